@@ -40,7 +40,7 @@ static class Figure
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
             Carried.Hand(wear));
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null), hands);
         arms.Add();
         foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
         if (prop != null) arms.Give(prop.Draw, prop.Far);

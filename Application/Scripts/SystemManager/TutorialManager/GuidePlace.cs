@@ -8,7 +8,7 @@ namespace Pelso.SystemManager;
 public sealed class GuidePlace
 {
     /// <summary>Between the places that are compared, and from the screen's edge.</summary>
-    const float Step = 20, Margin = 20;
+    const float Step = 20, Margin = 36;
     /// <summary>A face or a lit thing is worth more than anything else that she may cover.</summary>
     const float Lit = 30, Face = 30, Control = 2.5f, Words = 2.5f;
     /// <summary>A clear control with less area than this lies over a picture; a larger one over the place.</summary>

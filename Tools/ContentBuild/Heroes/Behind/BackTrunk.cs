@@ -99,7 +99,7 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         if (hem > 560) HalfBelt(c, tone);
         var collar = jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone;
         if (jacket.Kind is not (JacketKind.Hood or JacketKind.Vest)) Band(c, jacket.Kind is JacketKind.Stand or JacketKind.Lapel ? 24 : 18, collar);
-        if (look.Team != Team.Guide && wear.Extra == Extra.TeamGear && jacket.Hem < 560)
+        if (look.Team != Team.Guide && (wear.Extra is Extra.TeamGear or Extra.Badge) && jacket.Hem < 560)
             c.Move(0, 292, () => Emblems.Draw(c, look.Team, accent.Base.Mix(tone.Light, .2f).Fade(.85f)), .62f);
     }
 

@@ -6,56 +6,62 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: from one shoulder behind the back to the other elbow, and down from there.</summary>
+    /// <summary>A stage star's stole: it sags behind the back, lies over both elbows, and its ends swing outwards.</summary>
     public void Stole()
     {
-        var (cloth, side) = (Shades.Of(Tone.Hex("FFE7B8")), frame.Free);
-        var (name, elbow, x) = (side < 0 ? "L" : "R", frame.Elbow(side), -side * frame.Shoulder * .6f);
-        puppet.Node("stole", "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-        Frame.Plumb(puppet, "stole", side, "Arm");
-        puppet.Part("stole", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole")),
-            c => c.Move(elbow.X, elbow.Y, () => Hanging(c, 490), mirror: side < 0), 40);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X * side, (-frame.Shoulder * .4f, "chest"), (elbow.X * side, "elbow" + name)), c =>
+        var cloth = Shades.Of(Tone.Hex("FFE7B8"));
+        foreach (var (side, name) in Frame.Sides)
         {
-            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 44), new(elbow.X + side * 2, elbow.Y + 32)],
-                Ribbon.Widths(44, 44, 40, 26)).Outline;
-            c.Part(back, cloth.Far, 3.0f, 1);
-        }, 30);
-        new Trunk(puppet, frame).Round(puppet.Part("stoleFront", 53.4f, puppet.Along(p => p.Y, (290, "chest"), (430, "hips")),
-            c => c.Move(x, frame.Slope(x) + 16, () => Hanging(c, 250, .74f), mirror: side > 0), 40), 10);
-
-        void Hanging(SKCanvas c, float length, float wide = 1) => c.Move(0, 0, () =>
-        {
-            length /= wide;
-            // the half that lies behind looks out beside the one in front
-            Fall(c, cloth.Far, $@"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}!
-                10,{length * .5f}", length * .93f, 44, 92);
-            Fall(c, cloth, $@"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}!
-                -16,{length * .6f} -30,{length * .3f} -36,20",
-                length, -20, 60);
-        }, wide);
-
-        void Fall(SKCanvas c, Shades tone, FormattableString outline, float hem, float left, float right)
-        {
-            using var shape = Curve.Closed(outline);
-            for (var x = left + 3; x < right; x += 11)
-            {
-                c.Trace($"{x},{hem - 6} {x + 3},{hem + 30}", tone.Line, 7);
-                c.Trace($"{x},{hem - 6} {x + 3},{hem + 29}", Tone.Hex("E2A83A"), 4);
-            }
-            c.Throw(shape, 3, 6);
-            c.Part(shape, tone, 3.0f, 0);
-            c.Inside(shape, () =>
-            {
-                using var border = Curve.Poly(left - 40, hem - 44, right + 40, hem - 56, right + 40, hem - 32, left - 40, hem - 20);
-                c.Fill(border, Tone.Hex("E2A83A"));
-                // all folds begin where the cloth lies over the arm
-                c.Turned(tone, Cloth.Cotton, $"22,-40! 14,60 16,{hem * .5f} 36,{hem + 30}! {right + 60},{hem + 30}! 60,-40!");
-                c.Fold(tone, Cloth.Cotton, 30, $"-6,-46 -14,{hem * .22f} -6,{hem * .62f}");
-                c.Fold(tone, Cloth.Cotton, 22, $"{left + 14},{hem + 20} -12,{hem * .7f} -16,{hem * .44f}");
-                c.Stroke($"-22,-20 -24,{hem * .3f} -10,{hem * .6f}", 7, tone.Light, .4f);
-            });
+            var elbow = frame.Elbow(side);
+            puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+            Frame.Plumb(puppet, "stole" + name, side, "Arm");
+            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 330), mirror: side < 0), 40);
         }
+        var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
+        {
+            var band = new Ribbon([new(-far, low), new(-far * .72f, low + 74), new(0, low + 128), new(far * .72f, low + 74), new(far, low)],
+                Ribbon.Widths(26, 44, 54, 44, 26));
+            using var back = band.Outline;
+            c.Part(back, cloth.Far, 3, 0);
+            foreach (var u in new[] { -.4f, .1f, .55f })
+            {
+                using var fold = new Ribbon([band.Point(.02f, u * .4f), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
+                c.Shade(fold, cloth);
+            }
+        }, 30);
+    }
+
+    /// <summary>Narrow where it lies over the arm, and wide at the fringe.</summary>
+    static void End(SKCanvas c, Shades cloth, float length)
+    {
+        var band = new Ribbon([new(-8, -16), new(20, 34), new(22, length * .34f), new(44, length * .66f), new(118, length)], Ribbon.Widths(24, 27, 30, 36, 48));
+        using var body = band.Outline;
+        using var bend = Curve.Closed($"-30,0 -30,-26 -4,-44 24,-34 40,0 34,34 -12,28");
+        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+        for (var i = -4; i <= 4; i++)
+        {
+            var (from, to) = (band.Point(.985f, i * .23f), band.Beside(1, i * 11f) + new SKPoint(13, 24));
+            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", cloth.Line, 7);
+            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", Tone.Hex("E2A83A"), 4);
+        }
+        c.Throw(shape, 3, 6);
+        c.Part(shape, cloth, 3, 0);
+        c.Inside(shape, () =>
+        {
+            using var hem = band.Slice(.86f, .93f, _ => -1, _ => 1);
+            c.Fill(hem, Tone.Hex("E2A83A"));
+            using var away = band.Slice(0, 1, _ => -1.1f, t => -.75f + .75f * t);
+            c.Shade(away, cloth);
+            // all folds begin where the cloth lies over the arm
+            foreach (var (u, to) in new[] { (.1f, .8f), (.62f, .55f) })
+            {
+                var (a, b, e) = (band.Point(0, u * .5f), band.Point(to * .5f, u), band.Point(to, u * .8f));
+                c.Fold(cloth, Cloth.Cotton, 20, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
+            }
+            c.Edge(shape, cloth);
+        });
     }
 
     /// <summary>Tied round the neck, it drags along the floor behind the arm that has nothing to carry.</summary>
@@ -112,56 +118,65 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 120, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 8 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)), c => c.Move(x, 390, () =>
             {
-                var band = new Ribbon(Curve.Points($"0,0 44,{length * .25f} 70,{length * .5f} 130,{length * .78f} 236,{length * .96f}"),
-                    Ribbon.Widths(46, 60, 66, 54, 3));
+                var band = new Ribbon(Curve.Points($"0,0 56,{length * .22f} 120,{length * .46f} 214,{length * .7f} 350,{length * .86f}"),
+                    Ribbon.Widths(44, 52, 50, 38, 2));
                 using var shape = band.Outline;
                 c.Part(shape, cloth, 3.4f, 1.6f);
                 using var lining = band.Slice(.12f, 1, _ => .1f, _ => .98f);
                 c.Fill(lining, light.Base.Mix(cloth.Base, .25f));
                 using var trim = band.Slice(0, 1, _ => .06f, _ => .14f);
                 c.Fill(trim, Tone.Paper);
-                c.Stroke($"30,40 80,{length * .46f} 150,{length * .8f}", 15, light.Shade.Thin(.7f), .6f);
+                var (top, middle, low) = (band.Point(.14f, .6f), band.Point(.5f, .5f), band.Point(.82f, .6f));
+                c.Stroke($"{top.X},{top.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 15, light.Shade.Thin(.7f), .6f);
             }, mirror: side < 0), 40);
         }
     }
 
-    /// <summary>Sleeves in which forty cards have room.</summary>
+    /// <summary>
+    /// Sleeves in which forty cards have room. They fall from the whole forearm: three cloths side by side that hang straight down, however it turns, and
+    /// share one outline.
+    /// </summary>
     public void Sleeves()
     {
         var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
         foreach (var (side, name) in Frame.Sides)
-        {
-            var wrist = frame.Wrist(side);
-            var (x, y) = (wrist.X, wrist.Y - 26);
-            puppet.Node("sleeve" + name, "fore" + name, x, y, new RigSpring(new(x, y + 250), 44, 6, .3f, 0, 1.4f));
-            Frame.Plumb(puppet, "sleeve" + name, side, "Arm", "Fore");
-            var piece = puppet.Part("sleeve" + name, 79.5f, puppet.On("sleeve" + name), c => c.Move(x, y, () =>
+            for (var i = 0; i < 3; i++)
             {
-                // open towards the hand, so that one looks in; the lower corner swings out
-                using var inside = Curve.Closed($"-10,-36! 36,-26! 52,60 74,160 112,232! 72,262! 20,200");
-                c.Part(inside, lining.Far, 3.2f, 1);
-                using var bag = Curve.Closed($"-46,-22 -20,-42 14,-40 30,-30! 30,40 42,130 74,258! 30,274 -30,264 -72,232! -62,140 -52,60");
-                c.Throw(bag, 5, 2);
-                c.Part(bag, cloth, 3.2f, 0);
-                c.Inside(bag, () =>
+                var (fall, at) = ($"sleeve{i}{name}", Frame.Down(frame.Elbow(side), side, Frame.Forearm - 30 - i * 42));
+                puppet.Node(fall, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
+                Frame.Plumb(puppet, fall, side, "Arm", "Fore");
+                var atHand = i == 0;
+                Layer("Line", 79.3f, c => c.Rim(Fall(), cloth.Line, 3.2f));
+                Layer("", 79.5f - i * .01f, c => FallOf(c, cloth, lining, atHand));
+
+                void Layer(string part, float depth, Action<SKCanvas> paint)
                 {
-                    c.Down(bag, 110, 268, cloth.Base.WithAlpha(0), lining.Base.Mix(cloth.Base, .2f));
-                    c.Turned(cloth, Cloth.Cotton, $"30,-40! 4,30 10,120 36,290! 120,290! 90,-40!");
-                    foreach (var (sx, sy, r) in new[] { (-34f, 190f, 11f), (6, 226, 12), (34, 176, 8), (-46, 232, 7), (-10, 146, 6) })
-                    {
-                        using var star = Geo.Star(sx, sy, r, 4, .34f);
-                        c.Fill(star, Tone.Gold);
-                    }
-                    c.Fold(cloth, Cloth.Cotton, 30, $"-26,-40 -36,60 -28,190");
-                    c.Fold(cloth, Cloth.Cotton, 24, $"8,-40 -4,80 -8,210");
-                    c.Fold(cloth, Cloth.Cotton, 18, $"-62,250 -44,190 -44,120");
-                    c.Stroke($"-46,-10 -54,90 -66,226", 6, cloth.Light, .6f);
-                });
-                using var hem = new Ribbon([new(-70, 230), new(-28, 260), new(30, 270), new(73, 254)], _ => 3.4f).Outline;
-                c.Part(hem, Shades.Of(Tone.Gold), 1.4f, 0);
-            }, mirror: side < 0));
-            piece.In("Place" + name, (float)ArmPlace.Beside);
-            puppet.Again(piece, $"sleeve{name}Before", 170).In("Place" + name, (float)ArmPlace.Before);
-        }
+                    var piece = puppet.Part(fall + part, depth, puppet.On(fall), c => c.Move(at.X, at.Y, () => paint(c), mirror: side < 0));
+                    piece.In("Place" + name, (float)ArmPlace.Beside);
+                    puppet.Again(piece, $"{fall}{part}Before", depth + 90.5f).In("Place" + name, (float)ArmPlace.Before);
+                }
+            }
+    }
+
+    static SKPath Fall() => Curve.Closed("-30,-14 0,-26 30,-14 38,60 46,150 54,232! 0,246 -54,232! -46,150 -38,60");
+
+    /// <param name="atHand">one looks into the sleeve there, and most stars are on it</param>
+    static void FallOf(SKCanvas c, Shades cloth, Shades lining, bool atHand)
+    {
+        using var fall = Fall();
+        c.Fill(fall, cloth.Base);
+        c.Inside(fall, () =>
+        {
+            c.Down(fall, 90, 240, cloth.Base, lining.Base.Mix(cloth.Base, .25f));
+            c.Fold(cloth, Cloth.Cotton, 26, $"-14,-26 -20,70 -12,200");
+            c.Fold(cloth, Cloth.Cotton, 18, $"-42,250 -30,170 -28,90");
+            if (atHand) c.Part($"26,-20! 30,60 36,150 40,250! 80,250! 70,-20!", lining.Far, .4f);
+            foreach (var (x, y, r) in atHand ? [(-24f, 196f, 11f), (12, 160, 8), (14, 214, 6)] : new[] { (-8f, 204f, 7f) })
+            {
+                using var star = Geo.Star(x, y, r, 4, .34f);
+                c.Fill(star, Tone.Gold);
+            }
+            c.Stroke($"-60,232 0,244 60,232", 9, Tone.Gold, end: 1);
+        });
     }
 }

@@ -15,7 +15,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         foreach (var (side, name) in Frame.Sides)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
-            frame.Swing(puppet, "hem" + name, jacket.Has(JacketDetail.Closed) ? 0 : IsLong(jacket) && !jacket.Has(JacketDetail.Broad) ? 13 : 4);
+            frame.Swing(puppet, "hem" + name, IsLong(jacket) ? 13 : 4);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 32), 15);
         }
@@ -32,8 +32,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($@"{top},{frame.Slope(top) - 6}! {below}
-            {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
+        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
@@ -59,8 +58,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
         if (IsLong(jacket))
         {
-            if (jacket.Has(JacketDetail.Closed)) Buttons(c, side);
-            else c.Inside(shape, () => Piping(c, hem, side, accent.Base));
+            c.Inside(shape, () => Piping(c, hem, side, accent.Base));
             return;
         }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
@@ -86,8 +84,6 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Line(shape, tone.Base, inset * 2);
     }
 
-    bool IsLifted(Jacket jacket, int side) => jacket.Has(JacketDetail.Broad) || side == frame.Free && !jacket.Has(JacketDetail.Closed);
-
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
 
     /// <summary>The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg.</summary>
@@ -96,17 +92,6 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var hem = jacket.Hem;
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
-        if (jacket.Has(JacketDetail.Closed))
-        {
-            // the step opens it below the last button
-            var swing = high * (lifted ? .22f : .07f);
-            return FormattableString.Invariant($@"{flank} {wide + swing * .4f},{470 + high * .5f} {wide + swing},{hem - (lifted ? 16 : 4)}!
-                {wide * .6f + swing * .5f},{hem + 4} {swing * .9f + 12},{hem + 12}! {swing * .4f + 2},{470 + high * .62f} -2,{470 + high * .34f}! -2,470!");
-        }
-        if (jacket.Has(JacketDetail.Broad))
-            return FormattableString.Invariant($@"{flank} {wide + high * .25f},{470 + high * .45f} {wide + high * .66f},{hem - high * .06f}!
-                {wide + high * .2f},{hem + high * .05f} {Front(hem) + high * .3f},{hem + high * .04f}! {Front(470) + high * .1f},{470 + high * .45f}
-                {Front(470)},470");
         return lifted
             ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f}
                 {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
@@ -122,27 +107,17 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         const float inset = 9;
         var (high, lifted) = (hem - 470, side == frame.Free);
-        var (middle, low, end) = wear.Jacket!.Has(JacketDetail.Broad) ? (Front(470) + high * .1f, Front(hem) + high * .3f, hem + high * .04f) : lifted
+        var (middle, low, end) = lifted
             ? (Front(470) + high * .12f, Front(hem) + high * .22f, hem + high * .03f)
             : (Front(470) - 4, Front(470) - high * .06f, hem + 14);
         c.Stroke($@"{side * (Gap + inset)},300 {side * (Front(368) + inset)},368 {side * (Front(470) + inset)},470
             {side * (middle + inset)},{470 + high * .47f} {side * (low + inset)},{end}", 5, color, .6f, .5f);
     }
 
-    void Buttons(SKCanvas c, int side)
-    {
-        if (side < 0) return;
-        foreach (var y in new[] { 372, 436, 500, 564 })
-        {
-            using var button = Geo.Disc(14, y, 6.5f);
-            c.Part(button, Shades.Of(wear.Metal), 1.8f, .3f);
-        }
-    }
-
     /// <summary>Long folds run from the waist to the hem.</summary>
     void Blown(SKCanvas c, Jacket jacket, Shades tone, int side)
     {
-        var (hem, lifted, wide) = (jacket.Hem, IsLifted(jacket, side), trunk.Width(470, Ease));
+        var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
         foreach (var (from, to, width) in new[] { (.66f, .34f, 20f), (.86f, .62f, 26), (.98f, .06f, 12) })
         {
@@ -156,12 +131,15 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var lining = jacket.Has(JacketDetail.Closed) ? tone : Shades.Of(jacket.Accent);
+        var lining = Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
-        var (right, left) = jacket.Has(JacketDetail.Closed) ? (.01f, 0) : jacket.Has(JacketDetail.Broad) ? (.56f, .56f) : (.4f, 0f);
-        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * right * .25f},{470 + high * .5f}
-            {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f}
-            {-wide * .6f - high * left},{hem - high * left * .2f}! {-wide - 2 - high * left * .25f},{470 + high * .4f} {-wide * .9f},440");
+        // a split back lets one see the legs between its tails
+        var vent = jacket.Has(JacketDetail.Split)
+            ? FormattableString.Invariant($"58,{hem - 4}! 20,{470 + high * .3f} 0,{470 + high * .14f}! -26,{470 + high * .4f} -44,{hem - 4}!")
+            : FormattableString.Invariant($"0,{hem - high * .08f}");
+        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f}
+            {wide + high * .4f},{hem - high * .1f}! {wide * .8f},{hem - high * .02f} {vent}
+            {-wide * .7f},{hem - 4}! {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
         c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {

@@ -149,7 +149,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         var shirt = TorsoParts.Hem(wear) + 16;
         // the tails of an open coat hang behind the legs
-        var jacket = wear.Jacket is { } j ? (j.Has(JacketDetail.Closed) ? j.Hem : MathF.Min(j.Hem, 490)) + deep : shirt;
+        var jacket = wear.Jacket is { } j ? MathF.Min(j.Hem, 490) + deep : shirt;
         var front = JacketParts.Front(jacket) - 15;
         using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
             + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");

@@ -9,7 +9,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     /// <summary>A stray that knows whom to follow.</summary>
     public void Add()
     {
-        var (x, y) = (frame.Free * (frame.Hip + 176), frame.Sole);
+        var (x, y) = (frame.Free * (frame.Hip + 256), frame.Sole);
         puppet.Node("cat", puppet.HasNode("ground") ? "ground" : null, x, y);
         puppet.Node("catTail", "cat", x + frame.Free * 42, y - 40, new RigSpring(new(x + frame.Free * 62, y - 170), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 24.5f, puppet.On("catTail"), c => c.Move(x, y, () =>

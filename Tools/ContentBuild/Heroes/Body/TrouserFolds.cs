@@ -11,10 +11,10 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
 {
     /// <summary>Each as its width and three places on the leg: along it, and across from the outer edge at -1 to the inner one at 1.</summary>
     static readonly float[][]
-        Weight = [[24, .07f, -1, .17f, -.25f, .36f, .4f], [15, .05f, -.8f, .1f, .1f, .17f, .8f], [13, .475f, 1, .5f, .45f, .515f, -.15f],
-            [17, .55f, .9f, .69f, .35f, .85f, -.35f]],
-        Slack = [[22, .1f, 1, .22f, .5f, .43f, .05f], [15, .46f, 1, .485f, .45f, .475f, -.25f], [20, .52f, 1, .53f, .4f, .55f, -.45f],
-            [14, .56f, 1, .62f, .6f, .72f, .4f], [17, .57f, -.7f, .71f, -.45f, .88f, .1f]],
+        Weight = [[17, .05f, -.9f, .1f, 0, .17f, .75f], [20, .09f, -1, .17f, -.5f, .27f, -.1f], [13, .47f, 1, .485f, .5f, .48f, 0],
+            [15, .53f, 1, .54f, .4f, .55f, -.2f], [11, .52f, -1, .535f, -.6f, .53f, -.2f]],
+        Slack = [[20, .09f, 1, .2f, .6f, .34f, .25f], [13, .12f, 1, .16f, .4f, .17f, -.2f], [17, .46f, 1, .48f, .45f, .47f, -.2f],
+            [18, .53f, 1, .54f, .4f, .56f, -.4f], [12, .51f, -1, .53f, -.6f, .52f, -.25f]],
         Soft = [[30, .08f, -1, .2f, -.3f, .42f, .2f], [24, .5f, 1, .56f, .4f, .66f, -.1f], [20, .62f, -.9f, .74f, -.3f, .9f, .3f]],
         Heavy = [[26, .05f, -1, .16f, -.35f, .4f, .2f], [30, .5f, 1, .64f, .5f, .97f, .25f], [22, 1, -.5f, .84f, -.42f, .64f, -.62f],
             [14, .47f, 1, .5f, .5f, .49f, -.1f]],
@@ -23,10 +23,11 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
     public void Draw(SKCanvas c, BottomKind cut)
     {
         if (free && cut != BottomKind.Wide) Knee(c);
+        Kneecap(c);
         foreach (var fold in cut switch
         {
             BottomKind.Wide => Heavy,
-            BottomKind.Joggers => free ? [.. Soft, Slack[2]] : Soft,
+            BottomKind.Joggers => Soft,
             BottomKind.Trousers => free ? [.. Pressed, Slack[0]] : Pressed,
             _ => free ? Slack : Weight,
         })
@@ -45,6 +46,15 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
         c.Fill(light, cloth.Light.Thin(.34f));
 
         static float Hump(float t) => MathF.Sin(Math.Clamp((t - .17f) / .33f, 0, 1) * MathF.PI);
+    }
+
+    /// <summary>It stands out under the cloth, with a shadow below.</summary>
+    void Kneecap(SKCanvas c)
+    {
+        var (cap, half) = (leg.Point(.492f, Across(-.12f)), Legs.Knee(leg));
+        c.Spot(cap.X, cap.Y, half * .62f, half * .8f, cloth.Light.Thin(.42f), .25f);
+        var (a, b, e) = (leg.Point(.508f, Across(-.72f)), leg.Point(.53f, Across(-.1f)), leg.Point(.512f, Across(.5f)));
+        c.Fold(cloth, Cloth.Cotton, half * .34f, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
     }
 
     /// <summary>A pressed line runs down the middle and parts light from dark.</summary>

@@ -5,8 +5,8 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (29, 99.5f, 77, .92f, 62), [FaceKind.Heart] = (26, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (25, 104, 80.5f, 1, 62),
-        [FaceKind.Angular] = (22.5f, 106, 81, 1.1f, 62), [FaceKind.Long] = (19, 108, 82, 1, 62), [FaceKind.Square] = (20, 107, 80, 1.2f, 61),
+        [FaceKind.Round] = (31, 97.5f, 76, .90f, 61), [FaceKind.Heart] = (27, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (24.5f, 104.5f, 81, 1, 63),
+        [FaceKind.Angular] = (21, 106, 81.5f, 1.12f, 64), [FaceKind.Long] = (14.5f, 108, 83, 1.12f, 66), [FaceKind.Square] = (15.5f, 107.5f, 81, 1.3f, 64),
     };
 
     public FaceKind Kind => look.Face;
@@ -23,6 +23,9 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => Measures[Kind].Nose + look.Long * .4f;
 
+    /// <summary>Whether the nose has a bridge that is seen; children's have none.</summary>
+    public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square && look.Long > 2;
+
     /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline
     {
@@ -34,18 +37,19 @@ sealed class FaceShape(HeroLook look)
             {
                 // low and wide, with full cheeks
                 FaceKind.Round => Curve.Both(
-                $"0,{chin} {12 * jaw},{chin - .9f} {40 * jaw},{90 + l * .9f} {73 * jaw},{71 + l * .7f} {92 * ear},{46 + l * .3f} 95,14 92,-28 {skull}"),
+                $"0,{chin} {13 * jaw},{chin - .7f} {43 * jaw},{89 + l * .9f} {76 * jaw},{71 + l * .7f} {95 * ear},{46 + l * .3f} 97,14 93,-28 {skull}"),
                 // wide at the eyes, and a pointed chin
                 FaceKind.Heart => Curve.Both(
-                $"0,{chin + .5f} {9 * jaw},{chin - 1.2f} {34 * jaw},{93 + l * .9f} {65 * jaw},{73 + l * .7f} {85 * ear},{46 + l * .3f} 93,12 91,-28 {skull}"),
+                $"0,{chin + 1} {7 * jaw},{chin - 1.4f} {31 * jaw},{92 + l * .9f} {62 * jaw},{72 + l * .7f} {84 * ear},{45 + l * .3f} 95,12 92,-28 {skull}"),
+                // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
-                $"0,{chin + .5f} {13 * jaw},{chin - 1.8f} {34 * jaw},{93 + l * .9f} {61 * jaw},{73 + l * .8f} {79 * ear},{46 + l * .4f} 86,14 87,-28 {skull}"),
-                // narrow, with flat cheeks
+                $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {34 * jaw},{93 + l * .9f} {58 * jaw},{72 + l * .8f} {80 * ear},{44 + l * .4f} 85,14 87,-28 {skull}"),
+                // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
-                $"0,{chin} {12 * jaw},{chin - 1} {29 * jaw},{96 + l} {53 * jaw},{77 + l * .9f} {72 * ear},{50 + l * .5f} 82,14 85,-28 {skull}"),
+                $"0,{chin} {13 * jaw},{chin - 1} {33 * jaw},{97 + l * .9f} {57 * jaw},{78 + l * .8f} {71 * ear},{52 + l * .5f} 78,14 83,-28 {skull}"),
                 // the jaw has a corner below the ear
                 FaceKind.Square => Curve.Both(
-                $"0,{chin} {15 * jaw},{chin - 1.2f} {37 * jaw},{96 + l * .95f} {65 * jaw},{76 + l * .85f} {80 * ear},{50 + l * .5f} 86,14 87,-28 {skull}"),
+                $"0,{chin} {19 * jaw},{chin - .8f} {42 * jaw},{97.5f + l * .95f} {69 * jaw},{77 + l * .85f} {80 * ear},{50 + l * .5f} 84,14 87,-28 {skull}"),
                 _ => Curve.Both(
                 $"0,{chin + .5f} {10 * jaw},{chin - 1} {33 * jaw},{94 + l * .9f} {63 * jaw},{74.5f + l * .7f} {83 * ear},{49 + l * .3f} 89,16 88,-28 {skull}"),
             };

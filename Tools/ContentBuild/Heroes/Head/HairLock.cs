@@ -12,7 +12,7 @@ sealed class HairLock
     public HairLock(HairPart part, Shine shine)
     {
         (Part, _shine) = (part, shine);
-        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
+        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer));
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -26,24 +26,27 @@ sealed class HairLock
 
     public SKPath Outline { get; }
 
-    /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight, a curl is round.</summary>
-    /// <param name="isFringe">broad from the crown on, so that a few of them cover it</param>
-    static Func<float, float> Profile(LockEnd end, float width, bool isFringe) => end switch
+    /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>
+    static Func<float, float> Profile(LockEnd end, float width, HairLayer layer) => end switch
     {
+        LockEnd.Soft => t => width / 2 * (1 - MathF.Pow(t, 3.4f)) * (t < .35f ? .45f + .55f * Rise(t, .35f) : 1),
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
-        LockEnd.Blunt when isFringe => t => width / 2 * (.66f + .34f * MathF.Sin(MathF.Min(1, t / .42f) * MathF.PI / 2)),
+        LockEnd.Blunt when layer == HairLayer.Fringe => t => width / 2 * (.66f + .34f * Rise(t, .42f)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
-        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
-        _ when isFringe && end != LockEnd.Streak =>
-            t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
+        LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),
+        _ when layer == HairLayer.Fringe && end != LockEnd.Streak =>
+            t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
 
-    static float Swell(float t) => .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2);
+    static float Swell(float t) => .22f + .78f * Rise(t, .42f);
+
+    /// <summary>From 0 at the root to 1 at a place along the lock.</summary>
+    static float Rise(float t, float full) => MathF.Sin(MathF.Min(1, t / full) * MathF.PI / 2);
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
+        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;

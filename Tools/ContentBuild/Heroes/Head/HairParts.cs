@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace;
+    readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -35,8 +35,9 @@ sealed class HairParts
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
-        _overFace = Together(_cap, lying.Select(l => l.Outline));
+        var lying = _front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
+        _scalp = Together(_cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
+        _overFace = Together(_scalp, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
@@ -51,13 +52,16 @@ sealed class HairParts
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
+        // over what stands up behind it
+        _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => CrownLine(c, 104));
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
+            var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
@@ -86,7 +90,7 @@ sealed class HairParts
     {
         var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .3f);
+        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
         _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
@@ -154,8 +158,16 @@ sealed class HairParts
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, HairStrokes.Outline);
-        c.ClipRect(new SKRect(-300, -400, 300, -112));
-        c.Rim(_overFace, _tone.Line, HairStrokes.Outline);
+        c.Restore();
+        CrownLine(c, 124);
+    }
+
+    /// <param name="half">how far to either side; beyond, locks swing and have lines of their own</param>
+    void CrownLine(SKCanvas c, float half)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-half, -400, half, -112));
+        c.Rim(_scalp, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
@@ -182,7 +194,8 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f : part.End == LockEnd.Spike ? .5f : .36f);
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
+            : part.End == LockEnd.Spike ? .5f : .36f);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));

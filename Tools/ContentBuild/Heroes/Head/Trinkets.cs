@@ -11,6 +11,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     /// <summary>What sits on the cheeks keeps clear of the eyes.</summary>
     readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
+    readonly float _eyes = new FaceShape(look).Eyes;
 
     public void Add()
     {
@@ -25,7 +26,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
-            if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, 17);
+            if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
         if (!look.Marks.HasFlag(Mark.Earring)) return;
@@ -71,27 +72,29 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, turn: -16);
 
-    static void Glasses(SKCanvas c)
+    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
             using var lens =
-                Curve.Closed($"{side * 13},-7 {side * 46},-14 {side * 79},-8 {side * 81},20 {side * 68},43 {side * 44},47 {side * 22},42 {side * 12},18");
+                Curve.Closed($"{side * 13},-20 {side * 46},-25 {side * 79},-21 {side * 82},0 {side * 70},22 {side * 45},27 {side * 21},22 {side * 11},0");
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.07f));
             c.Inside(lens, () =>
             {
-                using var glint = Curve.Poly(side * 46 + 26, -20, side * 46 + 35, -20, side * 46 + 14, 54, side * 46 + 5, 54);
-                c.Fill(glint, Tone.White.Thin(.20f));
+                // only one of them mirrors the light
+                var (wide, thin) = side < 0 ? (17, .62f) : (6, .24f);
+                using var glint = Curve.Poly(side * 46 + 26, -30, side * 46 + 26 + wide, -30, side * 46 + 4 + wide, 34, side * 46 + 4, 34);
+                c.Fill(glint, Tone.White.Thin(thin));
             });
             c.Line(lens, frame.Line, 4);
             c.Line(lens, frame.Base, 2);
-            using var bow = Curve.Open($"{side * 81},5! {side * 97},1!");
+            using var bow = Curve.Open($"{side * 81},-8! {side * 97},-12!");
             c.Line(bow, frame.Line, 3.8f);
         }
-        using var bridge = Curve.Open($"-12,9 0,3 12,9");
+        using var bridge = Curve.Open($"-11,-6 0,-11 11,-6");
         c.Line(bridge, frame.Line, 3.8f);
-    }
+    });
 
     void Buns(SKCanvas c)
     {

@@ -10,11 +10,11 @@ enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, Flared, Tartan, L
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boot, Loafer }
 
-/// <summary>What is worn over all else.</summary>
-enum Extra { TeamGear, None, Muffler, Apron, Pendant }
+/// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>
+enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Closed = 16, Broad = 32 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]

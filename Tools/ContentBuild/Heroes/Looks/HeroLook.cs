@@ -63,7 +63,7 @@ sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, flo
 
 enum HairLayer { Mass, Back, Side, Shaven, Cap, Fringe, Top }
 
-enum LockEnd { Plain, Spike, Blunt, Curl, Streak }
+enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 
 /// <summary>A lock from root to tip, or the outline of a whole mass of hair.</summary>
 sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)

@@ -248,33 +248,34 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        using var shape = Curve.Both($"0,-206 150,-214 268,-232! 292,-120 284,0 292,120 268,232! 150,214 0,206");
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(shape, Tone.Hex("8A80C8")), 16);
-        c.Fill(shape, linen.Light);
+        using var shape = Curve.Both($"0,-212 140,-222 250,-240 296,-232 300,-180 290,-80 288,0 290,80 300,180 296,232 250,240 140,222 0,212");
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
+        c.Fill(shape, linen.Base);
         c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
             // it is full in the middle, and falls off towards its seams
-            c.Line(shape, linen.Shade, 54);
-            c.Spot(-30, -40, 250, 170, Tone.White, .5f);
+            c.Spot(30, -40, 320, 250, Tone.White, .3f);
+            c.Line(shape, linen.Shade, 44);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-                foreach (var (along, wide) in new[] { (0, 17f), (30, 12), (-30, 12) })
-                    c.Stroke($"{x * 272},{y * 220} {x * (240 + along * .3f)},{y * (186 - along * .5f)} {x * (200 + along)},{y * (150 - along)}", wide,
-                        linen.Shade.Thin(.8f), .2f, .02f);
-        }, 7));
-        c.Line(shape, linen.Shade.Mix(linen.Line, .25f), 2.2f);
+                c.Stroke($"{x * 284},{y * 222} {x * 236},{y * 176} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
+        }, 11));
+        c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
     }
 
-    /// <summary>A bed from above.</summary>
+    /// <summary>A bed from above, in long soft folds.</summary>
     static void Sheet(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("C9C4F0")));
-        c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), linen.Light, linen.Base);
-        var dice = new Random(3);
-        for (var i = 0; i < 22; i++)
+        c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), linen.Light.Mix(linen.Base, .6f), linen.Base.Mix(linen.Shade, .5f));
+        c.Layer(SKBlendMode.SrcOver, () =>
         {
-            var (x, y) = (dice.Next(-500, 500), dice.Next(-600, 600));
-            c.Fold(linen, Cloth.Cotton, 16 + dice.Next(24), $"{x},{y} {x + 60 - dice.Next(120)},{y + 70} {x + 90 - dice.Next(180)},{y + 150}");
-        }
+            for (var i = -5; i <= 5; i++)
+            {
+                var (x, bend) = (i * 96, i * 37 % 80);
+                c.Stroke($"{x},-700 {x + bend},-260 {x - bend},180 {x + 60},700", 54, linen.Shade.Thin(.8f), .5f, .1f);
+                c.Stroke($"{x + 34},-700 {x + bend + 34},-260 {x - bend + 34},180 {x + 94},700", 26, linen.Light.Thin(.7f), .5f, .1f);
+            }
+        }, 12);
     }
 
     /// <summary>Drawn up to 0, and down over the whole picture.</summary>

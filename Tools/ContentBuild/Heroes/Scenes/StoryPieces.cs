@@ -134,7 +134,16 @@ static class StoryPieces
         {
             var (t, far) = (dice.NextSingle(), dice.NextSingle());
             var (x, y) = (-330 + t * 700, 120 - t * 210 - MathF.Sin(t * 5) * 50 + dice.Next(-70, 70));
-            c.Move(x, y, () => c.Part($"-17,-30! 17,-26! 15,30! -19,26!", Shades.Of(Tone.Paper), .7f), .3f + far * .85f, dice.Next(180));
+            // each is seen from another side, and bends in the wind
+            var (wide, bend) = (9 + dice.Next(11), dice.Next(-7, 8));
+            c.Move(x, y, () =>
+            {
+                using var sheet = Curve.Closed($"{-wide},-29! {bend},-27 {wide},-30! {wide + bend},0 {wide},29! {bend},32 {-wide},30! {-wide + bend},0");
+                c.Line(sheet, Tone.Hex("8A80C0"), 1.6f);
+                c.Fill(sheet, new SKPoint(-wide, -20), new SKPoint(wide, 20), Tone.White, Tone.White, Tone.Lilac);
+                foreach (var (line, share) in new[] { (-12, .5f), (0, .7f), (8, .4f) })
+                    c.Trace($"{-wide * .6f + bend * .6f},{line}! {-wide * .6f + wide * 1.2f * share + bend * .6f},{line}!", Tone.Dusk.Fade(.45f), 2);
+            }, .3f + far * .85f, dice.Next(180));
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double First = .35, Peace = 2.1, Aim = .3;
 
     const float Near = 3.1f;
-    const double GlareSeconds = .56;
+    const double GlareSeconds = .86;
 
     static readonly Vector2 GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
 
@@ -66,7 +66,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
             _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false);
             await StagingMoves.Over(GlareSeconds, share =>
             {
-                var slowing = 1 - MathF.Pow(1 - share, 4);
+                var slowing = 1 - MathF.Pow(1 - share, 6) + share * .03f;
                 Transform.LocalPosition = new(Vector2.Lerp(GlareFrom, GlareTo, slowing), 0);
             }, token);
         }

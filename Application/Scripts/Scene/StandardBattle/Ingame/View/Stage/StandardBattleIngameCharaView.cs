@@ -124,7 +124,12 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void SetGainMotionBattleSkill() => Array.ForEach(_activePlayers, static player => player.SetGainMotionBattleSkill());
     public void StangingEnd() => Array.ForEach(_activePlayers, static player => player.SetMotionIdle());
-    public void ResetEnemySetting() => Array.ForEach(_activeEnemies, static enemy => enemy.ResetEnemeySetting());
+    public void ResetEnemySetting()
+    {
+        foreach (var enemy in _activeEnemies) enemy.ResetEnemeySetting();
+        LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy, 1);
+    }
+
     public void PlayGainEffect(CharaPosition position, SkillTarget target) =>
         _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
     public void TriggerCharaMove() => _isCharaMoveWait = false;
