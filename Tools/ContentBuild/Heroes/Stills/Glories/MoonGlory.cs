@@ -114,7 +114,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, w, tall) in new[] { (180f, 1010f, 330f, 40f), (760, 930, 300, 34), (420, 1110, 420, 50), (900, 1120, 260, 40) })
             c.Spot(x, y, w, tall, Tone.Hex("FFC8B8").Fade(.4f), .15f);
         c.Glow(470, 560, 1000, Tone.Hex("FFE9A8").Fade(.6f));
-        AsDrawn(c, Seat);
         for (var row = 0; row < 2; row++)
             for (var x = -20f - row * 30; x < Width;)
             {
@@ -123,6 +122,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
                     Tone.Hex(row == 0 ? "4A3884" : "1C174A"), Tone.Hex(row == 0 ? "7A5498" : "2C2264"), 3, 10, Tone.Hex("FFD98A"), 3);
                 x += wide + 2;
             }
+        // the city is far below the moon on which she sits
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
+        AsDrawn(c, Seat);
     }
 
     static void Seat(SKCanvas c)
