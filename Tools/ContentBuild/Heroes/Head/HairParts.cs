@@ -208,7 +208,7 @@ sealed class HairParts
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
-        if (part.Layer is HairLayer.Side or HairLayer.Fringe)
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side, End: not LockEnd.Blunt })
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
