@@ -28,8 +28,11 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Crease(_sleeve, 18, $"640,730 660,690 700,660");
             });
         // the plate on the shoulder, like the other one
-        using var plate = Curve.Closed($"548,628! 590,578 664,588 692,650 678,736! 610,754 544,726!");
-        c.Trimmed(plate, _guard, _gold, 20);
+        foreach (var leaf in new FormattableString[] { $"600,640! 640,560 716,500! 706,590 660,660!",
+            $"640,660! 720,610 796,600! 750,680 676,714!" }) c.Part(leaf, Shades.Of(Tone.Hex("FFB03A")));
+        using var plate = Curve.Closed($"560,652! 590,606 650,606 680,660 670,734! 616,748 556,726!");
+        c.Trimmed(plate, _guard, _gold, 14);
+        c.Stroke($"580,690 592,640 630,628", 12, _guard.Light, .4f, .1f);
     }
 
     /// <summary>Bent sharply at the elbow, so that the forearm covers the arm behind it.</summary>
