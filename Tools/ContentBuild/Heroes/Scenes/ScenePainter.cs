@@ -21,12 +21,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public SKImage Paint(SceneView view, CardLook? card = null)
     {
         var layers = book.SceneOf(view.Name);
-        var light = SceneLight.Of(view.Hour, layers.FirstOrDefault(layer => layer.What == "light")).Before(layers.FirstOrDefault(layer => layer.What == "place"));
+        var light = SceneLight.Of(view.Hour, Row("light")).Before(Row("place"));
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             foreach (var layer in layers) Add(c, layer, view, card, light);
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
+
+        SceneLayer? Row(string what) => layers.FirstOrDefault(layer => layer.What == what);
     }
 
     void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
@@ -155,7 +157,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
     }
 
-    /// <summary>The place is sharp near the story, and soft elsewhere.</summary>
+    /// <summary>The place is softer and simpler than those before it, and may be of one colour.</summary>
     void Place(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
     {
         var (width, height) = (view.Size.Width, view.Size.Height);
