@@ -33,6 +33,7 @@ public sealed class CutInMaker : IMaker
     {
         var (glory, rig) = (Glory.Of(card, Face), Figure.Of(book, book.Hero(card.Hero), Suit.Number, Scale));
         using var atlas = rig.Atlas;
+        rig = rig.Bent(glory.Folds);
         using var player = Posed(rig);
         var view = Studio.View(player, Face, Scale, card.Turn * .6f);
         using var figure = new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(rig, Posed, new(Width, Height), view, view);

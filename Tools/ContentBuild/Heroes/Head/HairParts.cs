@@ -51,7 +51,9 @@ sealed class HairParts
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
-        _puppet.Part("capRim", 141.5f, _puppet.On("hairFront"), CapRim);
+        _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
+        // over what stands up behind it
+        _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => CrownLine(c, 104));
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
@@ -88,7 +90,7 @@ sealed class HairParts
     {
         var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .3f);
+        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
         _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
@@ -156,7 +158,15 @@ sealed class HairParts
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, HairStrokes.Outline);
-        c.ClipRect(new SKRect(-300, -400, 300, -112));
+        c.Restore();
+        CrownLine(c, 124);
+    }
+
+    /// <param name="half">how far to either side; beyond, locks swing and have lines of their own</param>
+    void CrownLine(SKCanvas c, float half)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-half, -400, half, -112));
         c.Rim(_scalp, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }

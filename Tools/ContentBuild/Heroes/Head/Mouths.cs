@@ -166,7 +166,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
-            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Painted or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Painted => (.84f, -5),
+            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
             RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
@@ -185,7 +186,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
                     + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
-        if (look.Mouth == RestingMouth.Painted) c.Line(mouth, Rouge, 6.5f);
+        if (look.Mouth == RestingMouth.Painted) c.Line(mouth, Rouge, 5);
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
         c.Inside(mouth, () =>
         {

@@ -8,9 +8,9 @@ enum SuitNeck { None, High, Wings, Sailor, Fleece, Muffler, Cravat }
 enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap }
 enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Inverness }
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
-enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, Tunic }
+enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, RidingCoat }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
-enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Pouches, Crossed, Buckled }
+enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled }
 enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>

@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>All heads on one ground: large, as small as in a story, and as black shapes.</summary>
+/// <summary>All heads on one ground, on upright shoulders: large, as small as in a story, and as black shapes.</summary>
 static class HeadSheet
 {
     const int Usual = 400, Across = 6;
@@ -45,19 +45,20 @@ static class HeadSheet
 
     static SKImage Head(LookBook book, HeroLook look, string face, string? turn, int cell)
     {
-        var puppet = new Puppet(Density * MathF.Max(1, cell / (Usual * 1.3f)));
-        new Frame(look.Build).AddJoints(puppet);
-        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), book.Wear(look.Id, 1).Metal);
-        HeadTurn.Apply(puppet);
-        using var player = new RigPlayer(puppet.Build()) { Blinks = false, Sways = false };
+        var rig = Figure.Of(book, look, 1, Density * MathF.Max(1, cell / (Usual * 1.3f)));
+        using var player = new RigPlayer(rig) { Blinks = false, Sways = false };
         foreach (var (name, value) in book.Face(face).Values) player[player.Rig.FindParameter(name)] = value;
-        string[] ways = ["Turn", "Nod"];
-        foreach (var (way, i) in ways.Select((way, i) => (way, i)))
-            player[player.Rig.FindParameter(way)] = turn is null or "own" ? book.Pose("stand", look.Id).Values[way]
-                : turn.Split('/').ElementAtOrDefault(i) is { } value ? float.Parse(value, CultureInfo.InvariantCulture) : 0;
-        // the trunk leans against it
-        if (turn is null or "own") player[player.Rig.FindParameter("Tilt")] = Upright.Sum(part => book.Pose("stand", look.Id).Values[part]);
+        var stance = book.Pose("stand", look.Id).Values;
+        if (turn is null or "own")
+        {
+            foreach (var way in new[] { "Turn", "Nod", "BodyTurn" }) player[rig.FindParameter(way)] = stance[way];
+            // the trunk, which stands upright here, leans against it
+            player[rig.FindParameter("Tilt")] = Upright.Sum(part => stance[part]);
+        }
+        else
+            foreach (var (way, value) in new[] { "Turn", "Nod" }.Zip(turn.Split('/')))
+                player[rig.FindParameter(way)] = float.Parse(value, CultureInfo.InvariantCulture);
         player.Solve(0);
-        return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .56f), .84f / look.Build.Head * cell / Usual);
+        return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .52f), .78f / look.Build.Head * cell / Usual);
     }
 }

@@ -85,7 +85,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     void Shine(SKCanvas c, SKImage figure, SKPoint lamp, float reach)
     {
         Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 11 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.7f), 3.2f * scale);
-        foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .62f)),
+        foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .8f)),
             (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .4f).Fade(.14f), light.Key.Fade(0)) })
             c.Layer(mode, () =>
             {

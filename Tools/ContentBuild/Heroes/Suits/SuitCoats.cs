@@ -16,8 +16,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Bolt: Bolt(); break;
             case SuitBelow.Swallowtails: Swallowtails(); break;
             case SuitBelow.Apron: Apron(); break;
-            case SuitBelow.Tunic: Tunic(); break;
-            case SuitBelow.Sailcloth: Frock(); break;
+            case SuitBelow.RidingCoat: Frock(800, 750, 44, Tinted(.35f)); break;
+            case SuitBelow.Sailcloth: Frock(590, 610, 14, Cloth); break;
             case SuitBelow.Joggers: HalfCoat(); break;
         }
     }
@@ -80,19 +80,16 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
     }, .35f);
 
-    /// <summary>A captain's coat down to the thighs, open in front.</summary>
-    void Frock()
+    /// <summary>The skirts of a coat, open in front.</summary>
+    /// <param name="flare">how far they stand off the hips</param>
+    void Frock(float left, float right, float flare, Shades tone)
     {
-        foreach (var (side, name, end, far) in new[] { (-1, "L", 590f, H + 26), (1, "R", 610, H + 42) })
+        foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
-                $"{side * (H + 22)},490 {side * H * .5f},500", $"{side * far},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
-                .Draw(c, Cloth, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: .04f), .4f);
+                $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
+                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
+                .Draw(c, tone, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
-
-    /// <summary>The skirt of a tunic, which leaves the stride free.</summary>
-    void Tunic() => Hang("tunic", 46, "hips", new(0, 398), new(0, 620), c => new Drapery($"{-W - 10},390 0,402 {W + 10},390",
-        $"{-H - 24},500 0,520 {H + 22},500", $"{-H - 52},620 {-H * .3f},650 {H * .3f},600 {H + 44},610", 7, 4, 2, 3, 2, 4)
-        .Draw(c, Tinted(.35f), Cloth.Line, Lustre.Wool, trim: Metal.Base, border: .035f), .4f);
 
     /// <summary>Half a coat: one long tail that flies behind each step.</summary>
     void HalfCoat()

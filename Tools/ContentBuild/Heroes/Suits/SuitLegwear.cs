@@ -95,7 +95,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     float Overhang => Suit.Below switch
     {
         SuitBelow.Petals or SuitBelow.Tutu => 760,
-        SuitBelow.Nightgown or SuitBelow.Tunic or SuitBelow.Flames => 800,
+        SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
         SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
         SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama or SuitBelow.Curtain => 1060,
         _ => 0,
@@ -165,7 +165,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         switch (Suit.Below)
         {
-            case SuitBelow.Tunic:
+            case SuitBelow.RidingCoat:
                 Forge(c, cuff);
                 Straps(c, leg, Shades.Of(Tone.Hex("5A3A34")), .72f, .84f);
                 break;

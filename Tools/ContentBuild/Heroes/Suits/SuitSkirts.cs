@@ -38,15 +38,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             });
     }
 
-    /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
-    /// <param name="to">where it has run out, 1 at the hem</param>
-    void Fall(SKCanvas c, float x, float from, float end, float wide, Shades tone, float width, float to = 1)
-    {
-        SKPoint At(float t) => new(x * (W + (wide - W) * MathF.Pow(t, .8f)), 404 + (end + 20 - 404) * t);
-        var (a, b, d) = (At(from), At((to + from) / 2), At(to));
-        Fold(c, $"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y}", tone, width);
-    }
-
     void Shorts(Shades tone, float end)
     {
         var legs = new Legs(Puppet, Frame);
@@ -175,7 +166,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>A stage curtain drawn to one side; its end trails on the floor.</summary>
     void Curtain()
     {
-        Seat(Cloth);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);

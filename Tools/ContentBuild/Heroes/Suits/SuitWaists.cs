@@ -62,15 +62,6 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 }
                 break;
             case SuitWaist.Cord: c.Cord($"{-W - 8},382 0,398 {W + 8},382", Metal, 15, 10); break;
-            case SuitWaist.Pouches:
-                Band(c, 11, 376, 410, dark);
-                foreach (var (x, y) in new[] { (-.72f, 394f), (.12f, 410), (.74f, 418) })
-                {
-                    Sew(c, $"{x * W - 17},{y - 8}! {x * W + 17},{y - 6}! {x * W + 16},{y + 28} {x * W},{y + 33} {x * W - 16},{y + 26}", Colour, Calm, 2);
-                    Sew(c, $"{x * W - 19},{y - 12}! {x * W + 19},{y - 10}! {x * W + 17},{y + 6}! {x * W},{y + 13} {x * W - 17},{y + 4}!", Panel, Calm, 2);
-                    Stud(c, x * W, y + 5, 4.4f);
-                }
-                break;
             case SuitWaist.Crossed:
                 Band(c, 7.5f, 374, 416, dark);
                 Band(c, 7.5f, 412, 380, Colour);

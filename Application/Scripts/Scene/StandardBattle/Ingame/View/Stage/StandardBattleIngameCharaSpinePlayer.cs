@@ -58,7 +58,8 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public void SetChara(CChara chara) => _chara = chara;
     public void SetDamage(int damage) => _damage = damage;
     public void SetGainMotionBattleSkill() => _isGainMotionBattleSkill = true;
-    public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true);
+    /// <summary>Nobody breathes in time with another.</summary>
+    public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true).Seek((int)Position * .37f);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
     public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
 

@@ -9,8 +9,9 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
 
-    /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, and how far from him the hero strikes.</summary>
-    const float DuelX = -230, DuelReach = 6.6f;
+    /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
+    /// and how much of the camera's lowness they make up for.</summary>
+    const float DuelX = -150, DuelReach = 6.6f, Raised = .85f;
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
@@ -77,7 +78,7 @@ public sealed partial class StandardBattleIngameCharaView
         var (hero, enemy) = (Vector2.Zero, Vector2.Zero);
         if (camera is var (position, scale))
         {
-            var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * .6f));
+            var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * Raised));
             enemy = at with { X = at.X - _activeMainEnemey.GetOriginPosition().X };
             hero = at with { X = at.X + DuelReach - _activeMainPlayer.GetStrikingPosition().X };
         }
