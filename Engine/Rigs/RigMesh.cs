@@ -105,7 +105,8 @@ sealed class RigMesh : IDisposable
         }
         if (!_isOrdered) Order();
         var m = canvas.TotalMatrix;
-        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .58f * Visits;
+        // By its breadth alone: a shadow or a reflection shares the picture of its figure, however flat it lies.
+        var isFar = MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) < _density * .58f * Visits;
         _paint.Shader = isFar ? _far ??= MakeFar() : _near ??= MakeNear();
         foreach (var run in _runs)
         {

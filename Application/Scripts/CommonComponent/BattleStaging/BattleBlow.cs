@@ -11,8 +11,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// </summary>
 public sealed class BattleBlow : Component
 {
-    const double Passing = .05, Standstill = .1, LastStandstill = .24, Flashing = .035, Thrown = .42;
-    const float Tremor = 12, Swings = 5, Lean = 13, Slowness = .5f, Hop = .9f, Depth = .72f;
+    const double Passing = .05, Standstill = .1, LastStandstill = .24, Flashing = .06, Thrown = .42;
+    const float Tremor = 12, Swings = 5, Lean = 18, Slowness = .5f, Hop = .9f, Depth = .72f;
     const byte Flash = 225;
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);

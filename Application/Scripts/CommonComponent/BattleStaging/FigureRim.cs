@@ -12,6 +12,9 @@ public sealed class FigureRim : WorldDrawn
 {
     const int BelowFighters = -1;
 
+    /// <summary>What a reflection shows, in units of the figure.</summary>
+    const float Knee = 2, Wide = 20;
+
     [Field] Figure _figure = null!;
 
     /// <summary>Towards the light, in units of the figure.</summary>
@@ -33,7 +36,16 @@ public sealed class FigureRim : WorldDrawn
         pen.Enter(_figure.Transform);
         if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
         else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
-        player.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
+        if (_cover < 1)
+            // The further from the feet, the fainter.
+            foreach (var height in new[] { Knee, Knee / 2 })
+            {
+                pen.Canvas.ClipRect(new SKRect(-Wide, -height, Wide, Knee));
+                Draw(.6f);
+            }
+        else Draw(1);
         pen.Canvas.Restore();
+
+        void Draw(float share) => player.Draw(pen.Canvas, pen.Alpha * share * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
     }
 }

@@ -10,7 +10,7 @@ public sealed class HeroStroke : WorldDrawn
 {
     public const int BehindFighters = -2;
 
-    const float Seconds = .5f, Arrival = .05f, Passed = .1f, Closed = .17f, Scar = .3f;
+    const float Seconds = .5f, Arrival = .05f, Passed = .12f, Closed = .2f, Great = 2.5f, Scar = .3f;
 
     /// <summary>It lies on its target, and leaves the heroes to be seen.</summary>
     const float Aside = -2, Narrow = .8f;
@@ -47,7 +47,7 @@ public sealed class HeroStroke : WorldDrawn
         if (gone >= 1) return;
         _mesh ??= new(Color);
         _mesh.Clear();
-        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, Math.Clamp((time - Passed) / (Closed - Passed), 0, 1)));
+        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(Great, Scar, Math.Clamp((time - Passed) / (Closed - Passed), 0, 1)));
         stroke.Ground();
         StrokeForms.Draw(stroke, _form);
         pen.Canvas.Translate(Aside, 0);

@@ -5,7 +5,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Puts together a blow at one of its moments. The struck one is at 0,0, and the floor below.</summary>
 /// <param name="came">how far the blow has come in, 0 to 1</param>
 /// <param name="gone">how much of it has passed, 0 to 1</param>
-/// <param name="breadth">of its cuts: 1 while they pass, less for the scars that they leave</param>
+/// <param name="breadth">of its cuts: great while they pass, and little for the scars that they leave</param>
 readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float breadth = 1)
 {
     const int Steps = 16, Around = 30;

@@ -164,7 +164,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var place = places.Picture(layer.Words.Select(word => int.TryParse(word, out var number) ? number : 0).Append(view.Place).First(number => number > 0));
         var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
         // what is out of focus needs no fine drawing
-        var coarse = layer.Blur < 2 ? 1 : 2;
+        var coarse = layer.Blur < 4 ? 1 : 2;
         using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
         {
             scene.Scale(1f / coarse);
@@ -176,7 +176,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
         // light areas grow over the thin lines between them, as in a painted ground
         using var plain = SKImageFilter.CreateDilate(1, 1);
-        var spread = layer.Blur * 1.6f / coarse;
+        var spread = layer.Blur * .9f / coarse;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));

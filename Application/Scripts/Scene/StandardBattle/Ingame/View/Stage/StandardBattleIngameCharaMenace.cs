@@ -10,7 +10,6 @@ public sealed class StandardBattleIngameCharaMenace : Component
 {
     const float Looming = 1.36f, Waiting = 1.16f;
 
-    /// <summary>Any flatter, and it would need a smaller copy of its picture.</summary>
     const float Crouched = .55f;
 
     const double Seconds = .3, StruckSeconds = .5, Together = .15;

@@ -47,8 +47,6 @@ public sealed partial class StandardBattleIngameCharaView
     {
         _battleAttackBgEffect.PreparePicture();
         _activeMainPlayer.PreparePicture();
-        // They come back with the scenery.
-        foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.PreparePicture();
     }
 
@@ -63,6 +61,8 @@ public sealed partial class StandardBattleIngameCharaView
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
+        // They come back with the scenery.
+        foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
