@@ -13,7 +13,10 @@ sealed class Arena(Attr attr)
     const float FarX = 462, FarY = 344;
 
     /// <summary>Floor, ceiling and walls, as they lie at the nearest depth, 1.</summary>
-    const float Floor = 408, Left = -600, Right = 1860, Shelf = 196;
+    const float Floor = 408, Ceiling = -900, Left = -600, Right = 1860, Shelf = 196;
+
+    /// <summary>The depths between which the shelves run: from behind us up to the clock.</summary>
+    const float Start = .5f, End = 5.4f;
 
     const float ClockX = FarX - 6, ClockY = 226, ClockSize = 172;
 
@@ -62,21 +65,15 @@ sealed class Arena(Attr attr)
 
     static SKPath Quad(SKPoint a, SKPoint b, SKPoint d, SKPoint e) => Curve.Poly(a.X, a.Y, b.X, b.Y, d.X, d.Y, e.X, e.Y);
 
+    /// <summary>A piece of a wall, between two heights and two depths.</summary>
+    static SKPath Upright(float x, float low, float high, float from, float to) => Quad(At(x, low, from), At(x, low, to), At(x, high, to), At(x, high, from));
+
+    /// <summary>The depth at which a row of the floor's slabs begins.</summary>
+    static float Row(int number) => MathF.Pow(1.23f, number) * .94f;
+
     void Beams(SKCanvas c)
     {
-        for (var i = 0; i < 22; i++)
-        {
-            var (turn, width) = (i * 360 / 22f + _dice.Next(9), 2.5f + _dice.NextSingle() * 5);
-            var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
-            using var beam = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * 900, ClockY + MathF.Sin(a) * 900, ClockX + MathF.Cos(b) * 900,
-                ClockY + MathF.Sin(b) * 900);
-            c.Move(0, 0, () =>
-            {
-                using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), 620, [_light.Fade(.34f), _light.Fade(0)], SKShaderTileMode.Clamp);
-                using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-                c.DrawPath(beam, paint);
-            });
-        }
+        for (var i = 0; i < 22; i++) Ray(c, i * 360 / 22f + _dice.Next(9), 2.5f + _dice.NextSingle() * 5, 900, 620, _light.Fade(.34f), _light.Fade(0));
     }
 
     /// <summary>Where the light falls between the shelves one sees the air.</summary>
@@ -84,16 +81,21 @@ sealed class Arena(Attr attr)
     {
         foreach (var (turn, width, length) in new[] { (8f, 5f, 980f), (21, 3.4f, 900), (37, 6, 760), (58, 4, 620), (118, 5, 600), (146, 6, 640),
             (166, 4, 560) })
-        {
-            var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
-            using var shaft = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * length, ClockY + MathF.Sin(a) * length,
-                ClockX + MathF.Cos(b) * length, ClockY + MathF.Sin(b) * length);
-            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0)],
-                SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-            c.DrawPath(shaft, paint);
-        }
+            Ray(c, turn, width, length, length, _light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0));
     }, 9);
+
+    /// <summary>A wedge of light from the clock.</summary>
+    /// <param name="width">half of it, in degrees</param>
+    /// <param name="reach">where the last colour begins</param>
+    static void Ray(SKCanvas c, float turn, float width, float length, float reach, params SKColor[] colours)
+    {
+        var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
+        using var ray = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * length, ClockY + MathF.Sin(a) * length,
+            ClockX + MathF.Cos(b) * length, ClockY + MathF.Sin(b) * length);
+        using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), reach, colours, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        c.DrawPath(ray, paint);
+    }
 
     /// <summary>It stands at the minute in which something should have been said.</summary>
     void Clock(SKCanvas c)
@@ -143,7 +145,7 @@ sealed class Arena(Attr attr)
                 for (var i = -14; i < 16; i++)
                 {
                     if ((row + i) % 2 != 0) continue;
-                    var (near, far) = (MathF.Pow(1.23f, row) * .94f, MathF.Pow(1.23f, row + 1) * .94f);
+                    var (near, far) = (Row(row), Row(row + 1));
                     using var slab = Quad(At(i * 260, Floor, near), At((i + 1) * 190, Floor, near), At((i + 1) * 190, Floor, far), At(i * 260, Floor, far));
                     c.Fill(slab, _light.Fade(.1f), Cool.Fade(.06f));
                 }
@@ -168,7 +170,7 @@ sealed class Arena(Attr attr)
             }
             for (var row = 0; row < 12; row++)
             {
-                var y = At(0, Floor, MathF.Pow(1.23f, row) * .94f).Y;
+                var y = At(0, Floor, Row(row)).Y;
                 using var seam = Curve.Poly(0, y, Space.Width, y, Space.Width, y + 2.6f - row * .15f, 0, y + 2.6f - row * .15f);
                 c.Fill(seam, line.Fade(.2f));
             }
@@ -179,8 +181,8 @@ sealed class Arena(Attr attr)
     void Wall(SKCanvas c, float x)
     {
         var side = MathF.Sign(x);
-        using (var back = Quad(At(x, Floor, .5f), At(x, Floor, 5.4f), At(x, -900, 5.4f), At(x, -900, .5f)))
-            c.Fill(back, At(x, 0, 5.4f), At(x, 0, Nearest(x)), _haze.Mix(Blue, .45f), Blue.Mix(Night, .5f), Night);
+        using (var back = Upright(x, Floor, Ceiling, Start, End))
+            c.Fill(back, At(x, 0, End), At(x, 0, Nearest(x)), _haze.Mix(Blue, .45f), Blue.Mix(Night, .5f), Night);
         for (var level = 0; level < 7; level++)
         {
             var floor = Floor - 30 - level * Shelf;
@@ -194,9 +196,9 @@ sealed class Arena(Attr attr)
         }
         foreach (var depth in new[] { 5.2f, 3.9f, 3, 2.34f, 1.85f, 1.47f, 1.17f, .93f })
         {
-            using var post = Quad(At(x, Floor, depth), At(x, Floor, depth * .978f), At(x, -900, depth * .978f), At(x, -900, depth));
+            using var post = Upright(x, Floor, Ceiling, depth, depth * .978f);
             c.Fill(post, Shade(depth / Nearest(x), .42f));
-            using var edge = Quad(At(x, Floor, depth), At(x, Floor, depth * .994f), At(x, -900, depth * .994f), At(x, -900, depth));
+            using var edge = Upright(x, Floor, Ceiling, depth, depth * .994f);
             c.Fill(edge, Rim(depth / Nearest(x)));
         }
     }
@@ -206,10 +208,10 @@ sealed class Arena(Attr attr)
 
     void Board(SKCanvas c, float x, float y, float height)
     {
-        using var board = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + height, 5.4f), At(x, y + height, .5f));
-        c.Fill(board, At(x, y, 5.4f), At(x, y, Nearest(x)), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
-        using var edge = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + 3, 5.4f), At(x, y + 3, .5f));
-        c.Fill(edge, At(x, y, 5.4f), At(x, y, Nearest(x)), _light, Cool.Fade(.3f), Cool.Fade(.06f));
+        using var board = Upright(x, y, y + height, Start, End);
+        c.Fill(board, At(x, y, End), At(x, y, Nearest(x)), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
+        using var edge = Upright(x, y, y + 3, Start, End);
+        c.Fill(edge, At(x, y, End), At(x, y, Nearest(x)), _light, Cool.Fade(.3f), Cool.Fade(.06f));
     }
 
     /// <summary>The further away, the more the light of the clock lies over it.</summary>
@@ -223,36 +225,43 @@ sealed class Arena(Attr attr)
         var height = 60 + _dice.Next(92);
         var tone = Shade(far / Nearest(x), .5f + _dice.NextSingle() * .5f).Mix(Kept[_dice.Next(Kept.Length)], .34f);
         var kind = _dice.Next(8);
-        if (kind == 0)
+        if (kind == 0) Feeling(c, At(x, floor, far), 1 / far);
+        else if (kind == 1) Umbrella(c, At(x, floor, near), At(x, floor - 168, far), 1 / far, side, tone, Rim(far / Nearest(x)));
+        else Box(c, x, floor, height, far, near, tone);
+        var (strap, middle) = (far - (far - near) * .34f, far - (far - near) * .5f);
+        if (kind is 4 or 5)
         {
-            // A feeling that has just dropped there, and still glows.
-            var (foot, unit) = (At(x, floor, far), 1 / far);
-            c.Spot(foot.X, foot.Y - 26 * unit, 78 * unit, 70 * unit, _colour.Fade(.6f), .1f);
-            c.Crystal(foot.X, foot.Y, 36 * unit, 76 * unit, _dice.Next(3) == 0 ? Cool : _colour);
-            return;
+            using var belt = Upright(x, floor, floor - height, strap, middle);
+            c.Fill(belt, Night.Fade(.5f));
         }
-        if (kind == 1)
-        {
-            // An umbrella, leaning.
-            var (foot, top) = (At(x, floor, near), At(x, floor - 168, far));
-            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 / far},{top.Y - 13 / far} {top.X + side * 16 / far},{top.Y + 2 / far}", tone,
-                11 / far);
-            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", Rim(far / Nearest(x)), 2.4f / far);
-            return;
-        }
-        using var box = Quad(At(x, floor, near), At(x, floor, far), At(x, floor - height, far), At(x, floor - height, near));
+        if (kind < 6) return;
+        using var label = Upright(x, floor - height * .3f, floor - height * .62f, strap, near);
+        c.Fill(label, tone.Mix(_light, .3f));
+    }
+
+    /// <summary>It has just dropped there, and still glows.</summary>
+    void Feeling(SKCanvas c, SKPoint foot, float unit)
+    {
+        c.Spot(foot.X, foot.Y - 26 * unit, 78 * unit, 70 * unit, _colour.Fade(.6f), .1f);
+        c.Crystal(foot.X, foot.Y, 36 * unit, 76 * unit, _dice.Next(3) == 0 ? Cool : _colour);
+    }
+
+    /// <summary>It leans with its handle up.</summary>
+    static void Umbrella(SKCanvas c, SKPoint foot, SKPoint top, float unit, int side, SKColor tone, SKColor rim)
+    {
+        c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 * unit},{top.Y - 13 * unit} {top.X + side * 16 * unit},{top.Y + 2 * unit}", tone,
+            11 * unit);
+        c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", rim, 2.4f * unit);
+    }
+
+    void Box(SKCanvas c, float x, float floor, float height, float far, float near, SKColor tone)
+    {
+        using var box = Upright(x, floor, floor - height, near, far);
         c.Fill(box, tone);
-        using var lit = Quad(At(x, floor, far), At(x, floor, far - (far - near) * .1f), At(x, floor - height, far - (far - near) * .1f),
-            At(x, floor - height, far));
+        using var lit = Upright(x, floor, floor - height, far, far - (far - near) * .1f);
         c.Fill(lit, Rim(far / Nearest(x)));
-        using var top2 = Quad(At(x, floor - height, near), At(x, floor - height, far), At(x, floor - height + 5, far), At(x, floor - height + 5, near));
-        c.Fill(top2, Rim(far / Nearest(x)).Thin(.6f));
-        if (kind < 4) return;
-        // Straps, or the label with its number.
-        var (a, b) = (far - (far - near) * .34f, far - (far - near) * .5f);
-        using var label = kind < 6 ? Quad(At(x, floor, a), At(x, floor, b), At(x, floor - height, b), At(x, floor - height, a))
-            : Quad(At(x, floor - height * .3f, a), At(x, floor - height * .3f, near), At(x, floor - height * .62f, near), At(x, floor - height * .62f, a));
-        c.Fill(label, kind < 6 ? Night.Fade(.5f) : tone.Mix(_light, .3f));
+        using var lid = Upright(x, floor - height, floor - height + 5, near, far);
+        c.Fill(lid, Rim(far / Nearest(x)).Thin(.6f));
     }
 
     /// <summary>The floor has given way under the enemy.</summary>

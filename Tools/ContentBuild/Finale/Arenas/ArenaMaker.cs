@@ -18,7 +18,8 @@ public sealed class ArenaMaker : IMaker
         new(PathOf((int)colour, "Near"), $"{colour}", () => Picture.Cutout(Width, Height, c => Paint(c, new Arena(colour).PaintNear))),
     });
 
-    static string PathOf(int colour, string layer) => $"{PelsoPathGetter.BgBasePath}BtlBg01/BtlBg01_{StoneRooms:D4}/Img/BtlBg01_{StoneRooms:D4}_{colour:D4}_{layer}.png";
+    static string PathOf(int colour, string layer) =>
+        $"{PelsoPathGetter.BgBasePath}BtlBg01/BtlBg01_{StoneRooms:D4}/Img/BtlBg01_{StoneRooms:D4}_{colour:D4}_{layer}.png";
 
     static void Paint(SKCanvas c, Action<SKCanvas> paint)
     {

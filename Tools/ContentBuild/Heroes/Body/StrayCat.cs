@@ -6,7 +6,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>It sits beside the foot of whoever feeds it.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
-    /// <summary>A stray that knows whom to follow.</summary>
     public void Add()
     {
         var (x, y) = (frame.Free * (frame.Hip + 256), frame.Sole);

@@ -50,7 +50,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Lighting.Rim(c, figure, graze, 5.6f * scale, Key.Fade(.8f * MathF.Min(1, Strength)), 2.2f * scale);
     });
 
-    /// <summary>Things that shine by themselves need no light.</summary>
+    /// <summary>Gives a thing the colour of the air.</summary>
+    /// <param name="depth">how far it lies in the dusk, 0 to 1</param>
     public SKColorFilter OnThings(float depth) => SKColorFilter.CreateBlendMode(Air.Mix(Dusk, depth), SKBlendMode.Modulate);
 
     static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
