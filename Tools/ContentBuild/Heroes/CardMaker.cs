@@ -15,16 +15,14 @@ public sealed class CardMaker : IMaker
         var places = new Scenery.Atlas(root);
         var backdrops = new Backdrops(places);
         var cards = new Kept<CardLook, Portrait>(12, new CardPainter(book, studio, places).Paint);
-        var painter = new ChaostonePainter(studio, backdrops);
+        var painter = new ChaostonePainter(studio, backdrops, cards.Get);
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
         [
             .. book.Heroes.Where(hero => !hero.IsGuide).SelectMany(hero => Batch($"pages of {hero.Id}",
                 Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero))))),
-            .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}",
-                Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)
-                + book.SceneSourceOf(card.Scene)))),
-            .. book.Cards.SelectMany(card => Batch($"stone {card.Hero} {card.Variation}", Stones(card))),
+            // a stone shows what its card does, so one worker paints both
+            .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}", [.. Cards(card, cards, Source(card)), .. Stones(card)])),
         ];
 
         static IEnumerable<Product> Batch(string name, IEnumerable<Product> products) => products.Select(product => product with { Batch = name });
@@ -35,8 +33,12 @@ public sealed class CardMaker : IMaker
             .. card.Rarity == Rarity.Ssr ? LivingStone(card, new StoneModel(painter), StoneSource(card)) : [],
         ];
 
+        string Source(CardLook card) => card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)
+            + book.SceneSourceOf(card.Scene);
+
         string StoneSource(CardLook card) =>
-            card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card));
+            Source(card) + (card.Rarity == Rarity.Ssr ? book.SourceOf(card.Hero, ChaostonePainter.Look(card)) : "")
+            + backdrops.SourceOf(ChaostonePainter.World(card));
     }
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)

@@ -115,6 +115,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         {
             digit.Draw(c, tone, Inner);
             if (outline == Back && tone.Base == look.Skin) digit.Nail(c, tone);
+            if (outline == Palm) digit.Joints(c, tone);
         }
     }
 
@@ -195,6 +196,18 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             var outer = _band.Point(.3f, 1).X < _band.Point(.3f, -1).X ? 1.05f : -1.05f;
             var (a, b, e) = (_band.Point(.1f, outer), _band.Point(.22f, outer), _band.Point(.4f, outer));
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", color, width);
+        }
+
+        /// <summary>Seen from the palm, between soft pads.</summary>
+        public void Joints(SKCanvas c, Shades tone)
+        {
+            foreach (var at in new[] { .42f, .7f })
+            {
+                var (a, b, e) = (_band.Point(at, -.8f), _band.Point(at + .035f, 0), _band.Point(at, .8f));
+                c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2, tone.Line.Thin(.5f), .4f);
+                var pad = _band.Point(at + .15f, .1f);
+                c.Spot(pad.X, pad.Y, 4.6f, 6, tone.Shade.Mix(Tone.Pink, .2f).Thin(.35f), .2f);
+            }
         }
 
         /// <summary>Seen from the back.</summary>

@@ -41,7 +41,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(shape, tone, 3.8f, 0);
         c.Inside(shape, () =>
         {
-            Stitching(c, shape, tone);
+            if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);

@@ -108,7 +108,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 }
                 break;
             case PropKind.Button:
-                c.Spot(-4, -30, 90, 90, Colour.Mix(Tone.White, .4f).Fade(.7f));
+                c.Spot(-4, -30, 56, 56, Colour.Mix(Tone.White, .6f).Fade(.5f));
                 Ball(c, -4, -30, 30, Own);
                 foreach (var (x, y) in new[] { (-12, -38), (4, -38), (-12, -22), (4, -22) }) c.Spot(x, y, 5, 5, Tone.Night, .8f);
                 break;
@@ -120,7 +120,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Trace($"26,-61! 4,-62! 19,-88!", Dark.Base, 4);
                 break;
             case PropKind.Bulb:
-                c.Spot(4, -86, 140, 140, Tone.Gold.Fade(.7f));
+                c.Spot(4, -86, 120, 120, Tone.Gold.Fade(.42f));
                 c.Part($"-10,-48! -30,-88 4,-124 38,-88 18,-48!", Shades.Of(Tone.Hex("FFF2B0")), 0);
                 c.Spot(4, -88, 26, 26, Tone.White, .5f);
                 c.Trace($"-2,-50! -8,-88! 4,-78! 16,-88! 10,-50!", Tone.Orange, 2.5f);

@@ -30,7 +30,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         Weapon.Crescent or Weapon.Spear => (180, 110),
         Weapon.Bow => (90, 120),
         Weapon.Pin => (-58, 90),
-        Weapon.Anchor => (160, 110),
         Weapon.Claw => (110, 120),
         Weapon.Wand => (124, 110),
         Weapon.Baton => (168, 70),

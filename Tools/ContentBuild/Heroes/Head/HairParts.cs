@@ -52,8 +52,8 @@ sealed class HairParts
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
-        // over what stands up behind it
-        _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => CrownLine(c, 104));
+        var standing = _front.Count(l => l.Part.Layer == HairLayer.Side && l.Band.End.Y < -150);
+        if (standing > 2) _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => CrownLine(c, 104));
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
@@ -208,7 +208,7 @@ sealed class HairParts
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
-        if (part.Layer is HairLayer.Side or HairLayer.Fringe)
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side, End: not LockEnd.Blunt })
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;

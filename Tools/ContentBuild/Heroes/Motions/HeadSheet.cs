@@ -59,6 +59,6 @@ static class HeadSheet
             foreach (var (way, value) in new[] { "Turn", "Nod" }.Zip(turn.Split('/')))
                 player[rig.FindParameter(way)] = float.Parse(value, CultureInfo.InvariantCulture);
         player.Solve(0);
-        return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .52f), .78f / look.Build.Head * cell / Usual);
+        return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .55f), .74f / look.Build.Head * cell / Usual);
     }
 }

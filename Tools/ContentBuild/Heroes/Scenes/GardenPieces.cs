@@ -96,8 +96,7 @@ static class GardenPieces
         });
         foreach (var side in isBack ? Array.Empty<int>() : [-1, 1])
         {
-            using var leg = new Ribbon(Curve.Points($"{side * 15},-84 {side * 17},-40 {side * 17},-6"), Ribbon.Widths(12, 13, 15)).Outline;
-            c.Below(-58, () => Fur(c, leg, fur, .4f));
+            foreach (var edge in new[] { 4, 31 }) c.Stroke($"{side * (edge + 2)},-62 {side * edge},-30 {side * edge},2", 3, fur.Line.Thin(.7f), .7f, .1f);
             c.Spot(side * 17, -4, 15, 10, Tone.Paper, .8f);
         }
         CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack);
@@ -111,7 +110,9 @@ static class GardenPieces
         {
             using var ear = Curve.Closed($"{side * 55},-8! {side * 60},-50 {side * 54},-78! {side * 34},-66 {side * 10},-38!");
             Fur(c, ear, fur, .4f);
-            if (!isBack) c.Fill(Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!"), Tone.HoloPink.Mix(fur.Base, .3f));
+            if (isBack) continue;
+            using var inner = Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!");
+            c.Fill(inner, Tone.HoloPink.Mix(fur.Base, .3f));
         }
         using var skull = Curve.Closed("0,-46 -36,-42 -60,-10 -64,12 -42,34 0,42 42,34 64,12 60,-10 36,-42");
         Fur(c, skull, fur, .9f);

@@ -37,10 +37,26 @@ static class RoomPieces
     {
         var (wood, brass) = (Shades.Of(layer.Or(Tone.Hex("6A86C8"))), Shades.Of(Tone.Gold));
         c.Part($"-196,-26! 196,-26! 196,1100! -196,1100!", Shades.Of(Tone.Hex("ECE6FA")), .8f);
-        c.Part($"-166,0! 166,0! 166,1100! -166,1100!", wood, 1.4f);
-        c.Part($"-120,52! 120,52! 120,380! -120,380!", Shades.Of(Tone.Hex("D8F2FF")), .8f);
-        c.Stroke($"-80,330 -10,200 60,80", 26, Tone.White.Fade(.5f), .5f, .4f);
-        c.Part($"-120,440! 120,440! 120,900! -120,900!", wood.Far, .8f);
+        using var leaf = Geo.Round(new(-166, 0, 166, 1100), 3);
+        c.Rim(leaf, wood.Line, 2);
+        c.Fill(leaf, new SKPoint(-166, 0), new SKPoint(166, 900), wood.Light, wood.Base, wood.Shade);
+        for (var i = 0; i < 9; i++) c.Stroke($"{-150 + i * 37},10 {-144 + i * 36},500 {-152 + i * 38},1090", 4, wood.Shade.Thin(.4f), i % 3 * .3f + .2f, .1f);
+        // frosted: there is light behind it, and somebody
+        using var pane = Geo.Round(new(-120, 52, 120, 380), 8);
+        c.Line(pane, wood.Shade.Mix(wood.Line, .3f), 10);
+        c.Fill(pane, Tone.Hex("FFF8E0"), Tone.Hex("FFDFA0"));
+        c.Inside(pane, () => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            foreach (var (x, y, size) in new[] { (-58f, 230f, 1f), (50f, 262f, .8f) })
+            {
+                c.Spot(x, y, 34 * size, 40 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
+                c.Spot(x, y + 130 * size, 66 * size, 100 * size, Tone.Hex("B08A9A").Fade(.6f), .7f);
+            }
+        }, 9));
+        c.Inside(pane, () => c.Fill(Curve.Poly(-120, 300, 60, 52, 110, 52, -70, 380, -120, 380), Tone.White.Fade(.3f)));
+        using var panel = Geo.Round(new(-120, 440, 120, 900), 8);
+        c.Line(panel, wood.Shade.Mix(wood.Line, .3f), 9);
+        c.Fill(panel, new SKPoint(-120, 440), new SKPoint(120, 900), wood.Base, wood.Shade);
         using var knob = Geo.Disc(136, 420, 17);
         c.Part(knob, brass, 2.2f, .5f);
         if (!layer.Has("17")) return;

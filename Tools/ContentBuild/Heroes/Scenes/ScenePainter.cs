@@ -21,12 +21,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public SKImage Paint(SceneView view, CardLook? card = null)
     {
         var layers = book.SceneOf(view.Name);
-        var light = SceneLight.Of(view.Hour, layers.FirstOrDefault(layer => layer.What == "light")).Before(layers.FirstOrDefault(layer => layer.What == "place"));
+        var light = SceneLight.Of(view.Hour, Row("light")).Before(Row("place"));
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             foreach (var layer in layers) Add(c, layer, view, card, light);
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
+
+        SceneLayer? Row(string what) => layers.FirstOrDefault(layer => layer.What == what);
     }
 
     void Add(SKCanvas c, SceneLayer layer, SceneView view, CardLook? card, SceneLight light)
@@ -155,14 +157,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
     }
 
-    /// <summary>The place is sharp near the story, and soft elsewhere.</summary>
+    /// <summary>The place is softer and simpler than those before it, and may be of one colour.</summary>
     void Place(SKCanvas c, SceneLayer layer, SceneView view, SceneLight light)
     {
         var (width, height) = (view.Size.Width, view.Size.Height);
         var place = places.Picture(layer.Words.Select(word => int.TryParse(word, out var number) ? number : 0).Append(view.Place).First(number => number > 0));
         var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
         // what is out of focus needs no fine drawing
-        var coarse = layer.Blur < 2 ? 1 : 2;
+        var coarse = layer.Blur < 4 ? 1 : 2;
         using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
         {
             scene.Scale(1f / coarse);
@@ -174,7 +176,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
         // light areas grow over the thin lines between them, as in a painted ground
         using var plain = SKImageFilter.CreateDilate(1, 1);
-        var spread = layer.Blur * 1.6f / coarse;
+        var spread = layer.Blur * .9f / coarse;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));

@@ -9,9 +9,9 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
-        ["walkLight"] = WalkLight, ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
-        ["moon"] = Moon, ["cabin"] = Cabin, ["carWindow"] = CarWindow,
+        ["rail"] = Rail, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
+        ["walkLight"] = WalkLight, ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending,
+        ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -23,75 +23,6 @@ static class StreetPieces
         c.Part($"-700,170! 700,170! 700,184! -700,184!", tone, .3f);
         c.Part($"-700,-13! 700,-13! 700,15! -700,15!", tone, .5f);
         c.Trace($"-700,-7! 700,-7!", tone.Light, 4);
-    }
-
-    /// <summary>The bar of a crossing, from its pivot to the right.</summary>
-    static void Barrier(SKCanvas c, SceneLayer layer)
-    {
-        using var bar = Curve.Closed("-90,-20! 900,-12! 900,12! -90,20!");
-        c.Throw(bar, 0, 10);
-        c.Part(bar, Shades.Of(Tone.Hex("FFC531")), 2.4f, .8f);
-        c.Inside(bar, () =>
-        {
-            for (var x = -80; x < 900; x += 120) c.Fill(Curve.Poly(x, -30, x + 60, -30, x + 40, 30, x - 20, 30), Tone.Hex("2B2750"));
-            c.Trace($"-90,-12! 900,-7!", Tone.White.Fade(.5f), 4);
-        });
-        for (var x = 130; x < 900; x += 240)
-        {
-            c.Spot(x, 26, 60, 60, Tone.Hex("FF3A48").Fade(.5f), .1f);
-            c.Part($"{x - 11},10! {x + 11},10! {x + 8},34 {x - 8},34", Shades.Of(Tone.Hex("FF4A58")), .3f);
-        }
-    }
-
-    /// <summary>The post with both lamps of a crossing, one of them lit. 0 is between them.</summary>
-    static void Signal(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-12,-230! 12,-230! 12,900! -12,900!", Shades.Of(Tone.Hex("3A3666")), .5f);
-        foreach (var turn in new[] { -38, 38 })
-            c.Move(0, -170, () =>
-            {
-                using var board = Curve.Closed("-120,-17! 120,-17! 120,17! -120,17!");
-                c.Part(board, Shades.Of(Tone.Hex("FFC531")), 2.2f, .5f);
-                c.Inside(board, () =>
-                {
-                    for (var x = -110; x < 120; x += 56) c.Fill(Curve.Poly(x, -20, x + 26, -20, x + 26, 20, x, 20), Tone.Night);
-                });
-            }, turn: turn);
-        c.Part($"-100,-10! 100,-10! 100,10! -100,10!", Dark, .3f);
-        foreach (var (x, isLit) in new[] { (-74f, true), (74f, false) })
-        {
-            using var hood = Geo.Disc(x, 0, 50);
-            c.Part(hood, Dark, 2.4f, .4f);
-            using var lamp = Geo.Disc(x, 0, 34);
-            c.Part(lamp, Shades.Of(isLit ? Tone.Hex("FF3A48") : Tone.Hex("7A2444")), 2, .5f);
-            if (!isLit) continue;
-            c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
-            c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
-        }
-    }
-
-    /// <summary>It rushes by, so that its windows run together. 0 is the middle of their row.</summary>
-    static void Train(SKCanvas c, SceneLayer layer)
-    {
-        var body = layer.Or(Tone.Hex("F2F0FF"));
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Fill(Geo.Round(new(-900, -190, 900, 260), 0), body, body.Mix(Tone.Dusk, .35f));
-            c.Fill(Geo.Round(new(-900, 120, 900, 168), 0), Tone.Hex("3E9BE8"));
-            c.Fill(Geo.Round(new(-900, 172, 900, 186), 0), Tone.Hex("FFC531"));
-            for (var x = -860; x < 900; x += 190)
-            {
-                c.Fill(Geo.Round(new(x, -110, x + 150, 66), 14), Tone.Hex("5A5690"));
-                c.Fill(Geo.Round(new(x + 8, -102, x + 142, 58), 10), Tone.Hex("FFF3C8"), Tone.Hex("FFD890"));
-                c.Fill(Curve.Oval(x + 50, 40, 26, 44), Tone.Hex("7A6AA8"));
-                c.Fill(Curve.Oval(x + 50, -16, 17, 20), Tone.Hex("7A6AA8"));
-            }
-        });
-        for (var i = 0; i < 26; i++)
-        {
-            var y = -170 + i * 17;
-            c.Stroke($"{-800 + i * 97 % 700},{y} {-200 + i * 61 % 400},{y} {400 + i * 41 % 300},{y}", 5 + i % 4 * 3, Tone.White.Fade(.34f), .5f);
-        }
     }
 
     /// <summary>Wires across the sky with birds for notes.</summary>
@@ -249,21 +180,50 @@ static class StreetPieces
     static void Vending(SKCanvas c, SceneLayer layer)
     {
         var body = Shades.Of(layer.Or(Tone.Hex("E8485A")));
-        c.Part($"-230,0! 230,0! 230,1000! -230,1000!", body, 1.5f);
-        c.Fill(Geo.Round(new(-200, 36, 200, 420), 12), Tone.White, Tone.Hex("D4F2FF"));
-        c.Glow(0, 230, 340, Tone.White.Fade(.5f));
+        using var front = Geo.Round(new(-230, 0, 230, 1000), 14);
+        c.Rim(front, body.Line, 2);
+        c.Fill(front, new SKPoint(-230, 0), new SKPoint(230, 700), body.Light, body.Base, body.Shade);
+        c.Stroke($"-216,20 -218,400 -214,980", 7, Tone.White.Fade(.6f), .3f, .4f);
+        c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
+        c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
+        using var glass = Geo.Round(new(-204, 90, 204, 436), 12);
+        c.Fill(glass, Tone.Hex("F4FCFF"), Tone.Hex("9CD0F4"));
         SKColor[] tins = [Tone.Red, Tone.Blue, Tone.Yellow, Tone.Mint, Tone.Orange, Tone.Pink];
         for (var i = 0; i < 15; i++)
         {
-            var (x, y) = (-158 + i % 5 * 79, 120 + i / 5 * 116);
-            c.Part($"{x - 20},{y - 62}! {x + 20},{y - 62}! {x + 20},{y}! {x - 20},{y}!", Shades.Of(tins[(i * 5 + 2) % 6]), .7f);
-            c.Fill(Geo.Round(new(x - 20, y - 42, x + 20, y - 24), 0), Tone.White.Fade(.85f));
-            c.Fill(Geo.Round(new(x - 22, y + 8, x + 22, y + 18), 4), i % 4 == 1 ? Tone.Red : Tone.Hex("4AA8F0"));
+            var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
+            c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
+            if (i % 3 == 1) Bottle(c, x, y, tin);
+            else Tin(c, x, y, tin);
+            c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
+            c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
         }
+        c.Inside(glass, () => c.Fill(Curve.Poly(-204, 300, 20, 90, 100, 90, -204, 380), Tone.White.Fade(.35f)));
         c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
         c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
         c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
         c.Part($"-190,600! 60,600! 60,690! -190,690!", Dark, .8f);
+    }
+
+    static void Tin(SKCanvas c, float x, float y, Shades tone)
+    {
+        using var tin = Geo.Round(new(x - 21, y - 66, x + 21, y), 6);
+        c.Rim(tin, tone.Line, 1);
+        c.Fill(tin, new SKPoint(x - 21, 0), new SKPoint(x + 21, 0), tone.Light, tone.Base, tone.Shade);
+        c.Fill(Geo.Round(new(x - 17, y - 70, x + 17, y - 63), 3), Steel.Light);
+        c.Spot(x, y - 34, 13, 13, Tone.White.Fade(.9f), .85f);
+        c.Stroke($"{x - 13},{y - 58} {x - 14},{y - 30} {x - 13},{y - 6}", 4, Tone.White.Fade(.7f), .5f, .3f);
+    }
+
+    static void Bottle(SKCanvas c, float x, float y, Shades tone)
+    {
+        using var bottle = Curve.Closed($@"{x - 8},{y - 82}! {x + 8},{y - 82}! {x + 9},{y - 66} {x + 19},{y - 50} {x + 19},{y}!
+            {x - 19},{y}! {x - 19},{y - 50} {x - 9},{y - 66}");
+        c.Rim(bottle, tone.Line, 1);
+        c.Fill(bottle, tone.Light.Mix(Tone.White, .5f), tone.Light);
+        c.Fill(Geo.Round(new(x - 19, y - 42, x + 19, y - 16), 0), tone.Base);
+        c.Fill(Geo.Round(new(x - 10, y - 88, x + 10, y - 78), 2), tone.Base);
+        c.Stroke($"{x - 12},{y - 50} {x - 12},{y - 28} {x - 12},{y - 4}", 4, Tone.White.Fade(.8f), .5f, .3f);
     }
 
     static void Crate(SKCanvas c, SceneLayer layer)
@@ -314,48 +274,4 @@ static class StreetPieces
         });
     }
 
-    /// <summary>The far wall of a train, with straps before dark windows.</summary>
-    static void Cabin(SKCanvas c, SceneLayer layer)
-    {
-        c.Fill(Geo.Round(new(-600, -700, 600, 700), 0), Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
-        foreach (var x in new[] { -330, 20 })
-        {
-            c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
-            c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
-            for (var i = 0; i < 9; i++) c.Spot(x + 40 + i * 28, 20 + i * 47 % 60, 12, 12, Tone.Hex("FFD880").Fade(.8f), .5f);
-        }
-        c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
-        for (var x = -350; x < 400; x += 116)
-        {
-            c.Trace($"{x},-330! {x},-236!", Tone.Hex("F8F4FF"), 9);
-            using var ring = Geo.Disc(x, -206, 28);
-            c.Line(ring, Tone.Hex("F8F4FF"), 10);
-        }
-        c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
-    }
-
-    /// <summary>The side of a train towards us; who sits behind its window is seen between -210 and 210.</summary>
-    static void CarWindow(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("DCDCF6")));
-        using var side = Geo.Round(new(-900, -900, 900, 900), 0);
-        using var glass = Geo.Round(new(-210, -270, 210, 230), 34);
-        using var seal = Geo.Round(new(-226, -286, 226, 246), 46);
-        using var wall = side.Op(seal, SKPathOp.Difference);
-        using var rubber = seal.Op(glass, SKPathOp.Difference);
-        c.Inside(glass, () =>
-        {
-            c.Fill(Curve.Poly(-210, 40, 60, -270, 150, -270, -210, 150), Tone.White.Fade(.2f));
-            c.Fill(Curve.Poly(-110, 230, 210, -130, 210, -96, -70, 230), Tone.White.Fade(.16f));
-        });
-        c.Fill(wall, body.Light, body.Base.Mix(Tone.Dusk, .2f));
-        c.Inside(wall, () =>
-        {
-            c.Fill(Geo.Round(new(-900, 290, 900, 352), 0), Tone.Hex("2E8AE0"));
-            c.Fill(Geo.Round(new(-900, 360, 900, 376), 0), Tone.Hex("FFC531"));
-            foreach (var x in new[] { -262, 262 }) c.Trace($"{x},-900! {x},900!", body.Shade, 3);
-        });
-        c.Fill(rubber, Tone.Hex("3A3870"));
-        c.Line(glass, Tone.Hex("8A88C0"), 2);
-    }
 }

@@ -3,10 +3,14 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A feeling that has been heard out: a clear stone with the hero's face in it.</summary>
-sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
+/// <param name="pictures">of the cards</param>
+sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook, Portrait> pictures)
 {
     public const float Size = 2.35f;
     public const int Rays = 16;
+
+    /// <summary>So many units of a figure lie between the sides of such a picture.</summary>
+    const float Kept = 500;
 
     /// <summary>Where the stone is on a card's picture.</summary>
     public static readonly SKPoint Middle = new(CardPainter.Width * .5f, CardPainter.Height * .47f);
@@ -16,17 +20,12 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
     /// <summary>It falls in where the stone sparkles.</summary>
     static readonly GloryLight _light = new(Tone.White, Tone.Hex("C8A4CC"), new SKPoint(-.86f, -.5f)) { Width = .7f };
 
-    /// <summary>Calm ones, for what a card does in its scene has no room in a stone.</summary>
-    static readonly string[] Calm = ["chest", "clasp", "vow"];
-
-    /// <summary>The rarer, the more of the hero is seen. What the card has in hand stays outside.</summary>
+    /// <summary>How the hero of the rarest cards looks out; the others do in the stone what they do on the card.</summary>
     public static Framing Look(CardLook card)
     {
-        var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
         // not all look out from the very middle
         var x = .5f + (card.Hero % 3 - 1) * .035f;
-        return new(card.Rarity == Rarity.Ssr ? card.Stance : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f,
-            card.Costume);
+        return new(card.Stance, card.Face, 540, x, .42f, card.Costume);
     }
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
@@ -75,6 +74,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
     /// <param name="shut">with closed eyes</param>
     public SKImage Face(CardLook card, int size, bool shut = false)
     {
+        if (card.Rarity != Rarity.Ssr) return Moment(pictures(card), size);
         var look = Look(card);
         using var player = studio.Pose(card.Hero, look.Costume, look.Pose, look.Face);
         if (shut)
@@ -84,5 +84,15 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         }
         using var plain = Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, Math.Clamp(card.Turn, -12, 12));
         return Picture.Draw(size, size, c => _light.Draw(c, plain, (float)size / look.View, null));
+    }
+
+    /// <summary>The middle of a card's picture, which the stone has kept.</summary>
+    static SKImage Moment(Portrait card, int size)
+    {
+        var wide = MathF.Min(Kept * card.Scale, card.Picture.Width);
+        var left = Math.Clamp(card.Face.X - wide * .5f, 0, card.Picture.Width - wide);
+        var top = Math.Clamp(card.Face.Y - wide * .46f, 0, card.Picture.Height - wide);
+        return Picture.Draw(size, size, c => c.DrawImage(card.Picture, SKRect.Create(left, top, wide, wide), SKRect.Create(size, size),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 }

@@ -14,7 +14,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     public float Width { get; init; } = 1;
 
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
-    static readonly (float Width, float Soft)[] _body = [(17, 9), (52, 34)], _head = [(15, 8), (34, 26)];
+    static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)];
 
     static readonly byte[] Same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
     static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 112) * 8, 0, 255))];

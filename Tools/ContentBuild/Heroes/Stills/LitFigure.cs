@@ -55,19 +55,13 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
 
-    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it; the air of the place draws the other one.</summary>
-    void Edge(SKCanvas c, SKImage figure)
+    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it.</summary>
+    void Edge(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Screen, () =>
     {
-        Lighting.Rim(c, figure, light.Toward, 4 + 4 * scale, light.Dusk.AtLeast(.62f).Fade(.75f), 3.2f * scale);
-        c.Layer(SKBlendMode.Screen, () => Key(c, figure));
-    }
-
-    void Key(SKCanvas c, SKImage figure)
-    {
-        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 4 + 3 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 5 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));
-    }
+    });
 
     /// <summary>Broad light and dusk over the hard borders of the shade.</summary>
     void Soften(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SoftLight, () =>

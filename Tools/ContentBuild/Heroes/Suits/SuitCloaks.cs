@@ -90,6 +90,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.35f), 17);
                     foreach (var (x, y) in new[] { (.74f, high + 60), (.8f, 300), (.7f, 400) }) Fold(c,
                         $"{side * far * x},{y} {side * far * .45f},{(y + 340) / 2} {side * 10},342", Colour, 30);
+                    // puffed up: light on top, and dark where it is tied and below
+                    c.Spot(side * far * .58f, high + 70, far * .34f, 54, Tone.White.Fade(.45f));
+                    c.Spot(side * 20, 342, 120, 90, Colour.Line.Fade(.5f));
+                    c.Fill(loop, new SKPoint(0, 330), new SKPoint(0, 450), Colour.Line.Fade(0), Colour.Line.Fade(.4f));
                 });
             }, .6f);
         }

@@ -65,8 +65,6 @@ public static class DeckWalk
         public async Task PickStone(long chaostoneNo)
         {
             var (filter, sort) = SortFilterSettingSaveDataManager.Load(nameof(PelsoLocalSaveKey.ChaostoneDialogList));
-            // A list that was never sorted begins with the best.
-            if (sort.SelectedSortType == SortType.None) (sort.SelectedSortType, sort.SortOrder) = (SortType.ChaostoneRank, SortOrder.Descending);
             var place = SortFilterDialogCommon.GetSortedAndFilteredChaostoneList(filter, sort).FindIndex(stone => stone.ChaostoneNo == chaostoneNo);
             var grid = Walk.All<ChaostoneListDialogView>()[0].Grid;
             for (var notches = 0; Button() is not { } shown || !walk.Driver.IsReachable(shown); notches++)

@@ -4,4 +4,5 @@ namespace Pelso.Scene.Dialog;
 public sealed record ItemCost(ItemModel ItemModel, int First, int Second, bool IsShort)
 {
     public static ItemCost OwnedOfNeeded(ItemModel item, int needed) => new(item, item.Num, needed, item.Num < needed);
+    public static ItemCost NeededOfOwned(ItemModel item, int needed) => new(item, needed, item.Num, item.Num < needed);
 }

@@ -7,8 +7,6 @@ namespace Pelso.Scene.Dialog.SortFilter;
 public sealed class SortFilterButton : Component
 {
     [Field] PanelType _panelType;
-    /// <summary>For a list from which things are given away.</summary>
-    [Field] bool _weakestFirst;
     [Field] OskorButton _filterButton = null!;
     [Field] OskorButton _sortButton = null!;
     [Field] OskorButton _orderTypeButton = null!;
@@ -53,7 +51,7 @@ public sealed class SortFilterButton : Component
         _ => "",
     };
 
-    /// <summary>A sort without a type gets the list's usual one, which begins with the best. Called again, as by a list with tabs, it forgets the settings of before.</summary>
+    /// <summary>A sort without a type gets the list's usual one. Called again, as by a list with tabs, it forgets the settings of before.</summary>
     public void SetButton(FilterSetting? filterSetting, SortSetting? sortSetting, CancellationToken cancellationToken)
     {
         _binding.CreateCancellationTokenSource(cancellationToken);
@@ -63,19 +61,17 @@ public sealed class SortFilterButton : Component
             _filterButton.OnClickAsObservable().Bind(() => OpenFilterDialog(cancellationToken), _binding.Token, DialogButtonSEType.Confirm);
         }
         if (sortSetting == null) return;
-        if (sortSetting.SelectedSortType == SortType.None && UsualSort is var usual and not SortType.None)
-            (sortSetting.SelectedSortType, sortSetting.SortOrder) = (usual, _weakestFirst ? SortOrder.Ascending : SortOrder.Descending);
+        if (sortSetting.SelectedSortType == SortType.None)
+            sortSetting.SelectedSortType = _panelType switch
+            {
+                PanelType.CardList or PanelType.RentalCard or PanelType.Follow => SortType.Rarity,
+                PanelType.Chaostone or PanelType.RentalChaostone => SortType.ChaostoneRank,
+                _ => SortType.None,
+            };
         ShowSort(sortSetting);
         _sortButton.OnClickAsObservable().Bind(() => OpenSortDialog(cancellationToken), _binding.Token);
         _orderTypeButton.OnClickAsObservable().Bind(FlipOrder, _binding.Token, DialogButtonSEType.Confirm);
     }
-
-    SortType UsualSort => _panelType switch
-    {
-        PanelType.CardList or PanelType.RentalCard or PanelType.Follow => SortType.Rarity,
-        PanelType.Chaostone or PanelType.RentalChaostone => SortType.ChaostoneRank,
-        _ => SortType.None,
-    };
 
     public async Task OpenFilterDialog(CancellationToken cancellationToken)
     {

@@ -9,7 +9,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -6;
     public override float Halo => .08f;
 
-    public override bool Hides(string part) => part is "cloud" or "nightgown" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "cloud" or "nightgown" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe"
+        || part.StartsWith("weapon", StringComparison.Ordinal);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
         [("belt", c => Fitted(c, new(461, 564), .6f, -44, () => Curled(c)))];
@@ -73,7 +74,28 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 34).Select(i =>
             (120 + i * 27f + 30 * MathF.Sin(i * 2.3f), 1000 - i * 4f + 70 * MathF.Cos(i * 1.9f), 84 + 34 * MathF.Sin(i * 1.3f)))]);
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 980), new SKPoint(0, 1300), Tone.Hex("4A36A0").Fade(0), Tone.Hex("2A1E70"));
+        Pillow(c);
     }
+
+    /// <summary>What she fights with by day is what she sleeps on.</summary>
+    static void Pillow(SKCanvas c) => c.Move(186, 850, () =>
+    {
+        var cloth = Shades.Of(Tone.Hex("B090E8"));
+        using var pillow = Curve.Closed($@"-232,-176! -120,-150 0,-168 120,-152 236,-184! 204,-80 216,0 200,90 232,180! 110,158 0,176 -120,156
+            -230,184! -200,80 -214,0 -202,-90");
+        c.Shaped(pillow, cloth, () =>
+        {
+            c.Fill(pillow, Tone.Hex("D8C4FF"), Tone.Hex("A888EC"), Tone.Hex("6A4CC0"));
+            foreach (var x in new[] { -150, -50, 50, 150 })
+                c.Stroke($"{x * 1.1f},-190 {x * .86f},0 {x * 1.12f},190", 44, Tone.Hex("FFF6E4").Fade(.85f), .5f, .8f);
+            // it gives way in the middle, and its corners are tied
+            c.Spot(30, 20, 190, 130, Tone.Hex("4A2EA0").Fade(.3f), .1f);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) c.Crease(cloth, 22,
+                $"{x * 226},{y * 172} {x * 150},{y * 104} {x * 96},{y * 84}");
+        });
+        using var star = Geo.Star(-40, -6, 88, 5, .54f, 14);
+        c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
+    }, turn: -16);
 
     /// <summary>A star that shines, on its string.</summary>
     static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
@@ -95,6 +117,14 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         }, turn: turn);
     }
 
-    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1330, 190), (250, 1440, 170), (460, 1370, 130),
-        (600, 1316, 124), (740, 1342, 120), (870, 1306, 118), (985, 1240, 120)), 6);
+    public override void Before(SKCanvas c)
+    {
+        // she has sunk into the cloud up to her waist, and her hand into its edge
+        Mass(c, $"-40,1400! -40,1190 120,1170 260,1150 400,1160 480,1130 560,1050 700,980 850,930 1000,900! 1000,1400!", "7A5CC8", "2A1E74");
+        Puffs(c, "3A2A90", "8A6CD8", "F0E0FF", (950, 940, 130), (810, 960, 124), (640, 1090, 120), (500, 1190, 100), (360, 1230, 104), (200, 1230, 100),
+            (40, 1240, 110),
+            (880, 1190, 150), (640, 1270, 140));
+        Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1360, 170), (250, 1450, 160), (460, 1390, 120), (640, 1366, 124), (820, 1342, 130),
+            (985, 1300, 120)), 6);
+    }
 }

@@ -14,11 +14,12 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [
         ("belt", c => AsDrawn(c, Lap)),
-        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"336,596! 272,606 244,720 228,900 196,1120! 250,1180 330,1206 424,1190!
+        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"336,596! 272,606 244,720 228,900 150,1090! 200,1170 262,1150 330,1206
+            424,1180!
             452,1060 444,900 404,752! 372,740 352,690",
                 $"404,752! 444,900 452,1060 424,1190! 388,1196! 402,1040 404,900", 404))),
-        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"560,566! 620,640 672,628 722,588! 764,660 806,800 850,950 886,1060!
-            800,1100 686,1096! 650,1000 616,860 566,740 520,664!",
+        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"560,566! 620,640 672,628 722,588! 764,660 806,800 850,940 926,1036!
+            880,1096 806,1066 740,1110 680,1086! 650,1000 616,860 566,740 520,664!",
                 $"722,588! 764,660 806,800 850,950 886,1060! 850,1078! 806,940 764,800", 740))),
     ];
 
@@ -113,7 +114,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, w, tall) in new[] { (180f, 1010f, 330f, 40f), (760, 930, 300, 34), (420, 1110, 420, 50), (900, 1120, 260, 40) })
             c.Spot(x, y, w, tall, Tone.Hex("FFC8B8").Fade(.4f), .15f);
         c.Glow(470, 560, 1000, Tone.Hex("FFE9A8").Fade(.6f));
-        AsDrawn(c, Seat);
         for (var row = 0; row < 2; row++)
             for (var x = -20f - row * 30; x < Width;)
             {
@@ -122,6 +122,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
                     Tone.Hex(row == 0 ? "4A3884" : "1C174A"), Tone.Hex(row == 0 ? "7A5498" : "2C2264"), 3, 10, Tone.Hex("FFD98A"), 3);
                 x += wide + 2;
             }
+        // the city is far below the moon on which she sits
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
+        AsDrawn(c, Seat);
     }
 
     static void Seat(SKCanvas c)
@@ -152,9 +155,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var whole = Geo.Disc(490, 570, 490);
         // the earth's light shows the rest of it
         c.Fill(whole, new SKPoint(900, 100), new SKPoint(200, 900), Tone.Hex("5A50B8").Fade(.75f), Tone.Hex("9A78D0").Fade(.8f));
-        using var bite = Geo.Disc(640, 370, 450);
+        using var bite = Geo.Disc(650, 330, 440);
         using var moon = whole.Op(bite, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
-        c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFE496"), Tone.Hex("E89878"));
+        c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFE9A0"), Tone.Hex("FFD27A"));
         c.Inside(moon, () =>
         {
             foreach (var (x, y, r) in new[] { (100f, 560f, 36f), (210, 800, 56), (370, 960, 32), (620, 1000, 48), (130, 400, 20), (300, 890, 18),

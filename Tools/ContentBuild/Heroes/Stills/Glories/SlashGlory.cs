@@ -28,21 +28,31 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Crease(_sleeve, 18, $"640,730 660,690 700,660");
             });
         // the plate on the shoulder, like the other one
-        using var plate = Curve.Closed($"548,628! 590,578 664,588 692,650 678,736! 610,754 544,726!");
-        c.Trimmed(plate, _guard, _gold, 20);
+        foreach (var leaf in new FormattableString[] { $"600,640! 640,560 716,500! 706,590 660,660!",
+            $"640,660! 720,610 796,600! 750,680 676,714!" }) c.Part(leaf, Shades.Of(Tone.Hex("FFB03A")));
+        using var plate = Curve.Closed($"560,652! 590,606 650,606 680,660 670,734! 616,748 556,726!");
+        c.Trimmed(plate, _guard, _gold, 14);
+        c.Stroke($"580,690 592,640 630,628", 12, _guard.Light, .4f, .1f);
     }
 
     /// <summary>Bent sharply at the elbow, so that the forearm covers the arm behind it.</summary>
     static void Forearm(SKCanvas c)
     {
-        using (var fore = Curve.Closed($"794,706! 852,688 902,720 912,784 880,846 820,880! 740,800"))
+        using (var fore = Curve.Closed($"760,716! 838,664 910,676 948,742 930,824 872,884 800,920! 720,820"))
             c.Shaped(fore, _sleeve, () =>
             {
-                c.Crescent(fore, new(-22, -14), _sleeve.Shade);
-                c.Crescent(fore, new(7, 9), _sleeve.Light.Thin(.7f));
-                c.Crease(_sleeve, 22, $"820,716 866,760 868,830");
-                c.Crease(_sleeve, 18, $"800,740 838,790 836,850");
+                c.Crescent(fore, new(-24, -14), _sleeve.Shade);
+                c.Crescent(fore, new(7, 10), _sleeve.Light.Thin(.8f));
+                foreach (var fold in new FormattableString[] { $"800,700 850,760 860,860", $"770,730 812,790 816,880",
+                    $"930,700 880,740 870,800" }) c.Crease(_sleeve, 22, fold);
             });
+        // a plate guards the elbow
+        using (var elbow = Curve.Closed($"880,662! 940,680 972,748 944,812! 900,780 876,724!")) c.Trimmed(elbow, _guard, _gold, 12);
+        c.Move(-66, 54, () => Guard(c));
+    }
+
+    static void Guard(SKCanvas c)
+    {
         // flames of metal stand off the guard
         foreach (var (root, tip, end) in new[] { ((778f, 716f), (872f, 612f), (812f, 752f)), ((836, 776), (956, 736), (858, 822)), ((850, 826), (948, 884),
             (822, 884)) })

@@ -23,6 +23,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         using (var crest = Curve.Closed($@"-40,290! 60,120 240,50 430,100 520,250! 476,236 470,200 430,196! 430,250 390,220 360,232! 350,300 330,260 320,300!
             330,360 340,380 350,420! 290,330 300,220 200,170 80,220 -40,400!"))
             c.Fill(crest, Tone.Hex("FFFAF0"), Tone.Hex("B8E4E8"));
+        Trail(c, "1040,820 930,1010 700,1150 420,1230 160,1180 -60,1010", Tone.Hex("2AB8D0"), 10, 44, 66, 76, 84, 100);
         // the crest breaks into foam
         Puffs(c, "3A9CB8", "CDF0F2", "FFFFFF", (-20, 330, 90), (10, 220, 92), (70, 140, 90), (160, 92, 88), (250, 76, 84), (340, 90, 78), (420, 124, 70),
             (480, 176, 56),
@@ -42,16 +43,10 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    public override void Before(SKCanvas c)
-    {
-        Trail(c, "1040,820 930,1010 700,1150 420,1230 160,1180 -60,1010", Tone.Hex("2AB8D0"), 10, 44, 66, 76, 84, 100);
-        Near(c, () => Foam(c), 7);
-    }
-
-    static void Foam(SKCanvas c)
+    public override void Before(SKCanvas c) => Near(c, () =>
     {
         Mass(c, $"-60,1400! -60,1300 120,1260 300,1330 560,1290 800,1340 1020,1240! 1020,1400!", "3AA0B8", "141F54");
         foreach (var (x, y, r) in new[] { (900f, 1120f, 40f), (820, 1210, 24), (950, 1010, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
             Tone.Hex("E8FFFF").Fade(.85f), .8f);
-    }
+    }, 7);
 }

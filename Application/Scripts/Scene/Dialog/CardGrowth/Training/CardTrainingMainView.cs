@@ -18,7 +18,7 @@ public sealed class CardTrainingMainView : CardGrowthViewBase
     public Task ShowCost(CardModel.TrainingCostInfo cost, int coin, CancellationToken cancellationToken)
     {
         _coins.SetConsumeCoin(cost.CoinNum, coin);
-        return SetItemCount(cost.ItemInfoList.Select(static use => ItemCost.OwnedOfNeeded(use.ItemModel!, use.Num)), cancellationToken);
+        return SetItemCount(cost.ItemInfoList.Select(static use => ItemCost.NeededOfOwned(use.ItemModel!, use.Num)), cancellationToken);
     }
 
     public void SetTrainingSelectNum(int trainingNum) => _steps.SetAim(trainingNum);
