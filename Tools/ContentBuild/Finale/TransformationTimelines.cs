@@ -90,8 +90,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:3 0.3:1.72:out-cubic {suit - shadow:0.##}:1.84"/>
-                  <track on="imageShadow" set="scale.x" keys="0:3 0.3:1.72:out-cubic {suit - shadow:0.##}:1.84"/>
+                  <track on="imageShadow" set="scale.y" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
+                  <track on="imageShadow" set="scale.x" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -116,7 +116,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit comes after them, and a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        var at = i * Shot;
+        // a face goes on looking at us: only what is below it is light
+        var (at, start) = (i * Shot, i == 2 ? .08 : -1);
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.16 {At(0)}:1.16 {At(.2)}:1.03:out-cubic {At(.38)}:1.01 {At(.42)}:1.07 {At(Shot)}:1.1"/>
@@ -125,7 +126,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.05)}:0 {At(.33)}:1"/>
             <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
             <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1 {At(.1)}:-1 {At(.4)}:1"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.1)}:{start} {At(.4)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.41)}:1 {At(Shot)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.42)}:1,1 {At(Shot)}:0.1"/>
             <track on="hit{i}" set="scale" keys="0:0 {At(.38)}:0.2 {At(Shot)}:3.4:out-cubic"/>
@@ -140,12 +141,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing(double whole, double end)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="imageWorlds.1" set="Image.color" keys="0:night+36 {At(0)}:white" ease="step"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
+            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="imageWorlds.1" set="Image.color" keys="0:night {At(0)}:white:step {At(.7)}:white {At(.86)}:night+58"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="glory" set="active" keys="0:no {At(.7)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-752:out-cubic {At(end - whole)}:210,-778"/>
-            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.6:out-cubic {At(end - whole)}:1.65"/>
+            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:124,-686:out-cubic {At(end - whole)}:116,-706"/>
+            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.48:out-cubic {At(end - whole)}:1.52"/>
             <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
             <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.6)}:1.5,0.3 {At(.7)}:0"/>

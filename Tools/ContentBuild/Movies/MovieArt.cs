@@ -47,30 +47,30 @@ static class MovieArt
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
     }
 
-    /// <summary>A band of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>
+    /// <summary>A stroke of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>
     static void Coil(SKCanvas c, bool isFront)
     {
         const int turns = 3, steps = 22;
-        const float pitch = 390, radius = 196, width = 104;
-        for (var half = 0; half < turns * 2; half++)
-        {
-            if (half % 2 == 0 != isFront) continue;
-            var (first, second) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
-            for (var i = 0; i <= steps; i++)
+        const float pitch = 390, radius = 196;
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+        using var glow = new SKPaint { Color = SKColors.White.Fade(isFront ? .7f : .4f), MaskFilter = soft };
+        foreach (var (width, beside, strength) in isFront ? new[] { (84f, 0f, 1f), (13, 66, .8f) } : [(58, 0, .5f), (9, 52, .4f)])
+            for (var half = 0; half < turns * 2; half++)
             {
-                var turn = (half + (float)i / steps) / 2;
-                // it is thin where it begins and ends
-                var broad = width * MathF.Min(1, MathF.Min(turn, turns - turn) * 1.6f) / 2;
-                var at = new SKPoint(65 + turn * pitch, 240 + radius * MathF.Cos(turn * MathF.Tau));
-                (first[i], second[steps - i]) = (at - new SKPoint(broad, 0), at + new SKPoint(broad, 0));
+                if (half % 2 == 0 != isFront) continue;
+                var (first, second) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+                for (var i = 0; i <= steps; i++)
+                {
+                    var turn = (half + (float)i / steps) / 2;
+                    // thin where it begins and ends, and where it is seen from the edge
+                    var broad = width * MathF.Sin(MathF.PI * turn / turns) * (.14f + .86f * MathF.Abs(MathF.Sin(turn * MathF.Tau))) / 2;
+                    var at = new SKPoint(65 + turn * pitch + beside, 240 + radius * MathF.Cos(turn * MathF.Tau));
+                    (first[i], second[steps - i]) = (at - new SKPoint(broad, 0), at + new SKPoint(broad, 0));
+                }
+                using var stroke = Geo.Poly(0, [.. first, .. second]);
+                c.DrawPath(stroke, glow);
+                c.Fill(stroke, SKColors.White.Fade(strength));
             }
-            using var band = Geo.Poly(0, [.. first, .. second]);
-            var (edge, middle) = isFront ? (Tone.Hex("C9A8C4"), SKColors.White) : (Tone.Hex("B08CB8"), Tone.Hex("6E4E8E"));
-            c.Fill(band, new SKPoint(0, 240 - radius), new SKPoint(0, 240 + radius), edge, middle, middle, edge);
-            if (!isFront) continue;
-            using var thread = Geo.Poly(0, [.. first.Select(static p => p + new SKPoint(-16, 0)), .. first.Reverse().Select(static p => p + new SKPoint(-10, 0))]);
-            c.Fill(thread, SKColors.White);
-        }
     }
 
     /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and sparks that it has thrown off.</summary>

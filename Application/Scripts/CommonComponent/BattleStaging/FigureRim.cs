@@ -32,6 +32,8 @@ public sealed class FigureRim : WorldDrawn
     {
         // Through a fading figure one would see it.
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Player is not { } player) return;
+        // In the air it has no reflection, and a tilted cut would take long.
+        if (_cover < 1 && _figure.Transform.Angle != 0) return;
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
         if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);

@@ -66,19 +66,22 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
     {
         var (light, deep) = (colour.Mix(SKColors.White, .5f), colour.Mix(Ink, .1f));
         using var surface = SKSurface.Create(new SKImageInfo(Column * Enum.GetValues<StrokeTone>().Length, Rows));
-        Fill(StrokeTone.Cut, (0, deep, 0), (.2f, deep, .16f), (.36f, colour, .62f), (.45f, light, .96f), (.49f, SKColors.White, 1), (.56f, SKColors.White, 1), (.62f, light, .9f),
-            (.72f, colour, .5f), (.86f, deep, .12f), (1, deep, 0));
-        Fill(StrokeTone.Burst, (0, colour, 0), (.22f, colour, .55f), (.4f, light, .95f), (.5f, SKColors.White, 1), (.6f, light, .95f), (.78f, colour, .55f), (1, colour, 0));
+        Fill(StrokeTone.Cut, (0, deep, 0), (.2f, deep, .16f), (.36f, colour, .62f), (.45f, light, .96f),
+            (.49f, SKColors.White, 1), (.56f, SKColors.White, 1), (.62f, light, .9f), (.72f, colour, .5f), (.86f, deep, .12f), (1, deep, 0));
+        Fill(StrokeTone.Burst, (0, colour, 0), (.22f, colour, .55f), (.4f, light, .95f), (.5f, SKColors.White, 1),
+            (.6f, light, .95f), (.78f, colour, .55f), (1, colour, 0));
         foreach (var (tone, plain, strength) in new[]
         {
-            (StrokeTone.Colour, colour, .8f), (StrokeTone.Light, light, .8f), (StrokeTone.White, SKColors.White, .95f), (StrokeTone.Ink, deep, .3f), (StrokeTone.Flame, Flame, .8f),
+            (StrokeTone.Colour, colour, .8f), (StrokeTone.Light, light, .8f), (StrokeTone.White, SKColors.White, .95f),
+            (StrokeTone.Ink, deep, .3f), (StrokeTone.Flame, Flame, .8f),
         }) Fill(tone, (0, plain, 0), (.3f, plain, strength), (.7f, plain, strength), (1, plain, 0));
         using var picture = surface.Snapshot();
         return picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
         void Fill(StrokeTone tone, params (float At, SKColor Colour, float Strength)[] stops)
         {
-            using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Rows), [.. stops.Select(static stop => stop.Colour.WithAlpha((byte)(255 * stop.Strength)))],
+            using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Rows),
+                [.. stops.Select(static stop => stop.Colour.WithAlpha((byte)(255 * stop.Strength)))],
                 [.. stops.Select(static stop => stop.At)], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
             surface.Canvas.DrawRect((int)tone * Column, 0, Column, Rows, paint);

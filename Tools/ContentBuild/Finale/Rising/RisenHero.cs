@@ -12,11 +12,11 @@ sealed class RisenHero(LookBook book)
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
 
-    /// <summary>The hand that closes, the boot that lands, the breast with the stone.</summary>
+    /// <summary>The hand that closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
     static readonly CloseUp[] CloseUps =
     [
-        new("gloved", ["handL", "elbowL"], 2.2f, new(440, 360)), new("booted", ["footL", "footR"], 2.1f, new(560, 440)),
-        new("girded", ["chest", "neck"], 2.2f, new(560, 400)),
+        new("gloved", ["handL", "elbowL"], ["armL"], 2.9f, new(640, 410)), new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
+        new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
     ];
 
     const float HairAboveEyes = 130;
@@ -45,7 +45,9 @@ sealed class RisenHero(LookBook book)
         return (new(places.Average(place => place.X), places.Average(place => place.Y)), closeUp.At);
     }, shot =>
     {
-        using var lit = shot.Lit(card, static _ => true);
+        var shown = closeUp.Limbs.Length > 0 ? On(shot.Rig, closeUp.Limbs) : BeforeBack(shot.Rig);
+        using var lit = shot.Lit(card, shown);
+        c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         c.Bloom(lit, .2f);
     });
@@ -59,9 +61,9 @@ sealed class RisenHero(LookBook book)
         return Picture.Photo(size.Width, size.Height, c => Paint(card, PoseOf(card.Hero), size, (size.Height - 2 * margin) / (foot - top),
             _ => (new(middle, foot), new(size.Width / 2f, size.Height - margin)), shot =>
         {
-            var hair = shot.Rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
-            using var back = shot.Take(i => i < hair);
-            using var hero = shot.Take(i => i >= hair);
+            var isHero = BeforeBack(shot.Rig);
+            using var back = shot.Take(i => !isHero(i));
+            using var hero = shot.Take(isHero);
             using var whole = shot.Take(static _ => true);
             var light = card.Colour.Color().Mix(Tone.White, .3f);
             c.Aura(whole, light, 16);
@@ -71,6 +73,21 @@ sealed class RisenHero(LookBook book)
                 c.Silhouette(part, Tone.Hex(colour), 0);
             }
         }));
+    }
+
+    /// <summary>What hangs on one of these nodes or on what they carry.</summary>
+    static Func<int, bool> On(Rig rig, string[] roots)
+    {
+        var carried = new bool[rig.Nodes.Count];
+        for (var i = 0; i < carried.Length; i++) carried[i] = roots.Contains(rig.Nodes[i].Name) || rig.Nodes[i].Parent is >= 0 and var parent && carried[parent];
+        return i => rig.Parts[i].Points.Count(point => carried[point.A] || carried[point.B]) * 2 > rig.Parts[i].Points.Length;
+    }
+
+    /// <summary>Without wings, cloak and whatever else hangs behind the hair.</summary>
+    static Func<int, bool> BeforeBack(Rig rig)
+    {
+        var hair = rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
+        return i => i >= hair;
     }
 
     /// <summary>The hero alive, on a pivot between the feet.</summary>
@@ -113,8 +130,9 @@ sealed class RisenHero(LookBook book)
     }
 
     /// <param name="Nodes">between them lies the place that is looked at</param>
+    /// <param name="Limbs">nodes of which alone the parts are seen; without any it is the whole hero</param>
     /// <param name="Scale">pixels per unit of the figure</param>
-    sealed record CloseUp(string Pose, string[] Nodes, float Scale, SKPoint At);
+    sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At);
 
     sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale)
     {

@@ -7,9 +7,8 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas,
-        ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
-        ["meadow"] = Meadow, ["blades"] = Blades,
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
+        ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -178,18 +177,6 @@ static class GardenPieces
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
-    }
-
-    /// <summary>Something small that shines on the ground.</summary>
-    static void Star(SKCanvas c, SceneLayer layer)
-    {
-        var color = layer.Or(Tone.Gold);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 190, color.Fade(.95f)));
-        using var button = Geo.Disc(0, 0, 27);
-        c.Part(button, Shades.Of(color), 2.4f, .8f);
-        foreach (var (x, y) in new[] { (-7, -7), (7, -7), (-7, 7), (7, 7) }) c.Spot(x, y, 4, 4, Tone.Bronze, .8f);
-        c.Sparkle(20, -24, 46);
-        c.Sparkle(-36, 18, 20);
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shadows of things outside the picture, which lie over all that is painted already. The light falls on 0, 0.</summary>
 static class LightPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["blinds"] = Blinds };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes };
 
     static readonly SKColor Shade = Tone.Hex("A898D8");
 
@@ -30,12 +30,6 @@ static class LightPieces
             using var slanted = pane.Moved(new SKMatrix(1, -.34f, 40, .16f, 1, -150, 0, 0, 1));
             c.Fill(slanted, Tone.White);
         }
-    });
-
-    /// <summary>Light through the slats of a blind.</summary>
-    static void Blinds(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 2.4f, () =>
-    {
-        for (var y = -760; y < 900; y += 74) c.Fill(Curve.Poly(-700, y + 70, 700, y - 70, 700, y - 24, -700, y + 116), Tone.White);
     });
 
     static void Shaded(SKCanvas c, SceneLayer layer, float soft, Action light) => c.Layer(SKBlendMode.SrcOver, () =>

@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -339,23 +339,6 @@ static class RoomPieces
                 x += wide + (dice.Next(9) == 0 ? 34 : 2);
             }
             c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
-        }
-    }
-
-    /// <summary>A wooden sign that hangs with its back to us.</summary>
-    static void Plate(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D09A62")));
-        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * 10},-150! {side * 70},0!", Tone.Hex("8A5A3A"), 6);
-        c.Part($"-100,-10! 100,-10! 100,96! -100,96!", wood, 1);
-        c.Inside(Geo.Round(new(-100, -10, 100, 96), 0), () =>
-        {
-            for (var i = 0; i < 6; i++) c.Stroke($"-96,{i * 18} {-20 + i * 9},{6 + i * 17} 96,{i * 18 - 3}", 4, wood.Shade.Thin(.6f), .5f, .3f);
-        });
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var nail = Geo.Disc(side * 70, 6, 7);
-            c.Part(nail, Shades.Of(Tone.Silver), 1.8f, .4f);
         }
     }
 

@@ -9,9 +9,8 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
-        ["walkLight"] = WalkLight, ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending,
-        ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave,
+        ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -23,19 +22,6 @@ static class StreetPieces
         c.Part($"-700,170! 700,170! 700,184! -700,184!", tone, .3f);
         c.Part($"-700,-13! 700,-13! 700,15! -700,15!", tone, .5f);
         c.Trace($"-700,-7! 700,-7!", tone.Light, 4);
-    }
-
-    /// <summary>Wires across the sky with birds for notes.</summary>
-    static void Wires(SKCanvas c, SceneLayer layer)
-    {
-        for (var i = 0; i < 5; i++) c.Trace($"-620,{i * 42 - 20} 0,{i * 42 + 26} 620,{i * 42 - 34}", Tone.Hex("3A3468"), 3.4f);
-        foreach (var (x, line) in new[] { (-330, 3), (-200, 1), (-76, 2), (70, 0), (190, 1), (330, 2) })
-            c.Move(x, line * 42 + 22 - x * x * .00012f, () =>
-            {
-                c.Part($"-30,-6! -14,-34 6,-44 24,-34 36,-30! 26,-20 20,-4 0,2 -16,0 -42,14! ", Dark, .6f);
-                c.Spot(14, -32, 3, 3, Tone.White, .8f);
-                c.Trace($"0,0! 0,8!", Tone.Night, 3);
-            }, .9f);
     }
 
     static void Kerb(SKCanvas c, SceneLayer layer)
@@ -95,30 +81,6 @@ static class StreetPieces
             c.Fill(man, color);
         }
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
-    }
-
-    /// <summary>The ground, seen from the height of a grown-up's eyes: it falls away below, with somebody's shadow on it.</summary>
-    static void Paving(SKCanvas c, SceneLayer layer)
-    {
-        c.Concat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, .00155f, 1));
-        var stone = layer.Or(Tone.Hex("A9AEDC"));
-        c.Fill(Geo.Round(new(-1600, -900, 1600, 3400), 0), stone.Mix(Tone.Dusk, .3f));
-        for (var row = -4; row <= 15; row++)
-            for (var column = -6; column <= 6; column++)
-            {
-                var (x, y) = (column * 180 + (row & 1) * 90, row * 150 - 60);
-                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"),
-                    .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
-                using var slab = Geo.Round(new(x - 86, y - 71, x + 86, y + 71), 9);
-                c.Fill(slab, tint.Mix(Tone.White, .1f), tint);
-            }
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"),
-            Tone.Hex("7A74C0").Fade(.75f)), 6);
-        var dice = new Random(5);
-        for (var i = 0; i < 16; i++)
-            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8",
-                Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
-                1, dice.Next(360));
     }
 
     /// <summary>A wave that breaks at the quay: its crest stands over 0 and falls apart in foam and drops.</summary>
@@ -273,5 +235,4 @@ static class StreetPieces
                 .8f);
         });
     }
-
 }

@@ -11,8 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag,
-        ["lantern"] = Lantern,
+        ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -201,25 +200,6 @@ static class TablePieces
         c.Line(hoop, Tone.Night, 9);
         c.Fill(hoop, Tone.Night.Fade(.16f));
         c.Line(hoop, Tone.Hex("6A68A0"), 5);
-    }
-
-    /// <summary>Name cards in towers, and some in the air.</summary>
-    static void Cards(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, count) in new[] { (-380, 20), (-210, 12), (250, 26), (400, 15) })
-            for (var i = 0; i < count; i++)
-            {
-                var shift = i * 31 % 11;
-                c.Part($"{x - 68 + shift},{-i * 12}! {x + 68 + shift},{-i * 12 - 2}! {x + 62 + shift},{-i * 12 - 16}! {x - 62 + shift},{-i * 12 - 14}!",
-                    Shades.Of(i % 5 == 2 ? Tone.Hex("FFD8DC") : i % 7 == 3 ? Tone.Hex("D8ECFF") : Tone.Paper), .25f);
-            }
-        foreach (var (x, y, turn) in new[] { (-60, -30, -14), (70, 6, 9), (0, 54, -4) })
-            c.Move(x, y, () =>
-            {
-                c.Part($"-62,-30! 62,-30! 70,30! -70,30!", Paper, .5f);
-                c.Stroke($"-40,-8 0,-10 20,-8", 6, Tone.Dusk, .5f, .8f);
-                c.Stroke($"-40,10 0,9 46,10", 3, Tone.Gray, .5f, .8f);
-            }, 1, turn);
     }
 
     /// <summary>It runs, with its arms up.</summary>

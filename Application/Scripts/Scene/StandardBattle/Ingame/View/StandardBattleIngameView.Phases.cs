@@ -17,6 +17,7 @@ public sealed partial class StandardBattleIngameView
     {
         _charaEffectBackView.SetZoomOut(() => _charaView.TaskStandByZoomOut(token).Forget("zoom"));
         _skipView.SkipButtonAnimation(PlayKey.In);
+        _charaView.PrepareEntrance();
         await Frames.Delay(1, token);
 
         _charaEffectBackSpineView.PlayStanging();

@@ -150,7 +150,8 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (!_enemyMenace.Strike()) return;
         _lens.Jolt(OnStage(_enemyMenace.Middle), BlowSeconds);
-        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
+        _blow.Land(_enemyMenace.Middle, HeroAt(position),
+            [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
@@ -192,6 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
         if (!_isWin) return;
         await Frames.Delay(UntilThanks, token);
-        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
+        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
+            Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
     }
 }

@@ -101,7 +101,6 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         _enemyMenace.Loom();
         _lens.LeanIn(OnStage(_enemyMenace.Middle), double.PositiveInfinity);
-        foreach (var player in _activePlayers) player.Figure.PrepareSmall();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
@@ -133,6 +132,11 @@ public sealed partial class StandardBattleIngameCharaView
     public void PlayGainEffect(CharaPosition position, SkillTarget target) =>
         _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
     public void TriggerCharaMove() => _isCharaMoveWait = false;
+
+    public void PrepareEntrance()
+    {
+        foreach (var player in _activePlayers) player.Figure.PrepareSmall();
+    }
 
     public void PrepareZoom()
     {
