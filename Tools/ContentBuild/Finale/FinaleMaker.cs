@@ -1,6 +1,5 @@
 using System.Text;
 using Pelso.Definitions;
-using Pelso.Utility;
 using static Pelso.Utility.PelsoPathGetter;
 
 namespace Pelso.ContentBuild.Finale;

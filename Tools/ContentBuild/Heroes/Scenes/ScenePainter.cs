@@ -1,6 +1,5 @@
 using System.Globalization;
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
