@@ -31,14 +31,4 @@ static class Surfaces
         c.Fill(p, Tone.Night.Fade(alpha), Tone.Ink.Fade(alpha));
         c.Line(p, Tone.Lilac.Fade(.45f), 1.5f);
     }
-
-    /// <summary>Small leaning label; returns its width.</summary>
-    public static float Chip(this SKCanvas c, string text, float x, float y, SKColor color, SKColor? ink = null, float size = 18, float width = 0)
-    {
-        var (h, w) = (size * 1.5f, width > 0 ? width : Lettering.Width(text, TextStyle.Label.At(size)) + size * 1.4f);
-        using var p = Slant(Box(x, y - h / 2, w, h), 4);
-        c.Fill(p, color);
-        c.Text(text, x + w / 2, y, TextStyle.Label.At(size), ink ?? Tone.White, Align.Center, max: w - size);
-        return w;
-    }
 }

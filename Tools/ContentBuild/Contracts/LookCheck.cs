@@ -3,7 +3,6 @@ using System.Xml;
 using System.Xml.Linq;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Interface;
-using Pelso.Engine.Templates;
 
 namespace Pelso.ContentBuild.Contracts;
 

@@ -47,7 +47,8 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
         }
         Part(name + "Arm", depth + 2, name, new(x, y), c =>
         {
-            using var arm = Curve.Closed($"{x - side * 24},{y + 30} {x - side * 30},{y - 22} {x + side * 8},{y - 74} {x + side * 58},{y - 92}! {x + side * 66},{y - 52} {x + side * 42},{y + 4}");
+            using var arm = Curve.Closed($"{x - side * 24},{y + 30} {x - side * 30},{y - 22} {x + side * 8},{y - 74} "
+                + $"{x + side * 58},{y - 92}! {x + side * 66},{y - 52} {x + side * 42},{y + 4}");
             Solid(c, arm, Feather.Mix(Tone.White, .12f), Deep);
             for (var i = 0; i < 3; i++) Letter(c, x + side * (2 + i * 19), y + 4 - i * 25, side * (16 + i * 8), .62f - i * .07f);
         });

@@ -26,7 +26,8 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Hood();
         Arm("far", -1, 14);
         Part("body", 30, "center", new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
-        Core("center", 34, 12, -138, 27, $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
+        Core("center", 34, 12, -138, 27,
+            $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
         Horn("hornFar", 58, -38, -320, -1);
         Horn("hornNear", 59, 92, -322, 1);
         Arm("near", 1, 70);
@@ -90,7 +91,8 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
 
     void Body(SKCanvas c)
     {
-        using var body = Curve.Closed($"-34,-238! 44,-238! 78,-190 62,-120 92,-60 132,2! 92,-14 66,6! 40,-22 12,8! -18,-22 -48,6! -70,-18 -122,4! -96,-56 -62,-116 -74,-188");
+        using var body = Curve.Closed(
+            $"-34,-238! 44,-238! 78,-190 62,-120 92,-60 132,2! 92,-14 66,6! 40,-22 12,8! -18,-22 -48,6! -70,-18 -122,4! -96,-56 -62,-116 -74,-188");
         Solid(c, body, Cloth.Mix(Tone.White, .08f), Deep, () =>
         {
             foreach (var (from, to) in new[] { (-44, -96), (-24, -34), (2, 20), (30, 74), (52, 112) })
@@ -136,7 +138,8 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Part(name + "Upper", depth, name, new(sx, sy), c => Rod(c, sx, sy, ex, ey, 20));
         Part(name + "Web", depth + .1f, name + "Fore", new(ex, ey), c =>
         {
-            using var web = Curve.Closed($"{ex},{ey}! {hx},{hy}! {hx - side * 12},{hy + 64} {hx + side * 4},{hy + 118}! {ex + side * 22},{ey + 20} {ex + side * 10},{ey + 58}! {ex - side * 14},{ey + 22}");
+            using var web = Curve.Closed($"{ex},{ey}! {hx},{hy}! {hx - side * 12},{hy + 64} {hx + side * 4},{hy + 118}! "
+                + $"{ex + side * 22},{ey + 20} {ex + side * 10},{ey + 58}! {ex - side * 14},{ey + 22}");
             Solid(c, web, Cloth, Deep);
             Rod(c, ex, ey, hx, hy, 17);
         }, new RigSpring(new(ex, Ground + ey + 100), 160, 10, .4f, 0, 2));

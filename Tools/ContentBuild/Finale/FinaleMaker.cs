@@ -1,6 +1,6 @@
 using System.Text;
+using Pelso.ContentBuild.Scenery;
 using Pelso.Definitions;
-using Pelso.Utility;
 using static Pelso.Utility.PelsoPathGetter;
 
 namespace Pelso.ContentBuild.Finale;
@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>Writes the timelines, particles and flares of every transformation that a card could have, and the templates of the fights' places.</summary>
 public sealed class FinaleMaker : IMaker
 {
-    const int Heroes = 17, StoneRooms = 1;
+    const int Heroes = 17, StoneRooms = SceneryMaker.StoneRooms;
 
     static readonly (CAttributeType Attribute, string Token)[] Colours =
         [(CAttributeType.Red, "rose"), (CAttributeType.Blue, "cyan"), (CAttributeType.Yellow, "gold"), (CAttributeType.Green, "mint")];

@@ -32,7 +32,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <track set="pos" keys="0:{60 * Turn},-1060 1.1:{-40 * Turn},-1020 1.5:{Stand}" ease="in-out-cubic"/>
               <track set="scale" keys="0:3 1.1:2.85 1.5:{Size}" ease="in-out-cubic"/> <track set="angle" keys="0:{4 * Turn} 1.5:-3"/>
               """
-            : $"""<track set="pos" keys="0:{Entrance} 0.5:{Stand}" ease="out-cubic"/> <track set="scale" keys="0:2.3 0.6:{Size}" ease="out-cubic"/> <track set="angle" keys="0:{8 * Turn} 0.5:-3" ease="out-cubic"/>""";
+            : $"""
+              <track set="pos" keys="0:{Entrance} 0.5:{Stand}" ease="out-cubic"/> <track set="scale" keys="0:2.3 0.6:{Size}" ease="out-cubic"/>
+              <track set="angle" keys="0:{8 * Turn} 0.5:-3" ease="out-cubic"/>
+              """;
         return $"""
             <timeline length="{length}">
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
@@ -113,7 +116,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit comes after them, and a star marks its arrival.</summary>
+    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
@@ -141,17 +144,23 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing(double whole, double end)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="imageWorlds.1" set="Image.color" keys="0:night {At(0)}:white:step {At(.7)}:white {At(.86)}:night+58"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="glory" set="active" keys="0:no {At(.7)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
+            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
+            <track on="imageWorlds.1" set="Image.color" keys="0:night {At(0)}:white:step {At(.7)}:white {At(.86)}:night+58"/>
+            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="glory" set="active" keys="0:no {At(.7)}:yes"/>
+            <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:124,-686:out-cubic {At(end - whole)}:116,-706"/>
-            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.48:out-cubic {At(end - whole)}:1.52"/>
+            <track on="risenHero" set="pos"
+              keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:124,-686:out-cubic {At(end - whole)}:116,-706"/>
+            <track on="risenHero" set="scale"
+              keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.48:out-cubic {At(end - whole)}:1.52"/>
             <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
             <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.6)}:1.5,0.3 {At(.7)}:0"/>
-            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/> <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.72)}:4,0.8:out-cubic"/>
-            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(.6)}:0"/> <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(.72)}:0"/>
+            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/>
+            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.72)}:4,0.8:out-cubic"/>
+            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(.6)}:0"/>
+            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(.72)}:0"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(.62)}:0.2,0.8 {At(.78)}:1.1,1:out-cubic {At(1.02)}:1.2,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.8)}:1 {At(1.02)}:0"/>
             <track on="charaName" set="scale" keys="0:0 {At(.82)}:0 {At(.83)}:2.4 {At(.98)}:0.94:in-quad {At(1.06)}:1 {At(end - whole)}:1.04"/>

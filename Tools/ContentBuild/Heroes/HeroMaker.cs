@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
 

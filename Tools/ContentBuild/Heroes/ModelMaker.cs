@@ -1,5 +1,4 @@
 using System.Text;
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Contracts;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;

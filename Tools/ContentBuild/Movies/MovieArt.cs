@@ -83,7 +83,8 @@ static class MovieArt
         c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
         foreach (var (x, y, length, height) in new[] { (330f, 262f, 330f, 7f), (560, 214, 420, 9), (700, 150, 360, 5), (820, 118, 300, 6) })
         {
-            using var spark = Geo.Poly(0, new(x - length / 2, y + length * .2f), new(x, y - height), new(x + length / 2, y - length * .14f), new(x, y + height));
+            using var spark = Geo.Poly(0, new(x - length / 2, y + length * .2f), new(x, y - height), new(x + length / 2, y - length * .14f),
+                new(x, y + height));
             c.Fill(spark, white.Fade(.8f));
         }
     }

@@ -1,6 +1,5 @@
 using System.Text;
 using Pelso.ContentBuild.Brushes;
-using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Scenery;
 

@@ -17,7 +17,7 @@ public sealed class SceneryMaker : IMaker
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", .. BrushSources.All, "Engine/Rigs"];
 
     /// <summary>Number of the battle background that shows the inside of a stone, in a variation for each colour.</summary>
-    const int StoneRooms = 1;
+    public const int StoneRooms = 1;
 
     public IEnumerable<Product> Products(string root)
     {

@@ -16,7 +16,8 @@ public sealed partial class Commands(string root)
 
     readonly Dictionary<string, string[]> _columns = TextTable.Load(Path.Combine(root, Table)).Rows
         .SelectMany(row => row.Words("keywords"), (row, keyword) => (keyword, columns: row.Words("columns")))
-        .GroupBy(entry => entry.keyword, entry => entry.columns).ToDictionary(entries => entries.Key, entries => entries.SelectMany(columns => columns).ToArray());
+        .GroupBy(entry => entry.keyword, entry => entry.columns)
+        .ToDictionary(entries => entries.Key, entries => entries.SelectMany(columns => columns).ToArray());
 
     public IEnumerable<string> Keywords => _columns.Keys;
 

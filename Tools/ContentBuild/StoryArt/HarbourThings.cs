@@ -102,28 +102,6 @@ static class HarbourThings
             }, turn: x * .02f);
     }
 
-    /// <summary>A lunch that stands open; the place of the omelette is empty in one, and one slice lies on the other's rice.</summary>
-    public static void OpenLunch(SKCanvas c, bool isGiver)
-    {
-        using var box = Geo.Round(new(-190, -70, 190, 96), 18);
-        using var rice = Geo.Round(new(-172, -54, 24, 76), 12);
-        using var rest = Geo.Round(new(38, -54, 172, 76), 12);
-        c.Shadow(box, 8, 10);
-        c.Line(box, Tone.White, 10);
-        c.Line(box, Tone.Ink, 6);
-        c.Fill(box, Tone.Red.Shade(), Tone.Red.Shade(2));
-        c.Fill(rice, Tone.White, Tone.Mist);
-        c.Fill(rest, Tone.Dusk, Tone.Ink);
-        using var plum = Geo.Disc(isGiver ? -74 : -128, isGiver ? 10 : 46, 20);
-        c.Fill(plum, Tone.Red.Light(), Tone.Red);
-        using var fish = Geo.Svg("M52 46 Q104 16 158 40 Q150 70 104 68 Q70 68 52 46Z");
-        c.Fill(fish, Tone.Orange.Light(), Tone.Orange.Shade());
-        using var greens = Geo.Svg("M50 0 q14 -22 28 0 q14 -22 28 0 q14 -22 28 0 q12 -20 24 0 v14 H50Z");
-        c.Fill(greens, Tone.Green.Light(), Tone.Green.Shade());
-        if (isGiver) c.Move(82, -28, () => Slice(c), .4f);
-        else c.Move(-62, 2, () => Slice(c), .78f, -9);
-    }
-
     /// <summary>A load that hangs from its crane.</summary>
     public static void Container(SKCanvas c)
     {

@@ -1,4 +1,5 @@
 using Api.App.Classes.PartsResponse;
+using Pelso.ContentBuild.Scenery;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.ServerData;
@@ -11,14 +12,14 @@ static class Battles
     /// <summary>The forms in which an enemy appears.</summary>
     public const int Usual = 1, Grown = 2;
 
-    const int StoneRooms = 1, LevelOfGrown = 9;
+    const int LevelOfGrown = 9;
 
     public static void Compile(World world)
     {
         for (var colour = 1; colour <= 4; colour++)
         {
             world.Masters.Add(new MBattleStage { BattleStageId = colour, Attribute = colour, BgDirectionId = colour });
-            world.Directions.Add(new DBattleBg(colour, StoneRooms, colour));
+            world.Directions.Add(new DBattleBg(colour, SceneryMaker.StoneRooms, colour));
         }
         foreach (var row in world.Sheets["battles"]) AddOfList(world, row);
         foreach (var card in world.Masters.Of<MCard>())

@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Composing.Measuring;
 using Pelso.ContentBuild.Composing.Notation;
 using Pelso.ContentBuild.Composing.Recipes;
 using Pelso.ContentBuild.Composing.Synthesis;

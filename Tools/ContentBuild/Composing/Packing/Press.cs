@@ -1,6 +1,5 @@
 using Concentus;
 using Concentus.Enums;
-using Pelso.ContentBuild.Composing.Synthesis;
 using Pelso.Engine.Sound;
 
 namespace Pelso.ContentBuild.Composing.Packing;

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The place of a fight in each colour of a stone, and what stands before it, close to us.</summary>
 public sealed class ArenaMaker : IMaker
 {
-    const int Width = SceneryMaker.Width, Height = SceneryMaker.Height, StoneRooms = 1;
+    const int Width = SceneryMaker.Width, Height = SceneryMaker.Height, StoneRooms = SceneryMaker.StoneRooms;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Arenas", "Tools/ContentBuild/Heroes/Lines", "Tools/ContentBuild/Heroes/Stills/Lens.cs",
         .. BrushSources.All];

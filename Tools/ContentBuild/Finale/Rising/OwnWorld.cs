@@ -26,8 +26,7 @@ static class OwnWorld
             sheet.Translate(0, -Top);
             glory.Behind(sheet);
         });
-        using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
-            [1.2f, -.14f, -.05f, 0, 0, -.07f, 1.14f, -.05f, 0, 0, -.06f, -.12f, 1.2f, 0, 0, 0, 0, 0, 1, 0]));
+        using var vivid = FilmPrint.Of((1.2f, -.14f, -.05f), (-.07f, 1.14f, -.05f), (-.06f, -.12f, 1.2f));
         using var far = SKImageFilter.CreateBlur(Depth, Depth, SKShaderTileMode.Clamp);
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);

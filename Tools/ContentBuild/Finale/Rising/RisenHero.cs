@@ -79,7 +79,8 @@ sealed class RisenHero(LookBook book)
     static Func<int, bool> On(Rig rig, string[] roots)
     {
         var carried = new bool[rig.Nodes.Count];
-        for (var i = 0; i < carried.Length; i++) carried[i] = roots.Contains(rig.Nodes[i].Name) || rig.Nodes[i].Parent is >= 0 and var parent && carried[parent];
+        for (var i = 0; i < carried.Length; i++)
+            carried[i] = roots.Contains(rig.Nodes[i].Name) || rig.Nodes[i].Parent is >= 0 and var parent && carried[parent];
         return i => rig.Parts[i].Points.Count(point => carried[point.A] || carried[point.B]) * 2 > rig.Parts[i].Points.Length;
     }
 
@@ -108,7 +109,10 @@ sealed class RisenHero(LookBook book)
             """);
     }
 
-    /// <summary>In units of the figure from between the eyes of who stands straight: its middle, the highest point, which may be the weapon's, the feet, and the hair.</summary>
+    /// <summary>
+    /// In units of the figure from between the eyes of who stands straight: its middle, the highest point, which may be the weapon's, the feet,
+    /// and the hair.
+    /// </summary>
     (float Middle, float Top, float Foot, float Hair) Measure(CardLook card)
     {
         using var player = _studio.Pose(card.Hero, card.Costume, PoseOf(card.Hero), FaceOf(card));

@@ -1,5 +1,4 @@
 using System.Text;
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Definitions;
 using Pelso.Utility;

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Legs of somebody who sits: the thighs point at the viewer, and the shins hang from the knees.</summary>

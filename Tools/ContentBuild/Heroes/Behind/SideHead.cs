@@ -15,7 +15,7 @@ static class SideHead
         puppet.Parameter("EyeShapeR", 0, 3, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
         puppet.Part("earL", 100, puppet.On("face"), c => Ear(c, skin));
-        puppet.Part("face", 110, puppet.On("face"), c => Skin(c, look, skin));
+        puppet.Part("face", 110, puppet.On("face"), c => Skin(c, skin));
         puppet.Part("eyeOpen", 120, puppet.On("face"), c => Eye(c, look, lash)).In("EyeShapeR", 0);
         puppet.Part("eyeShut", 120, puppet.On("face"), c =>
         {
@@ -36,7 +36,7 @@ static class SideHead
 
     static void Ear(SKCanvas c, Shades skin) => c.Part($"-34,4 -24,-12 -6,-10 -4,16 -12,40 -24,40", skin, .4f);
 
-    static void Skin(SKCanvas c, HeroLook look, Shades skin)
+    static void Skin(SKCanvas c, Shades skin)
     {
         using var face = Curve.Closed(Face);
         c.Rim(face, skin.Line, 1.6f);

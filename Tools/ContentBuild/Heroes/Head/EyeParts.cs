@@ -9,7 +9,6 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
-    readonly EyeLook _eyes = look.Eyes;
     readonly float _x = 46 + look.Eyes.Apart, _y = new FaceShape(look).Eyes;
     readonly EyeShape _rest = new(look.Eyes, look.Eyes.Lids);
     readonly Iris _iris = new(look.Eyes);
@@ -49,7 +48,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
         var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White, side), In(side, White)));
         Lids(white, name, side, (shape, p) => shape.MoveWithin(p, _rest));
-        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => _iris.Draw(c, side)))).Within(white);
+        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, _iris.Draw))).Within(white);
         var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), c => Shadows(c, side), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Open(puppet.Part("gleam" + name, 122.5f, puppet.On(iris), In(side, c => _iris.Gleam(c, side)))).Within(white);

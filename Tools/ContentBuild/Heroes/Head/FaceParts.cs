@@ -12,6 +12,15 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 
     readonly FaceShape _shape = new(look);
 
+    bool IsDark
+    {
+        get
+        {
+            look.Skin.ToHsl(out _, out _, out var fair);
+            return fair < 78;
+        }
+    }
+
     public void Add()
     {
         foreach (var (side, name) in new[] { (-1, "earL"), (1, "earR") })
@@ -60,16 +69,14 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         using var shape = _shape.Outline;
         var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x86, 0x72));
-        look.Skin.ToHsl(out _, out _, out var fair);
-        var isDark = fair < 78;
         c.Rim(shape, _skin.Line, 1.3f);
         c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .08f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xEA, 0xD6), .25f));
         c.Inside(shape, () =>
         {
-            c.Spot(-30, 34, 66, 58, _skin.Base.Mix(new SKColor(0xFF, 0xF2, 0xE4), .7f).Thin(isDark ? .26f : .5f), .05f);
+            c.Spot(-30, 34, 66, 58, _skin.Base.Mix(new SKColor(0xFF, 0xF2, 0xE4), .7f).Thin(IsDark ? .26f : .5f), .05f);
             c.Spot(0, 56, 84, 24, warm.Thin(.11f), .2f);
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 92, 44, 30, 66, warm.Thin(isDark ? .16f : .24f), .1f);
-            c.Spot(0, _shape.Eyes + 8, 11, 30, _skin.Light.Thin(isDark ? .30f : .75f), .2f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 92, 44, 30, 66, warm.Thin(IsDark ? .16f : .24f), .1f);
+            c.Spot(0, _shape.Eyes + 8, 11, 30, _skin.Light.Thin(IsDark ? .30f : .75f), .2f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (look.Mouth == RestingMouth.Painted)
@@ -77,24 +84,23 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Spot(0, chin + 10, 58, 22, _skin.Shade.Thin(.75f), .2f);
             using (var plane = Curve.Closed($"130,-80! 78,-40 80,4 86,34 74,62 51,{chin - 20} 29,{chin - 6} 8,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(plane, warm.Thin(isDark ? .12f : .20f), 4);
-                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? 0 : .10f).Thin(.9f));
+                c.Line(plane, warm.Thin(IsDark ? .12f : .20f), 4);
+                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), IsDark ? 0 : .10f).Thin(.9f));
             }
             // the dark side takes up some of the hair's colour
-            c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(isDark ? .30f : .36f));
-            hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
-            hair.Shadow(c, isDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
+            c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
+            hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
+            hair.Shadow(c, IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
             // light along the cheekbone
             c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
-            c.Crescent(shape, new(isDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(isDark ? .5f : .6f));
+            c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));
         });
     }
 
     void Blush(SKCanvas c)
     {
         // on dark skin it is deeper than the skin, not paler
-        look.Skin.ToHsl(out _, out _, out var fair);
-        var rose = fair < 78 ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
+        var rose = IsDark ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
         foreach (var side in new[] { -1, 1 })
         {
             c.Spot(side * 59, _shape.Eyes + 29, 26, 13, rose);

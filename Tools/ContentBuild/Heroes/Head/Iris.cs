@@ -25,8 +25,7 @@ sealed class Iris
         _y = shape.Foot - _ry + 1.6f;
     }
 
-    /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
-    public void Draw(SKCanvas c, int side)
+    public void Draw(SKCanvas c)
     {
         var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
@@ -62,6 +61,7 @@ sealed class Iris
     }
 
     /// <summary>No lid throws its shadow on these; each hero has lights of their own.</summary>
+    /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Gleam(SKCanvas c, int side)
     {
         foreach (var (x, y, rx, ry, turn, thin) in Lights())

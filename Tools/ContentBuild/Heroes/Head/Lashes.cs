@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What lids add to an open eye, around its middle with x towards the ear: their shadow, both lines of lashes, and the fold above.</summary>

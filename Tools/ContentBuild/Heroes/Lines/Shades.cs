@@ -64,13 +64,6 @@ static class ColorMath
     public static SKColor Times(this SKColor a, SKColor b) =>
         new((byte)(a.Red * b.Red / 255), (byte)(a.Green * b.Green / 255), (byte)(a.Blue * b.Blue / 255), a.Alpha);
 
-    /// <summary>The same hue, lifted to a lightness from 0 to 1 if it is darker.</summary>
-    public static SKColor AtLeast(this SKColor c, float lightness)
-    {
-        c.ToHsl(out var hue, out var saturation, out var own);
-        return SKColor.FromHsl(hue, saturation, MathF.Max(own, lightness * 100), c.Alpha);
-    }
-
     /// <summary>Weakens what opacity there is.</summary>
     public static SKColor Thin(this SKColor c, float share) => c.WithAlpha((byte)(c.Alpha * share));
 }

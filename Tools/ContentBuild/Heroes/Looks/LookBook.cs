@@ -29,13 +29,19 @@ sealed class LookBook
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
-        var poses = Read("poses", ContentBuild.Heroes.Pose.Read);
-        Poses = [.. poses, poses.First(p => p.Name == Risen).Breathing with { Name = RisenBreath }, .. Read("scenePoses", ContentBuild.Heroes.Pose.Read)];
-        Faces = Read("faces", FaceMood.Read);
+        HashSet<string> names = [];
+        var poses = Read("poses", ReadPose);
+        Poses = [.. poses, poses.First(p => p.Name == Risen).Breathing with { Name = RisenBreath }, .. Read("scenePoses", ReadPose)];
+        Faces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
+
+        Pose ReadPose(TextRow row, string source) => Once(row, "pose", ContentBuild.Heroes.Pose.Read(row, source));
+
+        T Once<T>(TextRow row, string kind, T look) =>
+            names.Add($"{kind} '{row[kind]}'") ? look : throw row.Wrong($"the {kind} '{row[kind]}' stands twice");
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
 

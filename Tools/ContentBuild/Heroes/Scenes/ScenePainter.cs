@@ -1,6 +1,5 @@
 using System.Globalization;
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -9,13 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="guests">finds somebody of the town by name</param>
 sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Func<string, Guest>? guests = null)
 {
-    /// <summary>Pixels per unit that show a hero from head to hips.</summary>
-    const float HeadToHips = 1.9f;
+    const float HeadToHips = CardPainter.HeadToHips;
 
     public Portrait Paint(CardLook card)
     {
         var view = SceneView.Of(card);
-        return new Portrait(Paint(view, card), view.Face, HeadToHips * card.Zoom);
+        return new Portrait(Paint(view, card), view.Face, CardPainter.Scale(card));
     }
 
     public SKImage Paint(SceneView view, CardLook? card = null)
@@ -77,7 +75,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
-        var (scale, wear) = (HeadToHips * card.Zoom, book.Wear(card.Hero, card.Costume));
+        var (scale, wear) = (CardPainter.Scale(card), book.Wear(card.Hero, card.Costume));
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
         using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
@@ -190,8 +188,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)
     {
-        using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
-            [1.16f, -.11f, -.04f, 0, 0, -.06f, 1.11f, -.04f, 0, 0, -.05f, -.1f, 1.17f, 0, 0, 0, 0, 0, 1, 0]));
+        using var vivid = FilmPrint.Of((1.16f, -.11f, -.04f), (-.06f, 1.11f, -.04f), (-.05f, -.1f, 1.17f));
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);

@@ -10,8 +10,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record SceneView(string Name, SKSizeI Size, int Place, Hour Hour, SKPoint Face, SKColor Colour, Drift Drift, float Wind, int Seed, bool IsRich)
 {
     public static SceneView Of(CardLook card) => new(card.Scene, new(CardPainter.Width, CardPainter.Height), card.Place, card.Hour,
-        new(CardPainter.Width * (.5f + card.X), CardPainter.Height * (.33f + card.Y)), card.Colour.Color(), card.Drift, card.Wind, card.Seed,
-            card.Rarity != Rarity.R);
+        CardPainter.Face(card), card.Colour.Color(), card.Drift, card.Wind, card.Seed, card.Rarity != Rarity.R);
 }
 
 /// <summary>Somebody of the town, as the painter of stories knows them.</summary>

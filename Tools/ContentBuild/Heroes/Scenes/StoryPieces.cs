@@ -5,8 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Larger things, of which one story each tells.</summary>
 static class StoryPieces
 {
-    static readonly Shades Dark = Shades.Of(Tone.Night);
-
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,

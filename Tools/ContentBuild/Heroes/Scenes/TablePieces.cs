@@ -9,7 +9,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
+        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
         ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
@@ -48,31 +48,7 @@ static class TablePieces
         c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
     }
 
-    /// <summary>Shoulders of somebody who has laid the head on a table; 0 is its edge, and the head lies on the left.</summary>
-    static void Back(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Paper));
-        using var back = Curve.Closed("-60,60! -70,-60 -20,-130 70,-166 180,-150 290,-90 350,20 360,80!");
-        c.Part(back, cloth, 2.4f, 2.2f);
-        c.Inside(back, () =>
-        {
-            c.Fold(cloth, Cloth.Cotton, 24, $"60,-30 130,-70 210,-62");
-            c.Fold(cloth, Cloth.Cotton, 20, $"330,10 250,-20 180,-14");
-            c.Spot(60, -110, 120, 40, cloth.Light.Thin(.7f), .2f);
-        });
-        // the hood lies in the neck
-        using var hood = Curve.Closed("-110,-70! -96,-150 -20,-186 70,-170 96,-120 40,-70 -30,-40 -90,-30!");
-        c.Throw(hood, 6, 10);
-        c.Part(hood, cloth, 2.4f, 1.6f);
-        c.Stroke($"-70,-60 -20,-120 60,-140", 4, cloth.Line.Thin(.5f), .5f, .2f);
-        // the upper arm of the side that is near us comes down to its elbow
-        using var arm = new Ribbon(Curve.Points("190,-104 250,-40 268,40"), Ribbon.Widths(58, 54, 50)).Outline;
-        c.Throw(arm, -6, 6);
-        c.Part(arm, cloth, 2.4f, 1.8f);
-        c.Inside(arm, () => c.Fold(cloth, Cloth.Cotton, 20, $"220,30 250,6 300,4"));
-    }
-
-    /// <summary>The forearms under such a head: one lies along the table towards the left, and a hand looks out from under the cheek.</summary>
+    /// <summary>The forearms under a head that lies on a table: one points to the left, and a hand looks out from under the cheek.</summary>
     static void Folded(SKCanvas c, SceneLayer layer)
     {
         var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));

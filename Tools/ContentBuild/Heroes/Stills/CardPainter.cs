@@ -8,11 +8,7 @@ sealed class CardPainter(LookBook book, Studio studio, Scenery.Atlas places)
     public const int Width = 960, Height = 1344;
 
     /// <summary>Pixels per unit that show a hero from head to hips.</summary>
-    const float HeadToHips = 1.9f;
-
-    /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
-    public static readonly byte[] Contrast =
-        [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
+    public const float HeadToHips = 1.9f;
 
     readonly GloryPainter _glories = new(book, studio);
     readonly ScenePainter _scenes = new(book, studio, places);

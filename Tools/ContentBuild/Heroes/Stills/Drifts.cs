@@ -21,12 +21,12 @@ static class Drifts
             var y = height * dice.NextSingle();
             var size = width * (near > 0 ? .030f + .034f * dice.NextSingle() : .014f + .016f * dice.NextSingle());
             var turn = dice.Next(360);
-            c.Move(x, y, () => One(c, kind, color, dice, i), size, kind is Rain or Notes ? 14 : turn);
+            c.Move(x, y, () => One(c, kind, color, i), size, kind is Rain or Notes ? 14 : turn);
         }
     }
 
     /// <summary>About one unit in size.</summary>
-    static void One(SKCanvas c, Drift kind, SKColor color, Random dice, int i)
+    static void One(SKCanvas c, Drift kind, SKColor color, int i)
     {
         switch (kind)
         {

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Draws limbs on a picture in the manner of the figures, as they look from where the picture is taken.</summary>

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Toothed wheels round 0,0.</summary>
 static class Cogs
 {
-    public static void Draw(SKCanvas c, float radius, int teeth, Action<SKPath> paint, Action hub)
+    public static void Draw(float radius, int teeth, Action<SKPath> paint, Action hub)
     {
         using var wheel = Shape(radius, teeth);
         paint(wheel);

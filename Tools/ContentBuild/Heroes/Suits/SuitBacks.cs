@@ -197,7 +197,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-236, 470, () => Cogs.Draw(c, 270, 12, wheel =>
+    void Cog(SKCanvas c) => c.Move(-236, 470, () => Cogs.Draw(270, 12, wheel =>
     {
         using var hole = Geo.Disc(0, 0, 150);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");

@@ -82,7 +82,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         {
             c.Turned(Colour, Heroes.Cloth.Cotton,
                 $"{-a - 20},-40! {-a * .42f},-30! {-a * .5f},4 {-a * .1f},28 {t * .5f},41 {t + 10},44! {t},70! {-a - 20},70!");
-            Cap(c, a, t, round);
+            Cap(c, t, round);
             c.Stroke($"{a * .5f},-26 {a * .6f},-4 {a + 6},14 {t * .66f},{round - 1}", 6, Colour.Light.Thin(.55f), .45f);
         });
         Front(c, a, t);
@@ -106,7 +106,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>Over the toes; its edge bends with the foot.</summary>
-    void Cap(SKCanvas c, float a, float t, float round)
+    void Cap(SKCanvas c, float t, float round)
     {
         if (Suit.Legs is SuitLegs.Slippers) return;
         var metal = Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots;

@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Skyline;

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs.Logos;
 using static Pelso.Engine.Drawing.Geo;
 

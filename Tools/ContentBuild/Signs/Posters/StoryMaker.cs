@@ -19,7 +19,7 @@ static class StoryMaker
         ("クラス", "CLASS", "flag", 119, Tone.Mint), ("イベント", "EVENT", "star", 204, Tone.Hex("8C78E0")),
     ];
 
-    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Categories(atlas), .. Chapters(root, atlas), .. Teams(root, atlas)];
+    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Categories(atlas), .. Chapters(root, atlas), .. Teams(root)];
 
     static IEnumerable<Product> Categories(Atlas atlas) => Kinds.Select((kind, i) =>
         Sign.Of($"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{i + 1:D4}.png", 320, 480, atlas.Picture(kind.Place).Source, c =>
@@ -60,7 +60,7 @@ static class StoryMaker
         }
     }
 
-    static IEnumerable<Product> Teams(string root, Atlas atlas)
+    static IEnumerable<Product> Teams(string root)
     {
         foreach (var team in Badge.Load(root, "teams.tsv").Values)
         {

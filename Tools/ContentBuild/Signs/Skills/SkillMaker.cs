@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Signs.Logos;
 using Pelso.Definitions;
 using Pelso.Utility;

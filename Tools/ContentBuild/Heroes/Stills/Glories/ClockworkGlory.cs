@@ -19,7 +19,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
-        c.Move(x, y, () => Cogs.Draw(c, radius, teeth, wheel =>
+        c.Move(x, y, () => Cogs.Draw(radius, teeth, wheel =>
     {
         using var hole = Geo.Disc(0, 0, radius * .56f);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");

@@ -1,0 +1,13 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The film on which pictures of heroes are printed: strong colours, darker darks and lighter lights, while white skin keeps its shades.</summary>
+static class FilmPrint
+{
+    static readonly byte[] Contrast =
+        [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
+
+    /// <summary>Each colour from shares of red, green and blue.</summary>
+    public static SKColorFilter Of((float R, float G, float B) red, (float R, float G, float B) green, (float R, float G, float B) blue) =>
+        SKColorFilter.CreateCompose(SKColorFilter.CreateTable(Contrast), SKColorFilter.CreateColorMatrix(
+            [red.R, red.G, red.B, 0, 0, green.R, green.G, green.B, 0, 0, blue.R, blue.G, blue.B, 0, 0, 0, 0, 0, 1, 0]));
+}
