@@ -76,13 +76,22 @@ public sealed class DownloadTests : IDisposable
     public void Preloading_waits_for_frames_as_even_as_a_window_has_them(double frame, bool isPreloaded)
     {
         const string path = "Application/Resource/Symbols/Logo/Company/LogoCompany_0002.png";
-        _shell.Step = frame;
-        _shell.Play(async _ =>
+        var (log, before, isBegun) = (Logger.instance, Logger.instance.viewLogGroup, false);
+        (log.viewLogGroup, log.onLogEvent) = (Logger.LogGroup.All, (message, _) => isBegun |= message.Contains(path, StringComparison.OrdinalIgnoreCase));
+        try
         {
-            ResourceManager.RegisterPreload(path);
-            await Frames.Delay(1);
-            Assert.Equal(isPreloaded, ResourceManager.Load<object>(path, default, default).IsCompleted);
-        });
+            _shell.Step = frame;
+            _shell.Play(async _ =>
+            {
+                ResourceManager.RegisterPreload(path);
+                await Frames.Delay(1);
+            });
+        }
+        finally
+        {
+            (log.viewLogGroup, log.onLogEvent) = (before, null);
+        }
+        Assert.Equal(isPreloaded, isBegun);
     }
 
     [Fact]

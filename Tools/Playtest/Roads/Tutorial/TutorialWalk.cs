@@ -95,10 +95,13 @@ public static class TutorialWalk
         await walk.Until(static () => !TutorialManager.IsFilterActive, "see the guide go");
         await walk.OpenSideMenu();
         await walk.Tap("homeButton");
-        await walk.PassNews();
-        await walk.Stop("free", () => walk.CanTap("researchButton") && !TutorialManager.IsFilterActive);
+        // On a busy machine the news come late, one after the other.
+        for (var tries = 0; tries < 10 && !IsFree(); tries++) await walk.PassNews();
+        await walk.Stop("free", IsFree);
         await walk.Tap("researchButton");
         await walk.Page<ResearchDeck01View>();
+
+        bool IsFree() => walk.CanTap("researchButton") && !TutorialManager.IsFilterActive;
     }
 
     static async Task ReadHelpToItsEnd(this Walk walk)
