@@ -1,3 +1,4 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 
 namespace Pelso.Application.Tests.SystemManager;
