@@ -127,7 +127,8 @@ public abstract class FilmController : Component
         {
             var picture = Image.Object.Rect;
             var scale = picture.Size.Y / PictureSize;
-            var eyes = picture.Area.Center + new Vector2(0, EyeHeight!.Value * scale);
+            var aside = Model!.Object.Transform.LocalPosition.X - Stage.GetPosition(Model.PositionId).X;
+            var eyes = picture.Area.Center + new Vector2(aside, EyeHeight!.Value) * scale;
             var min = picture.ToWorld(eyes - new Vector2(Cheek, Chin) * scale);
             return new(min, picture.ToWorld(eyes + new Vector2(Cheek, Brows) * scale) - min);
         }

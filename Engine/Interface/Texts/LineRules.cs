@@ -34,7 +34,7 @@ static class LineRules
     {
         if (before == ' ') return .55f;
         // A phrase mostly ends in hiragana and begins with another kind of letter.
-        var isPhrase = IsOf(before, NeverFirst) && !IsHiragana(before) && before != 'ー' || IsHiragana(before) && !IsHiragana(after);
+        var isPhrase = IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
         return isPhrase ? .75f : float.PositiveInfinity;
     }
 

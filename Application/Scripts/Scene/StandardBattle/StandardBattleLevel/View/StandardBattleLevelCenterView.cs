@@ -12,6 +12,8 @@ public sealed class StandardBattleLevelCenterView : Component
     const float UsualY = -300, UsualScale = .25f;
 
     [Field] BattleLive2dChr _battleLive2DChr = null!;
+    /// <summary>How far left of the picture's middle the leader stands, to leave room for a weapon held out to the right.</summary>
+    [Field] float _aside;
 
     public static (float X, float Y, float Scale) GetLive2DPositionY(CChara chara) => (int)chara switch
     {
@@ -30,7 +32,7 @@ public sealed class StandardBattleLevelCenterView : Component
     {
         var (x, y, scale) = GetLive2DPositionY(chara.Chara);
         _battleLive2DChr.Init(chara.GetBattleLive2DLoadPath(), InstanceId);
-        _battleLive2DChr.SetPosition(new(x, y - UsualY, 0));
+        _battleLive2DChr.SetPosition(new(x - _aside, y - UsualY, 0));
         _battleLive2DChr.SetScale(new Vector3(scale / UsualScale));
         _battleLive2DChr.View();
     }
