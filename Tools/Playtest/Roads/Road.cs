@@ -13,7 +13,8 @@ public abstract class Road
     /// <summary>Leaves the pictures in the road's own folder, and the sound as well when it is wanted.</summary>
     public void Tour(bool isWindowed, bool isRecorded)
     {
-        var folder = Path.Combine(PlayedGame.Artifacts, "tour", Name);
+        // The whole tour may run beside the window.
+        var folder = Path.Combine(PlayedGame.Artifacts, "tour", isWindowed ? $"{Name}-window" : Name);
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
         using var game = new PlayedGame(Setup with { IsWindowed = isWindowed });
         using var sound = game.Sound = isRecorded ? new(Path.Combine(folder, "sound.wav")) : null;
