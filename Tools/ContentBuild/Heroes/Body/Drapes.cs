@@ -21,7 +21,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
         {
-            var band = new Ribbon([new(-far, low), new(-far * .72f, low + 74), new(0, low + 128), new(far * .72f, low + 74), new(far, low)],
+            var band = new Ribbon([new(-far, low), new(-far * .6f, low - 34), new(0, low - 52), new(far * .6f, low - 34), new(far, low)],
                 Ribbon.Widths(26, 44, 54, 44, 26));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
