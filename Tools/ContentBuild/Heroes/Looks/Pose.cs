@@ -76,8 +76,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     }
 
     /// <summary>
-    /// The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts, and what is in a hand
-    /// stays there if that has nothing else to do.
+    /// The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts, who floats goes on
+    /// floating, and what is in a hand stays there if that has nothing else to do.
     /// </summary>
     /// <param name="leg">how far the ankles are below the hips</param>
     public Pose On(Pose stance, float leg)
@@ -88,6 +88,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         var shift = Values["BodyX"] - stance.Values["BodyX"] - legBelowPivot * (Sine(lean) - Sine(before));
         var values = new Dictionary<string, float>(Values)
         {
+            ["BodyY"] = stance.Values["BodyY"] < 0 ? MathF.Min(Values["BodyY"], stance.Values["BodyY"]) : Values["BodyY"],
             ["Hips"] = stance.Values["Hips"],
             ["Footrest"] = stance.Values["Footrest"],
             ["Chest"] = Values["Chest"] + Values["Hips"] - stance.Values["Hips"],
