@@ -116,7 +116,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var (x, length) = (side * frame.Waist * .7f, side == frame.Free ? 560f : 440);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 120, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 8 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)), c => c.Move(x, 390, () =>
+            puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)), c => c.Move(x, 390, () =>
             {
                 var band = new Ribbon(Curve.Points($"0,0 56,{length * .22f} 120,{length * .46f} 214,{length * .7f} 350,{length * .86f}"),
                     Ribbon.Widths(44, 52, 50, 38, 2));
