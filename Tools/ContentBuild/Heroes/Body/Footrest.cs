@@ -39,6 +39,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
             // who sits on it throws a shadow there
             c.Turned(Steel, Cloth.Leather, $"-260,-480! 260,-480! 260,-380! 0,-350 -260,-380!");
         });
+        c.Icon("heart", -20, -230, 120, Tone.Paper, Steel.Line, 5);
         c.Part($"-194,-474! 0,-462 194,-474! 194,-446! 0,-434 -194,-446!", Steel, .5f);
     }
 }

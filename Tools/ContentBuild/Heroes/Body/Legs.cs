@@ -110,7 +110,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 20,{Frame.Crotch - 18} 4,{Frame.Crotch - 10}! 0,{Frame.Crotch - 9}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 26,{Frame.Crotch - 19} 0,{Frame.Crotch - 13}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
