@@ -70,9 +70,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
         Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
         Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);
-        Fold(-pulled, 13, w + 10, 340, w * .66f, 350, w * .3f, 344);
-        Fold(-pulled, 19, w + 10, 362, w * .6f, 380, w * .08f, 386);
-        if (ease > 4) Fold(-pulled, 11, w + 12, 392, w * .74f, 404, w * .46f, 404);
+        Fold(-pulled, 13, w + 10, 336, w * .8f, 348, w * .56f, 350);
+        Fold(-pulled, 22, w + 10, 360, w * .6f, 384, w * .1f, 398);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
         void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
