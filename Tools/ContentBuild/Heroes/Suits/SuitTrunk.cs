@@ -1,3 +1,5 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The fitted suit from neck to hips, and what closes it in front.</summary>
@@ -47,6 +49,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Part(body, Cloth, depth: 0);
         c.Inside(body, () =>
         {
+            Trunk.Drape(c, Cloth, 1, Suit.Fabric);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -56,8 +59,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            // the light of dark cloth would soil a bright front
-            Trunk.Drape(c, Cloth with { Light = SKColors.Transparent }, 1, Suit.Fabric);
+            // shade of no colour of its own, as that of dark cloth would soil a bright front
+            c.Layer(SKBlendMode.Multiply, () => Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric));
         });
     }
 
