@@ -27,8 +27,7 @@ static class Planes
         bool[] heads = [.. cuts.SkipLast(1).Select(cut => cut < rig.Parts.Count && rig.Parts[cut].Name == "earL")];
         if (isHead)
         {
-            var first = rig.Parts.Index().First(part => part.Item.Name == "earL").Index;
-            planes = [i => IsHairBehind(rig.Parts[i].Name), i => i >= first && !IsArm(rig.Parts[i].Name)];
+            planes = [i => IsHairBehind(rig.Parts[i].Name), i => !IsHairBehind(rig.Parts[i].Name) && IsHead(rig, i)];
             heads = [false, true];
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
@@ -75,6 +74,10 @@ static class Planes
             player.Draw(sheet);
         });
     }
+
+    /// <summary>Whether a part belongs to the head, hair and hat included.</summary>
+    public static bool IsHead(Rig rig, int part) => IsHairBehind(rig.Parts[part].Name)
+        || part >= rig.Parts.Index().First(other => other.Item.Name == "earL").Index && !IsArm(rig.Parts[part].Name);
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 
