@@ -44,11 +44,8 @@ abstract class Glory(CardLook card, SKPoint face)
     public abstract void Behind(SKCanvas c);
     public virtual void Before(SKCanvas c) { }
 
-    /// <summary>Parts of the suit that this scene shows in another way.</summary>
-    public virtual bool Hides(string part) => false;
-
-    /// <summary>Whether the scene draws the whole body itself, for nobody who stands could be bent into this pose.</summary>
-    public virtual bool ShowsOnlyHead => false;
+    /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>
+    public virtual bool Hides(string part, bool ofHead) => false;
 
     /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it.</summary>
     public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];

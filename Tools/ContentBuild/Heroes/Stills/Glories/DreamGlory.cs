@@ -10,7 +10,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .08f;
     public override int Dust => 0;
 
-    public override bool ShowsOnlyHead => true;
+    public override bool Hides(string part, bool ofHead) => !ofHead;
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [

@@ -9,7 +9,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => -48;
 
-    public override bool Hides(string part) => part == "coil1";
+    public override bool Hides(string part, bool ofHead) => part == "coil1";
 
     public override void Behind(SKCanvas c)
     {

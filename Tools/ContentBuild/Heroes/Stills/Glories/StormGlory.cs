@@ -8,7 +8,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
     public override int Dust => 0;
 
-    public override bool Hides(string part) => part is "legR" or "shinR" or "kneeR" or "shoeR";
+    public override bool Hides(string part, bool ofHead) => part is "legR" or "shinR" or "kneeR" or "shoeR";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", c => Fitted(c, new(461, 538), .66f, -4, () => Knee(c)))];
 
