@@ -47,7 +47,8 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>
     public virtual bool Hides(string part, bool ofHead) => false;
 
-    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it.</summary>
+    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it;
+    /// without a name it is the rearmost.</summary>
     public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];
 
     /// <summary>How light the ground is behind the head.</summary>

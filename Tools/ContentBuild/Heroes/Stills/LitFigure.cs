@@ -25,7 +25,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                 [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
-                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == first))
+                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == (first ?? "")))
                     {
                         using var limb = Picture.Draw(size.Width, size.Height, paint);
                         Planes.Throw(c, limb, scale);
@@ -124,7 +124,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     /// <summary>One large shade over body, arms and cloth alike, which leaves only the face free.</summary>
     void Gather(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SrcATop, () =>
     {
-        (light with { Width = 1.9f }).Draw(c, figure, scale, null);
+        (light with { Width = 1.9f, Depth = .5f }).Draw(c, figure, scale, null);
         c.Wash(SKBlendMode.DstIn, face, 260 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.8f));
     });
 
