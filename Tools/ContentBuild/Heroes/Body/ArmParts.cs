@@ -27,11 +27,17 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
             foreach (var shape in Enum.GetValues<HandShape>())
-                foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),
+                foreach (var hand in Placed($"hand{shape}{name}", name, hands.Closes(shape) ? Palm(side) : order + .1f, puppet.On("hand" + name),
                     c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Draw(c, shape), frame.Build.Hand, mirror: true))))
                     hand.In("Hand" + name, (float)shape);
+            foreach (var fingers in Placed("fingers" + name, name, order + .2f, puppet.On("hand" + name),
+                c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Close(c), frame.Build.Hand, mirror: true))))
+                fingers.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
         }
     }
+
+    /// <summary>The palm of a hand that closes lies behind whatever it holds.</summary>
+    static float Palm(int side) => side < 0 ? -.45f : -.55f;
 
     /// <summary>Puts a thing into the right hand of the picture. It is painted with its grip at 0,0 and its tip down.</summary>
     /// <param name="far">the piece of it that lies behind the whole figure</param>
@@ -52,7 +58,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.55f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)

@@ -12,8 +12,7 @@ static class Carried
         if (wear.Along == Belonging.Case) yield return (-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
             yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
-        if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
-        if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
+        if (wear.Along == Belonging.Pan) yield return (-1, Pan, false);
         if (wear.Along == Belonging.Roll) yield return (-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
@@ -81,16 +80,6 @@ static class Carried
         using var hole = Geo.Disc(0, -32, 4.5f);
         c.Fill(hole, wood.Line);
     }
-
-    static void Toolbox(SKCanvas c, Shades tin) => c.Move(0, 0, () =>
-    {
-        var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        c.Cord($"-50,66! -44,4 44,4 50,66!", steel, 15, 10);
-        c.Part($"-104,62! 104,62! 112,82! 112,176! -112,176! -112,82!", tin, 1.7f);
-        c.Part($"-114,56! 114,56! 114,88! -114,88!", Shades.Of(tin.Base.Mix(Tone.Paper, .25f)), .7f);
-        foreach (var x in new[] { -66, 66 }) c.Part($"{x - 13},76! {x + 13},76! {x + 13},106! {x - 13},106!", steel, .4f);
-        c.Stroke($"-100,166 0,170 100,166", 5, tin.Shade, .5f, .8f);
-    }, .86f);
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
     static void Map(SKCanvas c)

@@ -47,6 +47,10 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>
     public virtual bool Hides(string part, bool ofHead) => false;
 
+    /// <summary>All but the head, the neck, the hands and what they hold.</summary>
+    protected static bool IsBody(string part, bool ofHead) =>
+        !ofHead && part != "neckSkin" && !new[] { "hand", "fingers", "weapon" }.Any(kept => part.StartsWith(kept, StringComparison.Ordinal));
+
     /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it;
     /// without a name it is the rearmost.</summary>
     public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];

@@ -21,7 +21,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view,
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view,
                 [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
@@ -33,7 +33,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                         Distance(c, limb);
                     }
                     if (first != null) Planes.Throw(c, plane, scale);
-                    if (IsWeapon(first))
+                    if (Planes.IsWeapon(first))
                     {
                         c.Aura(plane, power.Fade(.5f), 24);
                         Forged(c, plane);
@@ -53,7 +53,6 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         });
 
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
-        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
 
     /// <summary>A weapon is as thick as it is heavy: its side shows away from the lamp, and its edges are ground.</summary>

@@ -9,8 +9,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 16;
     public override float Brush => 38;
 
-    public override bool Hides(string part, bool ofHead) => !ofHead && part != "neckSkin" && !part.StartsWith("hand", StringComparison.Ordinal)
-        && !part.StartsWith("weapon", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [

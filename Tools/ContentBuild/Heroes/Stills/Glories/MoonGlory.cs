@@ -8,8 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part, bool ofHead) =>
-        !ofHead && part != "neckSkin" && !part.StartsWith("hand", StringComparison.Ordinal) && !part.StartsWith("weapon", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [

@@ -9,7 +9,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => -48;
 
-    public override bool Hides(string part, bool ofHead) => !ofHead && part != "neckSkin" && !part.StartsWith("hand", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.StartsWith("weapon", StringComparison.Ordinal);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [

@@ -8,8 +8,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
     public override int Dust => 0;
 
-    public override bool Hides(string part, bool ofHead) => !ofHead && part != "neckSkin" && !part.StartsWith("hand", StringComparison.Ordinal)
-        && !part.StartsWith("weapon", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [
