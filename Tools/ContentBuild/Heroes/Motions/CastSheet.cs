@@ -62,8 +62,8 @@ static class CastSheet
             player.Draw(c);
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
-        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f)), Smaller(black));
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 96) * Fine));
+        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 30, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {
