@@ -58,7 +58,8 @@ static class Figure
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn);
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn,
+            across: suit.Weapon == Weapon.Bow);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek

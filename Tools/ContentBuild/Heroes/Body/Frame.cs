@@ -148,7 +148,7 @@ sealed class Frame(Build build, int free = 1)
         }
         Sliding("ankle", "shin", ankle, "ShortShin", knee - ankle);
         Turning("foot", "ankle" + name, ankle, "Foot", 120);
-        p.Parameter("NearLeg" + name, 0, 1.5f);
+        p.Parameter("NearLeg" + name, -1, 1.5f);
         foreach (var node in new[] { "thigh", "ankle" })
             foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, Widening);
 
