@@ -20,11 +20,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
             var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-            puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
-            puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
+            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
+            var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
-            puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
+            Elbows.Add(puppet, frame, side, name, [rim, arm], [.. fore]);
+            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
             AddHand(side, name, order, p => Down(p) - Frame.UpperArm - Frame.Forearm);
         }
