@@ -7,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Paints every hero in the suit, large, in the light of a blow: what sweeps over the screen when it is that one's turn.</summary>
 public sealed class CutInMaker : IMaker
 {
-    const int Width = 1180, Height = 820;
-    const float Scale = 1.62f;
+    const int Width = 1340, Height = 900;
+    const float Scale = 1.3f;
 
-    static readonly SKPoint Face = new(Width * .52f, Height * .585f);
+    static readonly SKPoint Face = new(Width * .5f, Height * .46f);
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
@@ -39,6 +39,7 @@ public sealed class CutInMaker : IMaker
         using var figure = new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(rig, Posed, new(Width, Height), view, view);
         return Picture.Photo(Width, Height, c =>
         {
+            c.Silhouette(figure, Tone.White, 15);
             c.Silhouette(figure, Tone.Ink, 5);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         }, 88);

@@ -16,35 +16,58 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         {
             puppet.Parameter("Place" + name, 0, 2, steps: true);
             puppet.Parameter("Hand" + name, 0, Enum.GetValues<HandShape>().Length - 1, steps: true);
-            var (joint, elbow, wrist) = (frame.ArmJoint(side), frame.Elbow(side), frame.Wrist(side));
+            var (joint, elbow) = (frame.ArmJoint(side), frame.Elbow(side));
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
             var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-            puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
-            puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
+            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
+            var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
-            puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
+            Elbows.Add(puppet, frame, side, name, [rim, arm], [.. fore]);
+            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
-            foreach (var shape in Enum.GetValues<HandShape>())
-                foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),
-                    c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Draw(c, shape), frame.Build.Hand, mirror: true))))
-                    hand.In("Hand" + name, (float)shape);
+            AddHand(side, name, order, p => Down(p) - Frame.UpperArm - Frame.Forearm);
         }
     }
+
+    /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
+    void AddHand(int side, string name, float order, Func<SKPoint, float> down)
+    {
+        const float palm = .45f, palmOfArmed = .55f, fine = 16;
+        var (size, grip) = (frame.Build.Hand, Grip(side));
+        puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
+        var bent = puppet.Along(down, (4 * size, "hand" + name), (34 * size, "clench" + name));
+        foreach (var shape in Enum.GetValues<HandShape>())
+        {
+            var closes = hands.Closes(shape);
+            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
+                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : 400))
+                hand.In("Hand" + name, (float)shape);
+        }
+        foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), fine))
+            fingers.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+    }
+
+    SKPoint Grip(int side) => Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
+
+    void OnWrist(SKCanvas c, int side, Action paint) =>
+        Frame.OnArm(c, side, frame.Wrist(side), () => c.Move(0, 0, paint, frame.Build.Hand, mirror: true));
 
     /// <summary>Puts a thing into the right hand of the picture. It is painted with its grip at 0,0 and its tip down.</summary>
     /// <param name="far">the piece of it that lies behind the whole figure</param>
     /// <param name="worn">covers the hand, and so cannot turn in it</param>
     /// <param name="clasped">it lies between the fingers and the thumb</param>
-    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false)
+    /// <param name="across">its tip is where the fingers point, and not at one of its ends</param>
+    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false, bool across = false)
     {
         puppet.Parameter("Weapon", 0, 1, steps: true);
         puppet.Parameter("Blade", -180, 180);
-        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
-        if (!worn) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        else if (!worn) Grips.Add(puppet);
         foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
     }
@@ -52,12 +75,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.55f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)
     {
-        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(1);
         return c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
     }
 
@@ -66,7 +89,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     {
         foreach (var (side, name) in Frame.Sides)
             foreach (var thumb in Placed("thumb" + name, name, side * .3f + .2f, puppet.On("hand" + name),
-                c => Frame.OnArm(c, side, frame.Wrist(side), () => c.Move(0, 0, () => hands.Clasp(c), frame.Build.Hand, mirror: true))))
+                c => OnWrist(c, side, () => hands.Clasp(c))))
                 thumb.In("Hand" + name, (float)HandShape.Carry);
     }
 
@@ -76,7 +99,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     public void Carry(int side, Action<SKCanvas> thing, bool hangs, bool before)
     {
         var name = Frame.Sides.First(s => s.Side == side).Name;
-        var grip = Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(side);
         if (hangs)
         {
             puppet.Node("hung" + name, "hand" + name, grip.X, grip.Y, new RigSpring(new(grip.X, grip.Y + 260), 90, 8, .2f, 0, .2f));

@@ -6,14 +6,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 400, Height = 790, Margin = 40;
+    const int Width = 430, Height = 790, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
-    const int Room = Width * 3;
+    const int Room = Width * 4;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
+
+    /// <summary>A weapon that is held out to the viewer is drawn larger than the rest.</summary>
+    const float Density = 1.6f;
 
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
@@ -22,11 +25,11 @@ static class CastSheet
         var book = new LookBook(root);
         var ids = heroes?.Split(',').Select(int.Parse).ToArray() ?? [.. book.Heroes.Select(h => h.Id)];
         var rigs = new Rig[ids.Length];
-        Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
+        Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, Density));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
         // weapons and cloaks need air between them
-        var (pitch, across) = costume == Suit.Number ? (Width * 3 / 2, 6) : (Width, 9);
+        var (pitch, across) = costume == Suit.Number ? (Width * 9 / 5, 6) : (Width, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
@@ -59,8 +62,8 @@ static class CastSheet
             player.Draw(c);
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
-        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f)), Smaller(black));
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 96) * Fine));
+        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 30, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {

@@ -19,7 +19,16 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(3.1f, 0);
+    static readonly Vector2 Distance = new(4.9f, 1);
+
+    /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
+    static readonly Vector2 Foreground = new(7.4f, -1.2f);
+
+    const float Large = 1.7f;
+    const int BeforeAll = 16;
+
+    /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
+    static readonly Vector2 Last = new(4.4f, 1);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -149,10 +158,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     }, token);
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, CancellationToken token)
+    public async Task TaskPlayStangingAttack(Vector2 position, bool isNear, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
-        Stance = Distance;
+        Stance = isNear ? Foreground : Distance;
+        Grow(isNear ? Large : 1);
+        SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
@@ -162,15 +173,22 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingAttackBack(CancellationToken token)
     {
         SetAnimation(BackStep, SetMotionIdle);
+        ResetSortingOrder();
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
         MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
-        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share => Stance = Distance * (1 - share), token).Forget("back step");
+        var (stance, size) = (Stance, TransformCharactor.LocalScale.X);
+        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
+        {
+            Stance = stance * (1 - share);
+            Grow(float.Lerp(size, 1, share));
+        }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
+        Stance = Last;
         await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
         actionFinishBgDisplay();
         Pose();
@@ -234,6 +252,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public override void StangingSkip(bool isFinish)
     {
         SetAlpha(1);
+        Grow(1);
+        ResetSortingOrder();
+        if (!isFinish && Position == CharaPosition.Chara1) Stance = Last;
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         ResetGainEffectAnimationTrigger();
@@ -264,6 +285,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
     }
 
+    void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);

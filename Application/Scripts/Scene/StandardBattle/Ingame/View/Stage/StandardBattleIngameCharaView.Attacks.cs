@@ -13,6 +13,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -150, DuelReach = 6.6f, Raised = .85f;
 
+    /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
+    const float Harder = .25f, Heavy = 1.6f;
+
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
@@ -20,6 +23,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
+    float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -27,11 +31,13 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingAttack(CancellationToken token)
     {
         _cancellationToken = token;
-        foreach (var player in _activePlayers.Except([_activeMainPlayer]))
+        var attackers = _activePlayers.Except([_activeMainPlayer]).ToArray();
+        foreach (var (i, player) in attackers.Index())
         {
-            _isDamageLock = false;
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds);
-            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
+            var isLast = i == attackers.Length - 1;
+            (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : .5f + .5f * i);
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
     }
@@ -163,7 +169,7 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes);
     }
 
-    void LeanIn(Vector2 place, double seconds) => _lens.LeanIn(OnStage(place), seconds);
+    void LeanIn(Vector2 place, double seconds, float nearness = .7f) => _lens.LeanIn(OnStage(place), seconds, nearness);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)
@@ -172,7 +178,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast ? BattleBlow.Last : _force);
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;

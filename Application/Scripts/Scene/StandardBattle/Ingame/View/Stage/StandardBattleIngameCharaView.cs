@@ -12,7 +12,7 @@ public sealed partial class StandardBattleIngameCharaView
     const double TauntEvery = .55;
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(5.9f, 0);
+    static readonly Vector2 FirstOfAll = new(7.7f, 1);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
