@@ -20,11 +20,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
             var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-            puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
-            puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
+            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
+            var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
-            puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
+            Elbows.Add(puppet, frame, side, name, [rim, arm], [.. fore]);
+            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
             AddHand(side, name, order, p => Down(p) - Frame.UpperArm - Frame.Forearm);
         }
@@ -33,7 +34,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
     void AddHand(int side, string name, float order, Func<SKPoint, float> down)
     {
-        const float palm = .45f, palmOfArmed = .55f, fine = 16;
+        const float palm = .45f, palmOfArmed = .55f, fine = 16, coarse = 28;
         var (size, grip) = (frame.Build.Hand, Grip(side));
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
         var bent = puppet.Along(down, (4 * size, "hand" + name), (34 * size, "clench" + name));
@@ -41,11 +42,28 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         {
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
-                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : 400))
-                hand.In("Hand" + name, (float)shape);
+                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : coarse))
+                Approaching(hand).In("Hand" + name, (float)shape);
         }
         foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), fine))
-            fingers.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+            Approaching(fingers).While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+
+        Piece Approaching(Piece hand)
+        {
+            puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * size)));
+            return hand;
+        }
+    }
+
+    /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
+    static SKPoint Towards(SKPoint place, int side, SKPoint wrist, float tips)
+    {
+        const float shorter = .2f, thicker = .4f;
+        var down = (Frame.Down(wrist, side, 1) - wrist).Unit();
+        var (way, aside) = (place - wrist, new SKPoint(down.Y, -down.X));
+        var (along, across) = (way.X * down.X + way.Y * down.Y, way.X * aside.X + way.Y * aside.Y);
+        var share = Math.Clamp(along / tips, 0, 1);
+        return wrist + down.Times(along * (1 - shorter * share)) + aside.Times(across * (1 + thicker * share));
     }
 
     SKPoint Grip(int side) => Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);

@@ -32,7 +32,7 @@ static class Carried
         wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
-    static void Umbrella(SKCanvas c, Shades cloth)
+    static void Umbrella(SKCanvas c, Shades cloth) => c.Move(23, 0, () =>
     {
         var (wood, steel) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-4,620! 4,620! 3,720! -3,720!", steel, .2f);
@@ -43,8 +43,8 @@ static class Carried
             foreach (var (top, low) in new[] { (-6, -16), (4, 4), (10, 20) }) c.Stroke($"{top},76 {low},240 {top * .5f},626", 5, cloth.Shade, .4f);
             c.Stroke($"-34,206 0,222 34,202", 15, Tone.Paper, .5f, .9f);
         });
-        c.Cord($"0,74 0,-30 -2,-58 -24,-76 -46,-60 -44,-36", wood, 17, 12);
-    }
+        c.Cord($"0,74 0,22 -6,3 -23,-4 -40,3 -46,22 -44,36", wood, 17, 12);
+    });
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -192,5 +192,5 @@ static class Carried
         });
         c.Trace($"-142,-152 -130,-106 -144,-50 -147,0 -144,50 -130,106 -142,154", trim.Base, 6);
         c.Trace($"122,-146 108,-102 119,-50 123,0 119,50 108,102 124,148", trim.Base, 6);
-    }), .8f, 34));
+    }), 1.16f, 34));
 }

@@ -2,9 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side,
+/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket, Carry, Fist }
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -23,7 +23,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     static readonly float[] _finger = [6.8f, 6.1f, 6.8f, 5.6f, 6.1f, 5.1f, 3.5f];
 
     /// <summary>Strong arms end in broad fingers.</summary>
-    readonly float _broad = Math.Clamp(.76f + look.Build.Arm * .0105f, .94f, 1.14f);
+    readonly float _broad = Math.Clamp(.72f + look.Build.Arm * .0105f, .9f, 1.14f);
 
     /// <summary>Whether the fingers lie before what the hand holds.</summary>
     public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) == HandShape.Fist;
@@ -46,8 +46,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         switch (shape == HandShape.Carry ? carrying : shape)
         {
             case HandShape.Relaxed:
-                Thumb(c, "8,9 20,22 27,38 24,54");
-                Hand(c, Back, "-13,38 -19,51 -22,61 -30,67", "-7,45 -10,63 -16,74 -25,80", "2,48 2,68 -4,82 -14,91", "12,43 17,62 14,80 5,93");
+                Thumb(c, "8,9 20,22 26,38 22,55");
+                Hand(c, Back, "-13,37 -19,50 -25,60 -33,67", "-6,45 -9,61 -15,75 -24,84", "3,48 5,67 2,83 -6,96", "12,43 18,61 20,78 16,94");
                 break;
             case HandShape.Open:
                 Hand(c, Palm, "15,40 21,55 27,67 31,79", "8,48 12,67 14,82 15,96", "-3,50 -4,71 -4,88 -2,103", "-13,46 -18,65 -21,81 -20,95");
@@ -77,12 +77,17 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 break;
             case HandShape.Grip:
             case HandShape.Pocket when pocket == null:
-                Hand(c, Back, "-13,38 -23,47 -27,57 -24,66", "-6,45 -14,60 -18,71 -15,82", "3,47 0,65 -2,77 3,88", "12,43 14,61 15,73 20,83");
+                Hand(c, Back, "-13,37 -18,49 -22,59 -29,67", "-6,45 -9,60 -13,72 -20,82", "3,47 2,64 -1,78 -8,90", "12,43 13,60 12,75 6,88");
                 break;
             case HandShape.Tray:
                 Hand(c, "0,-8 -13,-2 -14,14 -13,36 -9,50 7,52 15,36 14,12 13,-2", "8,42 9,62 4,79 -5,92", "1,46 1,66 -4,83 -13,96",
                     "-5,43 -8,61 -15,76 -24,87");
                 Thumb(c, "0,8 -12,23 -22,38 -27,54", over: true);
+                break;
+            case HandShape.Loose:
+                Hand(c, "0,-8 -13,-2 -15,14 -14,36 -9,50 7,52 14,36 14,12 13,-2", "4,45 13,58 20,69 21,81", "3,47 10,64 15,78 13,90",
+                    "0,48 5,67 8,84 4,99", "-5,44 -5,63 -5,80 -11,95");
+                Thumb(c, "0,8 9,22 13,38 9,54", over: true);
                 break;
             case HandShape.Pocket:
                 Hand(c, "0,-8 -13,-2 -14,11 -20,27! 19,23! 15,11 13,-2");

@@ -46,7 +46,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             foreach (var word in words[next..])
             {
                 if (Number(word) is { } number && next < parameters.Length) values[parameters[next++]] = number;
-                else if (side.Length > 0 && word == "armed") values["Weapon"] = 1;
+                else if (side.Length > 0 && word == "armed") Arm(values, side);
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
                 else if (column == "leftLeg" && word == "planted") planted = true;
@@ -58,6 +58,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
         return new Pose(row["pose"], values, planted, source);
+    }
+
+    /// <summary>A hand with a weapon is a fist, if the row names no other.</summary>
+    static void Arm(Dictionary<string, float> values, string side)
+    {
+        values["Weapon"] = 1;
+        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Fist;
     }
 
     /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>

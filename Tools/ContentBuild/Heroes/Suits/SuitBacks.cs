@@ -104,7 +104,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>The moon as a swing: it bears her back and her seat.</summary>
-    void Crescent(SKCanvas c) => c.Move(150, 228, () =>
+    void Crescent(SKCanvas c) => c.Move(92, 228, () =>
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var moon = Curve.Closed($@"150,-262! 40,-316 -120,-300 -262,-180 -310,0 -262,180 -120,296 40,312 160,254! 40,250 -90,190 -164,80 -170,-50

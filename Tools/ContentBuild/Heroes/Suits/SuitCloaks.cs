@@ -91,7 +91,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     using var inside = Curve.Closed($"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
                     c.Fill(inside, Colour.Shade.Mix(Colour.Line, .35f));
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.24f), 17);
-                    foreach (var (x, y, width) in new[] { (.62f, high + 10, 46f), (.98f, high + 130, 62) })
+                    foreach (var (x, y, width) in new[] { (.74f, high - 60, 56f), (1.16f, high + 150, 74) })
                         c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Colour.Shade.Thin(.9f), .99f, .04f);
                     c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Colour.Line, 3);
                     c.Spot(side * 20, 342, 120, 90, Colour.Line.Fade(.5f));
