@@ -12,10 +12,11 @@ sealed class RisenHero(LookBook book)
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
 
-    /// <summary>The hand that closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
+    /// <summary>The hand that opens and closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
     static readonly CloseUp[] CloseUps =
     [
-        new("gloved", ["handL", "elbowL"], ["armL"], 2.9f, new(640, 410)), new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
+        new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)),
+        new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
         new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
     ];
 
@@ -85,7 +86,7 @@ sealed class RisenHero(LookBook book)
     }
 
     /// <summary>Without wings, cloak and whatever else hangs behind the hair.</summary>
-    static Func<int, bool> BeforeBack(Rig rig)
+    public static Func<int, bool> BeforeBack(Rig rig)
     {
         var hair = rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
         return i => i >= hair;

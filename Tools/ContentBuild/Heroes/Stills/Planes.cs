@@ -47,12 +47,16 @@ static class Planes
         params string[] more)
     {
         string[] firsts = [.. Firsts, .. _behind, .. more];
-        int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
+        int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name) || IsBeforeWeapon(part.Index)).Select(part => part.Index),
+            rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
             var first = from > 0 ? rig.Parts[from].Name : null;
             yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view(first)), first);
         }
+
+        // a weapon that is worn on the hand may lie directly behind the body
+        bool IsBeforeWeapon(int part) => part > 0 && IsWeaponBehind(rig.Parts[part - 1].Name) && !IsWeaponBehind(rig.Parts[part].Name);
     }
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
@@ -75,6 +79,8 @@ static class Planes
             player.Draw(sheet);
         });
     }
+
+    static bool IsWeaponBehind(string part) => part.StartsWith("weapon", StringComparison.Ordinal) && part.EndsWith("Behind", StringComparison.Ordinal);
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 

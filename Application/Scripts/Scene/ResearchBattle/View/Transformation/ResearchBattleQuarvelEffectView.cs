@@ -26,12 +26,14 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The suit close by, where it comes over hand, breast and feet.</summary>
     [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
-    /// <summary>The place to which the hero belongs.</summary>
-    [Field] Image[] _imageWorlds = null!;
+    /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
+    [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
+
+    /// <summary>The hero as on a poster, what hangs behind, and the name.</summary>
+    [Field] Image _imagePoster = null!, _imagePosterBack = null!, _imageName = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
-    [Field] Text _charaName = null!;
     Rig _suit = null!;
     Figure _everyday = null!;
 
@@ -50,9 +52,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
-        foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
+        (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
+        (_imagePoster.Sprite, _imagePosterBack.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpritePosterBack, data.SpriteName);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
-        _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
         SetEyes(data.SpriteEye, effect.EyePosition);
@@ -83,7 +85,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow }) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageOpenWorld, _imagePoster, _imagePosterBack, _imageName }) Pixels.Prepare(image.Sprite!.Texture);
         Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();

@@ -1,0 +1,84 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The hero as on a poster: seen from below, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.</summary>
+sealed class HeroPoster(LookBook book, Studio studio)
+{
+    /// <summary>Of a stage in which the left side is left to the name.</summary>
+    const int Width = 1334, Height = 750;
+
+    /// <summary>Hair and weapon end in it; a cloak may not.</summary>
+    static readonly SKRect Room = new(470, 26, Width - 30, Height);
+
+    /// <summary>Where the face is, unless the weapon needs more room.</summary>
+    const float FaceX = 740;
+
+    /// <summary>How much of the figure is seen, from the highest point on, and how much at most for the sake of a weapon that hangs down.</summary>
+    const float Seen = .54f, MostSeen = .84f;
+
+    /// <summary>How low the eye is, how far a weapon comes at it at most, and what the wind does to hair and cloth.</summary>
+    const float Low = -.3f, Thrust = .4f, Wind = .7f, Tall = 700;
+
+    const string Weapon = "weapon";
+
+    public byte[] Hero(CardLook card) => Paint(card, true);
+    public byte[] Behind(CardLook card) => Paint(card, false);
+
+    byte[] Paint(CardLook card, bool isHero) => Picture.Photo(Width, Height, c =>
+    {
+        var look = Fit(card);
+        var (face, scale) = (CardPainter.Face(look), CardPainter.Scale(look));
+        var drawn = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+        using var atlas = drawn.Atlas;
+        var rig = Blown(drawn);
+        using var whole = Pose(look, rig);
+        var (glory, isBefore) = (Glory.Of(look, face), RisenHero.BeforeBack(rig));
+        using var figure = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
+            new(Width, Height), CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
+        c.Aura(figure, glory.Light.Key.Thin(.4f), 20);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        if (isHero) c.Bloom(figure, .14f);
+    });
+
+    static Rig Blown(Rig rig) => rig.In(new(-Wind, -.3f)).Combed();
+
+    RigPlayer Pose(CardLook look, Rig rig) => studio.Pose(rig, look.Pose, look.Face, 0);
+
+    /// <summary>As near as hair and weapon allow.</summary>
+    CardLook Fit(CardLook card)
+    {
+        const float coarse = .25f;
+        const int side = 1000;
+        var probe = At(card, new(side / 2f, side / 2f), coarse);
+        var drawn = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, coarse);
+        using var atlas = drawn.Atlas;
+        var rig = Blown(drawn);
+        using var whole = Pose(probe, rig);
+        var (view, weaponView) = (CardPainter.View(probe, whole), GloryPainter.WeaponView(probe, whole));
+        var isBefore = RisenHero.BeforeBack(rig);
+        SKRect all = SKRect.Empty, weapon = SKRect.Empty;
+        foreach (var (plane, first) in Planes.Take(rig.Only(isBefore), part => Pose(probe, part), new(side, side), name => IsWeapon(name) ? weaponView : view))
+            using (plane)
+                if (GloryLight.Painted(plane) is { } painted)
+                {
+                    all = all.IsEmpty ? painted : SKRect.Union(all, painted);
+                    if (IsWeapon(first)) weapon = painted;
+                }
+        var (middle, seen) = (side / 2f / coarse, all.Height * Seen);
+        if (!weapon.IsEmpty) seen = Math.Clamp(weapon.Bottom - all.Top, seen, all.Height * MostSeen);
+        var scale = MathF.Min(Room.Height / seen, Room.Width / (all.Right - middle));
+        return At(card, new(MathF.Min(FaceX, Room.Right - (all.Right - middle) * scale), Room.Top + (middle - all.Top) * scale), scale);
+    }
+
+    static bool IsWeapon(string? part) => part?.StartsWith(Weapon, StringComparison.Ordinal) == true;
+
+    /// <param name="scale">pixels per unit of the figure</param>
+    static CardLook At(CardLook card, SKPoint face, float scale) => card with
+    {
+        Pose = RisenHero.PoseOf(card.Hero), Thrust = MathF.Min(Thrust, card.Thrust), Turn = 0, Slant = 0, Camera = Low * CardPainter.Height / (Tall * scale),
+        Zoom = scale / CardPainter.HeadToHips, X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f,
+    };
+}
