@@ -223,14 +223,16 @@ public sealed class DownloadTests : IDisposable
         _device.Publish(Day1, ("big", _long, []));
         _device.SetUp();
         using var source = new CancellationTokenSource();
+        var game = SynchronizationContext.Current!;
         _device.Server.OnSilence = () =>
         {
             SpinWait.SpinUntil(() => new FileInfo(_device.FileOf("big") + ".part") is { Exists: true, Length: > 0 }, TimeSpan.FromSeconds(60));
-            source.Cancel();
+            // From another thread the next download could still join the one that is ending.
+            game.Post(_ => source.Cancel(), null);
         };
         _device.Server.Troubles.Enqueue(Trouble.SilenceInTheMiddle);
         Assert.ThrowsAny<OperationCanceledException>(() => _device.Frames.Run(() => Downloader.Download(_device.Deck(), source.Token)));
-        Assert.True(_device.Download());
+        Assert.Equal(DownloadRequest.Result.Success, _device.Frames.Run(() => DownloadRequester.Instance!.Download("a/big.txt", default)));
         Assert.True(_device.Server.Asked.Last().From > 0);
         Assert.Equal(_long, _device.Load("big"));
     }

@@ -66,6 +66,7 @@ static class Figure
             foreach (var (name, nock, from, to) in new[] { ("Slack", near, -most, back), ("Drawn", far, back, up), ("Half", near, up, most) })
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
         }
+        Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
             new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();

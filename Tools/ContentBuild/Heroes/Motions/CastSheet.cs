@@ -10,7 +10,7 @@ static class CastSheet
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
-    const int Room = Width * 3;
+    const int Room = Width * 4;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
@@ -26,7 +26,7 @@ static class CastSheet
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
         // weapons and cloaks need air between them
-        var (pitch, across) = costume == Suit.Number ? (Width * 3 / 2, 6) : (Width, 9);
+        var (pitch, across) = costume == Suit.Number ? (Width * 9 / 5, 6) : (Width, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
