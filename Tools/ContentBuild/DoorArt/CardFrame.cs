@@ -88,7 +88,8 @@ static class CardFrame
         foreach (var side in new[] { -1f, 1 })
             for (var i = 2; i >= 0; i--)
             {
-                using var feather = Geo.Poly(3, new(side * 20, 16 - i * 7), new(side * (128 - i * 24), -4 - i * 13), new(side * (92 - i * 20), 14 - i * 8), new(side * 24, 28));
+                using var feather = Geo.Poly(3, new(side * 20, 16 - i * 7), new(side * (128 - i * 24), -4 - i * 13), new(side * (92 - i * 20), 14 - i * 8),
+                    new(side * 24, 28));
                 Metal(c, feather);
             }
         using var disc = Geo.Disc(0, 2, 46);

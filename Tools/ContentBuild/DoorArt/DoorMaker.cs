@@ -12,7 +12,8 @@ public sealed class DoorMaker : IMaker
 
     public IEnumerable<Product> Products(string root) =>
         [
-            Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge), Sign.Of(Folder + "CardFrame.png", CardFrame.Width, CardFrame.Height, "", CardFrame.Paint),
+            Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge),
+            Sign.Of(Folder + "CardFrame.png", CardFrame.Width, CardFrame.Height, "", CardFrame.Paint),
             .. ((bool[])[false, true]).SelectMany(Rooms),
         ];
 

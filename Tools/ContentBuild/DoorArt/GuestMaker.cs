@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
-/// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye and the weapon gleam. It is
-/// seen as it waits behind the pane, in two steps, and as it stands there in the end.
+/// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye and the weapon
+/// gleam. It is seen as it waits behind the pane, in two steps, and as it stands there in the end.
 /// </summary>
 public sealed class GuestMaker : IMaker
 {

@@ -4,7 +4,9 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero as on a poster: seen from below, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.</summary>
+/// <summary>
+/// The hero as on a poster: seen from below, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.
+/// </summary>
 sealed class HeroPoster(LookBook book, Studio studio)
 {
     /// <summary>Of a stage in which the left side is left to the name.</summary>
@@ -17,12 +19,10 @@ sealed class HeroPoster(LookBook book, Studio studio)
     const float FaceX = 740;
 
     /// <summary>How much of the figure is seen, from the highest point on, and how much at most for the sake of a weapon that hangs down.</summary>
-    const float Seen = .54f, MostSeen = .84f;
+    const float Seen = .54f, MostSeen = .78f;
 
     /// <summary>How low the eye is, how far a weapon comes at it at most, and what the wind does to hair and cloth.</summary>
     const float Low = -.3f, Thrust = .4f, Wind = .7f, Tall = 700;
-
-    const string Weapon = "weapon";
 
     public byte[] Hero(CardLook card) => Paint(card, true);
     public byte[] Behind(CardLook card) => Paint(card, false);
@@ -31,9 +31,8 @@ sealed class HeroPoster(LookBook book, Studio studio)
     {
         var look = Fit(card);
         var (face, scale) = (CardPainter.Face(look), CardPainter.Scale(look));
-        var drawn = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * 1.3f, .9f, 2.8f));
-        using var atlas = drawn.Atlas;
-        var rig = Blown(drawn);
+        var rig = Dressed(card, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+        using var atlas = rig.Atlas;
         using var whole = Pose(look, rig);
         var (glory, isBefore) = (Glory.Of(look, face), RisenHero.BeforeBack(rig));
         using var figure = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
@@ -43,37 +42,45 @@ sealed class HeroPoster(LookBook book, Studio studio)
         if (isHero) c.Bloom(figure, .14f);
     });
 
-    static Rig Blown(Rig rig) => rig.In(new(-Wind, -.3f)).Combed();
+    Rig Dressed(CardLook card, float density) =>
+        Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, density).In(new(-Wind, -.3f)).Combed();
 
     RigPlayer Pose(CardLook look, Rig rig) => studio.Pose(rig, look.Pose, look.Face, 0);
 
     /// <summary>As near as hair and weapon allow.</summary>
     CardLook Fit(CardLook card)
     {
-        const float coarse = .25f;
-        const int side = 1000;
-        var probe = At(card, new(side / 2f, side / 2f), coarse);
-        var drawn = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, coarse);
-        using var atlas = drawn.Atlas;
-        var rig = Blown(drawn);
-        using var whole = Pose(probe, rig);
-        var (view, weaponView) = (CardPainter.View(probe, whole), GloryPainter.WeaponView(probe, whole));
-        var isBefore = RisenHero.BeforeBack(rig);
-        SKRect all = SKRect.Empty, weapon = SKRect.Empty;
-        foreach (var (plane, first) in Planes.Take(rig.Only(isBefore), part => Pose(probe, part), new(side, side), name => IsWeapon(name) ? weaponView : view))
-            using (plane)
-                if (GloryLight.Painted(plane) is { } painted)
-                {
-                    all = all.IsEmpty ? painted : SKRect.Union(all, painted);
-                    if (IsWeapon(first)) weapon = painted;
-                }
-        var (middle, seen) = (side / 2f / coarse, all.Height * Seen);
+        var (all, weapon) = Measure(card);
+        var seen = all.Height * Seen;
         if (!weapon.IsEmpty) seen = Math.Clamp(weapon.Bottom - all.Top, seen, all.Height * MostSeen);
-        var scale = MathF.Min(Room.Height / seen, Room.Width / (all.Right - middle));
-        return At(card, new(MathF.Min(FaceX, Room.Right - (all.Right - middle) * scale), Room.Top + (middle - all.Top) * scale), scale);
+        var scale = MathF.Min(Room.Height / seen, Room.Width / all.Right);
+        return At(card, new(MathF.Min(FaceX, Room.Right - all.Right * scale), Room.Top - all.Top * scale), scale);
     }
 
-    static bool IsWeapon(string? part) => part?.StartsWith(Weapon, StringComparison.Ordinal) == true;
+    /// <summary>The figure and its weapon, counted from the face.</summary>
+    (SKRect All, SKRect Weapon) Measure(CardLook card)
+    {
+        const float coarse = .25f;
+        const int side = 1000, middle = (int)(side / 2 / coarse);
+        var look = At(card, new(side / 2f, side / 2f), coarse);
+        var rig = Dressed(card, coarse);
+        using var atlas = rig.Atlas;
+        using var whole = Pose(look, rig);
+        var (view, weaponView) = (CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
+        SKRect all = default, weapon = default;
+        foreach (var (plane, first) in Planes.Take(rig.Only(RisenHero.BeforeBack(rig)), part => Pose(look, part), new(side, side),
+            first => IsWeapon(first) ? weaponView : view))
+            using (plane)
+            {
+                if (GloryLight.Painted(plane) is not { } painted) continue;
+                painted.Offset(-middle, -middle);
+                all = all.IsEmpty ? painted : SKRect.Union(all, painted);
+                if (IsWeapon(first)) weapon = painted;
+            }
+        return (all, weapon);
+    }
+
+    static bool IsWeapon(string? part) => part?.StartsWith("weapon", StringComparison.Ordinal) == true;
 
     /// <param name="scale">pixels per unit of the figure</param>
     static CardLook At(CardLook card, SKPoint face, float scale) => card with

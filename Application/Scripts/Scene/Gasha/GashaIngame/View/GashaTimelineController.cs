@@ -2,6 +2,7 @@ using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Rigs;
 using Pelso.Live2D;
+using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
 

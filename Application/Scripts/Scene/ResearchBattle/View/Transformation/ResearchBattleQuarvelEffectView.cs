@@ -85,7 +85,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageOpenWorld, _imagePoster, _imagePosterBack, _imageName }) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageOpenWorld, _imagePoster, _imagePosterBack, _imageName })
+            Pixels.Prepare(image.Sprite!.Texture);
         Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
