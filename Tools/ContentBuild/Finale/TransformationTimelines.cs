@@ -72,32 +72,32 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, whole = 3 * Shot, shown = whole + 2.5, dusk = .12;
+        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 2.5, dusk = .12;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.45:0,-490 1.2:0,-530" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:{Size} 0.45:1.85 1.2:2.05" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.45:0"/>
+                  <track set="pos" keys="0:{Stand} 0.4:0,-490 {dark}:0,-530" ease="in-out-cubic"/>
+                  <track set="scale" keys="0:{Size} 0.4:1.85 {dark}:2.2" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
-              {Move("wave2", .4, .6, Wave(5, .2))}
+              {Move("wave2", .3, .5, Wave(5, .2))}
               {Show("eyeEffect", dark, shadow - dark)}
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageEyeL" set="shift.x" keys="0:-340 0.1:0" ease="out-cubic"/>
                   <track on="imageEyeR" set="shift.x" keys="0:340 0.1:0" ease="out-cubic"/>
-                  <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
-                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
-                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
+                  <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
+                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
+                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="speed" set="shift.x" keys="0:{500 * Turn} 1:{-500 * Turn}"/>
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
-                  <track on="imageShadow" set="scale.x" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
+                  <track on="imageShadow" set="scale.y" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
+                  <track on="imageShadow" set="scale.x" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -105,11 +105,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + whole + 1, Flashes(
-                  $"0:0.4 0.2:0 1.1:0 1.19:0.8 1.2:0 2.14:0 2.2:0.7 2.28:0 {Cuts(suit)}"))}
+                  $"0:0.4 0.2:0 {dark - .1}:0 {dark - .01}:0.8 {dark}:0 {shadow - .06}:0 {shadow}:0.7 {shadow + .08}:0 {Cuts(suit)}"))}
               {Move("imageEndScreen", suit + whole + Stood + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
-              <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
-              <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
-              <activation name="hero"><clip start="0" length="1.2"/></activation>
+              <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
+              <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
+              <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
                   {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}

@@ -13,7 +13,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
     const int Width = 1334, Height = 750;
 
     /// <summary>Hair and weapon end in it; a cloak may not.</summary>
-    static readonly SKRect Room = new(470, 26, Width - 30, Height);
+    static readonly SKRect Room = new(570, 26, Width - 30, Height);
 
     /// <summary>Where the face is, unless the weapon needs more room.</summary>
     const float FaceX = 740;
@@ -24,10 +24,34 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>How low the eye is, how far a weapon comes at it at most, and what the wind does to hair and cloth.</summary>
     const float Low = -.3f, Thrust = .4f, Wind = .7f, Tall = 700;
 
-    public byte[] Hero(CardLook card) => Paint(card, true);
-    public byte[] Behind(CardLook card) => Paint(card, false);
+    public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
+    {
+        Shine(c, light, part(true));
+        c.Bloom(part(true), .14f);
+    });
 
-    byte[] Paint(CardLook card, bool isHero) => Picture.Photo(Width, Height, c =>
+    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) => Shine(c, light, part(false)));
+
+    /// <summary>Solid, within a line of light. Wings and cloaks are a little lighter, else the hero would be a lump.</summary>
+    public byte[] Shadow(CardLook card) => Paint(card, (c, _, part) =>
+    {
+        var light = card.Colour.Color().Mix(Tone.White, .3f);
+        foreach (var isHero in new[] { false, true }) c.Aura(part(isHero), light, 16);
+        foreach (var (isHero, colour) in new[] { (false, "35248A"), (true, "1B1150") })
+        {
+            c.Silhouette(part(isHero), light.Mix(Tone.White, .45f), 3.4f);
+            c.Silhouette(part(isHero), Tone.Hex(colour), 0);
+        }
+    });
+
+    static void Shine(SKCanvas c, SKColor light, SKImage figure)
+    {
+        c.Aura(figure, light.Thin(.4f), 20);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+    }
+
+    /// <param name="paint">gets the light's colour, and the hero or what hangs behind</param>
+    byte[] Paint(CardLook card, Action<SKCanvas, SKColor, Func<bool, SKImage>> paint) => Picture.Photo(Width, Height, c =>
     {
         var look = Fit(card);
         var (face, scale) = (CardPainter.Face(look), CardPainter.Scale(look));
@@ -35,11 +59,12 @@ sealed class HeroPoster(LookBook book, Studio studio)
         using var atlas = rig.Atlas;
         using var whole = Pose(look, rig);
         var (glory, isBefore) = (Glory.Of(look, face), RisenHero.BeforeBack(rig));
-        using var figure = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
+        Dictionary<bool, SKImage> parts = [];
+        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = Shoot(isHero));
+        foreach (var part in parts.Values) part.Dispose();
+
+        SKImage Shoot(bool isHero) => new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
             new(Width, Height), CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
-        c.Aura(figure, glory.Light.Key.Thin(.4f), 20);
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        if (isHero) c.Bloom(figure, .14f);
     });
 
     Rig Dressed(CardLook card, float density) =>

@@ -29,7 +29,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => posters.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + RisenHero.CloseUpSource(book), () => painter.InColour(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), suited, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath(who), suited, () => posters.Behind(card));
