@@ -30,7 +30,7 @@ sealed class Frame(Build build, int free = 1)
     public float Knee => Low(826);
     public float Ankle => Low(1078);
     public float LegLength => Ankle - LegJoint(1).Y;
-    public float Foot => 1.34f + (build.Leg - 42) * .012f;
+    public float Foot => 1.31f + (build.Leg - 42) * .007f;
     public float Sole => Ankle + Shoes.Height * Foot;
 
     /// <summary>Strong arms hang lower, so that their shoulders do not rise above the line from the neck.</summary>

@@ -67,6 +67,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Core(tone, cloth,
             $@"{s + 50},216! {s * .9f},226 {s * .84f},262 {s * .6f},300! {s * .86f},306 {w * .8f},350 {w * .46f},366! {w * .86f},382 {h * .86f},430
                 {h * .8f},520 {h * .9f},840! {h + 90},840!");
+        Overshadow(c, tone, cloth, s);
         Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
         Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
         Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);
@@ -76,6 +77,14 @@ sealed class Trunk(Puppet puppet, Frame frame)
 
         void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
             c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");
+    }
+
+    /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>
+    void Overshadow(SKCanvas c, Shades tone, Cloth cloth, float s)
+    {
+        var n = frame.Neck;
+        c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
+        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
     }
 
     /// <summary>On dark cloth one sees the light and not the shade: it lies on the chest and beside the waist.</summary>

@@ -22,6 +22,19 @@ static class Tailoring
         }
     }
 
+    /// <summary>A piece of cloth with its folds.</summary>
+    /// <param name="trim">the colour of its hem, if it has one</param>
+    public static void Cloth(this SKCanvas c, Shades tone, FormattableString outline, float width, SKColor? trim, params FormattableString[] folds)
+    {
+        using var cloth = Curve.Closed(outline);
+        c.Shaped(cloth, tone, () =>
+        {
+            c.Fill(cloth, tone.Light.Mix(tone.Base, .5f), tone.Base, tone.Base, tone.Shade);
+            foreach (var fold in folds) c.Crease(tone, width, fold);
+            if (trim is { } color) c.Line(cloth, color, 13);
+        });
+    }
+
     /// <summary>A stripe along the cloth.</summary>
     public static void Along(this SKCanvas c, Ribbon cloth, float across, float wide, SKColor color, float from = 0, float to = 1)
     {
