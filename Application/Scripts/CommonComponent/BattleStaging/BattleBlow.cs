@@ -57,6 +57,9 @@ public sealed class BattleBlow : Component
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1) =>
         Begin(new(at, StrokeOf(hero), MathF.Sign(_push.X), force, _slash.Order), fighters, struck);
 
+    /// <summary>Whoever strikes at the same moment adds a stroke of their own.</summary>
+    public void Join(int hero) => StrokeOf(hero).Play(_slash.Order, 1);
+
     /// <summary>The same from the other side, by the enemy, who strikes in another way each time.</summary>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck) =>
         Begin(new(at, StrokeOf(-(_suffered++ % EnemyForms)), -MathF.Sign(_push.X), 1, OverFighters), fighters, struck);

@@ -49,7 +49,7 @@ public sealed class HeroStroke : WorldDrawn
         _mesh ??= new(Color);
         _mesh.Clear();
         var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, gone));
-        stroke.Ground();
+        if (_hero > 0) stroke.Ground();
         StrokeForms.Draw(stroke, _form);
         pen.Canvas.Translate(Aside, 0);
         pen.Canvas.Scale(Narrow * _size, _size);

@@ -34,7 +34,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
     void AddHand(int side, string name, float order, Func<SKPoint, float> down)
     {
-        const float palm = .45f, palmOfArmed = .55f, fine = 16;
+        const float palm = .45f, palmOfArmed = .55f, fine = 16, coarse = 28;
         var (size, grip) = (frame.Build.Hand, Grip(side));
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
         var bent = puppet.Along(down, (4 * size, "hand" + name), (34 * size, "clench" + name));
@@ -42,11 +42,28 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         {
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
-                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : 400))
-                hand.In("Hand" + name, (float)shape);
+                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : coarse))
+                Approaching(hand).In("Hand" + name, (float)shape);
         }
         foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), fine))
-            fingers.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+            Approaching(fingers).While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+
+        Piece Approaching(Piece hand)
+        {
+            puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * size)));
+            return hand;
+        }
+    }
+
+    /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
+    static SKPoint Towards(SKPoint place, int side, SKPoint wrist, float tips)
+    {
+        const float shorter = .2f, thicker = .4f;
+        var down = (Frame.Down(wrist, side, 1) - wrist).Unit();
+        var (way, aside) = (place - wrist, new SKPoint(down.Y, -down.X));
+        var (along, across) = (way.X * down.X + way.Y * down.Y, way.X * aside.X + way.Y * aside.Y);
+        var share = Math.Clamp(along / tips, 0, 1);
+        return wrist + down.Times(along * (1 - shorter * share)) + aside.Times(across * (1 + thicker * share));
     }
 
     SKPoint Grip(int side) => Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);

@@ -23,15 +23,15 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
 
     public void Show(int value, SKColor colour)
     {
-        _plus.SetValue(value);
-        _edge.SetValue(value);
-        _plus.SetColor(colour);
         _rising.CreateCancellationTokenSource(Object.Token);
         Ascend(_rising.Token).Forget("number");
 
         async Task Ascend(CancellationToken token)
         {
             await Frames.Delay(UntilBlow, token);
+            _plus.SetValue(value);
+            _edge.SetValue(value);
+            _plus.SetColor(colour);
             Play(PlayKey.InOut);
             await StagingMoves.Over(Seconds, share => Rect.AnchoredPosition = _start + new Vector2(0, Rise * share), token);
             Hide();

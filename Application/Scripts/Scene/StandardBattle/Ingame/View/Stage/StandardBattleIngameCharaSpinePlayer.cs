@@ -32,6 +32,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
+    [Field] HitEffect _aura = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -122,6 +123,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public void Taunt()
     {
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
+    }
+
+    public void Gather(SKColor colour)
+    {
+        _aura.Play(colour);
+        Taunt();
     }
 
     /// <param name="alone">where it stands as long as nobody else has come; none for those who come later</param>
@@ -257,6 +264,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (!isFinish && Position == CharaPosition.Chara1) Stance = Last;
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
+        _aura.Hide();
         ResetGainEffectAnimationTrigger();
         SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
     }

@@ -154,7 +154,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the waiting enemy. Those who strike together land one blow.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.Strike()) return;
+        if (!_enemyMenace.Strike())
+        {
+            if (_enemyMenace.IsActive) _blow.Join(HeroAt(position));
+            return;
+        }
         _lens.Jolt(OnStage(_enemyMenace.Middle), BlowSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
             [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
