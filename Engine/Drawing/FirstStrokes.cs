@@ -7,6 +7,9 @@ static class FirstStrokes
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>OpenGL in software makes other programs for smaller copies where a side is a power of two, each in more than a frame's time.</summary>
+    static readonly SKSizeI[] Sizes = [new(15, 15), new(16, 15), new(16, 16)];
+
     /// <param name="flush">ends a batch: what is drawn in one gets a program for all of it</param>
     public static void Draw(SKCanvas canvas, Action flush)
     {
@@ -44,13 +47,7 @@ static class FirstStrokes
                 }
             }
             paint.Shader = shader;
-            // What shrinks gets smaller copies of the texture that is there already.
             paint.ColorFilter = null;
-            canvas.Save();
-            canvas.Scale(.3f);
-            canvas.DrawImage(picture, 0, 0, Shrunk, paint);
-            canvas.Restore();
-            flush();
             using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();
@@ -72,10 +69,25 @@ static class FirstStrokes
                 }
             canvas.Restore();
         }
+        foreach (var size in Sizes) Shrink(canvas, size, flush);
         // Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         using var ink = new SKPaint { IsAntialias = true };
         canvas.DrawPath(star, ink);
+        flush();
+    }
+
+    /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
+    static void Shrink(SKCanvas canvas, SKSizeI size, Action flush)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        using var picture = surface.Snapshot();
+        canvas.DrawImage(picture, 0, 0, Smooth);
+        flush();
+        canvas.Save();
+        canvas.Scale(.3f);
+        canvas.DrawImage(picture, 0, 0, Shrunk);
+        canvas.Restore();
         flush();
     }
 }

@@ -59,7 +59,10 @@ static class Experienced
         visit.Give(CAllItemGetRouteType.MissionStandard, new(CCommonRewardType.Honor, 2, 1), new(CCommonRewardType.Honor, 4, 1),
             new(CCommonRewardType.BG, 19, 1), new(CCommonRewardType.BGM, 3, 1), new(CCommonRewardType.CostumeLive2D, 101, 1),
             new(CCommonRewardType.CostumeSD, 101, 1));
-        foreach (var (days, present) in new[] { (0, Reward.Diamonds(100)), (3, Reward.Item(32, 5)), (20, Reward.Card(26)) })
-            PresentBox.Put(visit, new(CAllItemGetRouteType.PresentBox, Message: "窓口でお預かりしていたものです。"), present, days > 0 ? visit.Now.AddDays(days) : null);
+        foreach (var (route, days, present) in new[]
+        {
+            (CAllItemGetRouteType.BattleFirstWin, 0, Reward.Diamonds(100)), (CAllItemGetRouteType.MissionWeekly, 3, Reward.Item(32, 5)),
+            (CAllItemGetRouteType.StoryMain, 20, Reward.Card(26)),
+        }) PresentBox.Put(visit, new(route), present, days > 0 ? visit.Now.AddDays(days) : null);
     }
 }

@@ -5,6 +5,9 @@ static class Hoarder
 {
     const int Stones = CChaostone.ChaostoneMaxPossession - 1, Presents = 150;
 
+    static readonly CAllItemGetRouteType[] PresentRoutes =
+        [CAllItemGetRouteType.ResearchDrop, CAllItemGetRouteType.BattleDrop, CAllItemGetRouteType.MissionDaily, CAllItemGetRouteType.DearnessLv];
+
     public static void Make(Visit visit)
     {
         Beginner.Make(visit);
@@ -38,7 +41,7 @@ static class Hoarder
             .. visit.Masters<MEventStoryParagraph>().Select(static row => new Reward(CCommonRewardType.EventStory, row.EventStoryParagraphId, 1)),
         ]);
         for (var i = visit.Rows<UPresentBoxContent>().Count; i < Presents; i++)
-            PresentBox.Put(visit, new(CAllItemGetRouteType.PresentBox, Message: "持ちきれなかったぶんを、窓口でお預かりしています。"),
+            PresentBox.Put(visit, new(PresentRoutes[i % PresentRoutes.Length]),
                 i % 5 == 0 ? Reward.Card(cards[i % cards.Length]) : goods[i % goods.Length].Times(99), i % 3 == 0 ? visit.Now.AddHours(5 + 4 * i) : null);
     }
 

@@ -1,10 +1,12 @@
 namespace Pelso.CommonComponent;
 
-/// <summary>On a list that fills a dialog: keeps the dialog's sheet as low as the list's rows allow.</summary>
+/// <summary>On a list that fills a dialog: makes the dialog's sheet as high as the list's rows need.</summary>
 public sealed class SheetFit : Component
 {
     /// <summary>Of the list: with less, a dialog looks like another kind.</summary>
     [Field] float _least = 200;
+    /// <summary>By so much the sheet may be higher than its size says.</summary>
+    [Field] float _room;
 
     ScrollView _list = null!;
     DialogFrame? _frame;
@@ -19,6 +21,6 @@ public sealed class SheetFit : Component
     {
         if (_frame == null || _list.Content is not { } content) return;
         var whole = _list.Viewport.Size.Y + _frame.SpareHeight;
-        _frame.SpareHeight = MathF.Round(Math.Max(0, whole - Math.Max(_least, content.Size.Y)));
+        _frame.SpareHeight = MathF.Round(Math.Max(-_room, whole - Math.Max(_least, content.Size.Y)));
     }
 }

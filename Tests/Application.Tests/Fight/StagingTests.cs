@@ -103,7 +103,7 @@ public sealed class StagingTests
             await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint.Alpha > 0), "see a blow", 120);
             Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
             if (isSkipped) await walk.Back();
-            await walk.Wait(.6);
+            await walk.Wait(1);
             Assert.All(fighters, static fighter => Assert.Equal((1, default), (fighter.Figure.Player!.Speed, fighter.Figure.Tint)));
             Assert.Equal(rest, stage.LocalPosition);
         });

@@ -11,7 +11,7 @@ public sealed class LookSheetTests
     [InlineData("hair", "-84,-76", "-84;-76", "'-84;-76' is no point")]
     [InlineData("costumes", "\ttee\t", "\tTee\t", "'Tee' in column 'top' is no TopKind")]
     [InlineData("suits", "\tgoggles\t", "\tspectacles\t", "'spectacles' in column 'head' is no SuitHead")]
-    [InlineData("poses", " fist behind", " fist under", "'under' in column 'rightArm' has no meaning there")]
+    [InlineData("poses", " fist behind\t2 6", " fist under\t2 6", "'under' in column 'rightArm' has no meaning there")]
     [InlineData("faces", "\tgrin", "\tsmirk", "'smirk' in column 'mouth' is no MouthForm")]
     [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
     [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Enemies;
 
@@ -24,7 +25,9 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
                 puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
         }
-        puppet.Part("blink", 61, puppet.On("head"), c => c.Move(x, y, () => Face(c, 0, true), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
+        Gaze(x, y, size);
+        if (!hasBeak) Jaw(x, y, size);
+        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => Face(c, 0, true), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch
         {
@@ -33,6 +36,39 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             "laugh" => 3,
             _ => 0,
         };
+    }
+
+    /// <summary>The fire in its eyes looks from one hero to the next.</summary>
+    void Gaze(float x, float y, float size)
+    {
+        puppet.Node("gaze", "head", x, y);
+        puppet.Bend("Idle", "gaze", RigChannel.X, (-1, -5 * size), (-.5f, -5 * size), (-.3f, 5 * size), (.4f, 5 * size), (.6f, 0), (1, 0));
+        var fire = puppet.Part("gaze", 61, puppet.On("gaze"), c => c.Move(x, y, () =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Spot(11 + side * 27, -4, 9.5f, 10, _glow, .75f);
+                c.Spot(12 + side * 27, -5, 5, 5, Tone.White, .8f);
+            }
+        }, size));
+        puppet.Again(fire, "gazeAngry", 61).While("Face", 2.5f, 4.5f);
+        fire.While("Face", -1, 1.5f);
+    }
+
+    /// <summary>Its mouth is sewn up, and strains at the thread.</summary>
+    void Jaw(float x, float y, float size)
+    {
+        puppet.Node("jaw", "head", x + 12 * size, y + 28 * size);
+        puppet.Bend("Idle", "jaw", RigChannel.ScaleY, .45f);
+        puppet.Bend("Flutter", "jaw", RigChannel.ScaleY, .2f);
+        puppet.Part("jaw", 61, puppet.On("jaw"), c => c.Move(x, y, () =>
+        {
+            using var gap = Curve.Closed($"-17,27! 10,24 41,21! 30,38 12,43 -6,38");
+            c.Rim(gap, Outline, 3);
+            c.Fill(gap, Outline);
+            c.Inside(gap, () => c.Spot(12, 34, 26, 9, _stone.Base, .3f));
+            for (var i = 0; i < 5; i++) c.Trace($"{-10 + i * 11},{20 + i % 2 * 2 - i} {-8 + i * 11},{45 - MathF.Abs(i - 2) * 4}", Outline, 3.8f);
+        }, size)).While("Face", -1, 1.5f);
     }
 
     void Face(SKCanvas c, int face, bool isBlinking = false)
@@ -77,14 +113,13 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         c.Inside(eye, () =>
         {
             c.Spot(x + 1, -4, 17, 17, _stone.Base, .55f);
-            c.Spot(x + 2, -4, 9.5f, 10, _glow, .75f);
-            c.Spot(x + 3, -5, 5, 5, Tone.White, .8f);
         });
     }
 
     static void Mouth(SKCanvas c, int face)
     {
-        if (face is 0 or 2)
+        if (face == 0) return;
+        if (face == 2)
         {
             // Sewn up.
             using var closed = Curve.Open($"-14,28! 12,33 38,24!");

@@ -53,12 +53,13 @@ static class Figure
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
     {
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
-        var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric));
+        var (glove, sleeve) = (suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric));
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn);
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn,
+            across: suit.Weapon == Weapon.Bow);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek

@@ -16,6 +16,7 @@ static class MovieArt
         ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
         ("Streaks", 1334, 750, Streaks),
+        ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
         ("Splinter", 48, 128, static c => Splinter(c, 1)),
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
@@ -102,6 +103,22 @@ static class MovieArt
             using var streak = Geo.Poly(0, new(x - length / 2, y), new(x, y - height), new(x + length / 2, y), new(x, y + height));
             c.Fill(streak, SKColors.White.Fade(.25f + .5f * dice.NextSingle()));
         }
+    }
+
+    /// <summary>Lines that all lead to the middle, and leave it free.</summary>
+    static void Focus(SKCanvas c)
+    {
+        var dice = new Random(8);
+        for (var turn = 0f; turn < MathF.Tau; turn += .03f + .07f * dice.NextSingle())
+        {
+            var (sin, cos) = MathF.SinCos(turn);
+            var (width, begin) = (.006f + .03f * dice.NextSingle(), .42f + .4f * dice.NextSingle());
+            var (left, right) = (MathF.SinCos(turn - width), MathF.SinCos(turn + width));
+            using var line = Geo.Poly(0, At(cos, sin, begin), At(left.Cos, left.Sin, 1.5f), At(right.Cos, right.Sin, 1.5f));
+            c.Fill(line, SKColors.White.Fade(.35f + .65f * dice.NextSingle()));
+        }
+
+        static SKPoint At(float cos, float sin, float share) => new(667 + 667 * cos * share, 375 + 460 * sin * share);
     }
 
     /// <summary>A rank as a piece of cast metal: light from above on its edges, and the horizon mirrored in it.</summary>

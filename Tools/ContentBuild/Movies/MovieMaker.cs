@@ -17,9 +17,6 @@ public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
-    /// <summary>Where legs begin.</summary>
-    const float ThighTop = 486;
-
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
@@ -56,8 +53,7 @@ public sealed partial class MovieMaker : IMaker
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             // who bends the knees is lower
-            float EyesIn(string pose) => eyes - soles / frame.Sole * book.Pose(pose, id, true)
-                .Standing(frame.Knee - ThighTop, frame.Ankle - frame.Knee, frame.Hip * .5f)["BodyY"];
+            float EyesIn(string pose) => eyes - soles / frame.Sole * book.Pose(pose, id, true).Standing(frame)["BodyY"];
         }
     }
 

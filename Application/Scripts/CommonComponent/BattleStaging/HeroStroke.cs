@@ -3,14 +3,14 @@ using Pelso.Engine.Drawing;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
-/// The blow of one hero, from the right into the one who is struck, in units of the small figures. It passes before him within a few frames, and
-/// leaves a scar that glows for a moment. It is there only while it plays.
+/// The blow of one hero, from the right into the one who is struck, in units of the small figures. It passes before him within a few frames, stands
+/// there for a moment, and fades slowly. It is there only while it plays.
 /// </summary>
 public sealed class HeroStroke : WorldDrawn
 {
     public const int BehindFighters = -2;
 
-    const float Seconds = .5f, Arrival = .05f, Passed = .12f, Closed = .2f, Great = 2.5f, Scar = .3f;
+    const float Seconds = 1.05f, Arrival = .07f, Stays = .34f, Scar = .3f;
 
     /// <summary>It lies on its target, and leaves the heroes to be seen.</summary>
     const float Aside = -2, Narrow = .8f;
@@ -22,13 +22,14 @@ public sealed class HeroStroke : WorldDrawn
 
     StrokeMesh? _mesh;
     double _start;
+    float _size;
 
     public int Hero => _hero;
 
     /// <param name="order">of the fighters, before whom it passes</param>
-    public void Play(int order)
+    public void Play(int order, float size)
     {
-        (_start, SortingOrder) = (Clock.UnscaledTime, order);
+        (_start, SortingOrder, _size) = (Clock.UnscaledTime, order, size);
         Object.SetActive(true);
         World.Touch();
     }
@@ -43,15 +44,15 @@ public sealed class HeroStroke : WorldDrawn
     protected override void Draw(Pen pen)
     {
         var time = (float)(Clock.UnscaledTime - _start);
-        var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Passed) / (Seconds - Passed), 0, 1));
+        var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Stays) / (Seconds - Stays), 0, 1));
         if (gone >= 1) return;
         _mesh ??= new(Color);
         _mesh.Clear();
-        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(Great, Scar, Math.Clamp((time - Passed) / (Closed - Passed), 0, 1)));
-        stroke.Ground();
+        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, gone));
+        if (_hero > 0) stroke.Ground();
         StrokeForms.Draw(stroke, _form);
         pen.Canvas.Translate(Aside, 0);
-        pen.Canvas.Scale(Narrow, 1);
+        pen.Canvas.Scale(Narrow * _size, _size);
         _mesh.Draw(pen, MathF.Min(1, (1 - gone) / .7f));
     }
 

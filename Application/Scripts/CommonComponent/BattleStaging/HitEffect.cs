@@ -1,3 +1,5 @@
+using Pelso.Engine.Drawing;
+
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>A flash over a fighter, in units of the small figures. It is there only while it plays.</summary>
@@ -15,11 +17,17 @@ public sealed class HitEffect : Component
         Object.SetActive(true);
     }
 
+    public void Play(SKColor colour)
+    {
+        foreach (var part in Object.GetComponentsInChildren<WorldDrawn>(true)) part.Color = colour.WithAlpha(part.Color.Alpha);
+        Play();
+    }
+
     /// <summary>Called by the end of its motion.</summary>
     public void Hide() => Object.SetActive(false);
 
     protected override void OnCreated()
     {
-        foreach (var part in Object.GetComponentsInChildren<Engine.Drawing.WorldDrawn>(true)) part.SortingOrder = _order;
+        foreach (var part in Object.GetComponentsInChildren<WorldDrawn>(true)) part.SortingOrder = _order;
     }
 }

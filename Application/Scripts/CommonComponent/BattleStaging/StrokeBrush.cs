@@ -5,11 +5,14 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Puts together a blow at one of its moments. The struck one is at 0,0, and the floor below.</summary>
 /// <param name="came">how far the blow has come in, 0 to 1</param>
 /// <param name="gone">how much of it has passed, 0 to 1</param>
-/// <param name="breadth">of its cuts: great while they pass, and little for the scars that they leave</param>
+/// <param name="breadth">of its cuts</param>
 readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float breadth = 1)
 {
     const int Steps = 16, Around = 30;
-    const float Floor = 4.4f, Slimness = .2f, Glow = .5f;
+    const float Floor = 4.4f, Slimness = .46f, Least = .5f;
+
+    /// <summary>So much of a cut lies beyond its path.</summary>
+    const float Outside = .3f;
 
     public float Came => came;
     public float Gone => gone;
@@ -24,19 +27,21 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float bread
     public void Blade(Vector2 from, Vector2 bend, Vector2 to, float width, float peak = .62f)
     {
         if (came <= 0) return;
-        Span<Vector2> one = stackalloc Vector2[Steps + 1], other = stackalloc Vector2[Steps + 1];
-        var (tail, head) = (gone * .3f, came);
+        Span<Vector2> outer = stackalloc Vector2[Steps + 1], inner = stackalloc Vector2[Steps + 1];
+        var (tail, head) = (gone * gone * .5f, came);
+        var (first, last) = (bend - from, to - bend);
+        var turn = first.X * last.Y < first.Y * last.X ? -1 : 1;
         for (var i = 0; i <= Steps; i++)
         {
             var t = tail + (head - tail) * i / Steps;
             var middle = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
-            var way = Vector2.Normalize(Vector2.Lerp(bend - from, to - bend, t));
+            var way = Vector2.Normalize(Vector2.Lerp(first, last, t));
             var share = (float)i / Steps;
             var swell = share < peak ? MathF.Sin(share / peak * MathF.PI / 2) : MathF.Cos((share - peak) / (1 - peak) * MathF.PI / 2);
-            var side = new Vector2(-way.Y, way.X) * (swell * (Glow + width * Slimness) * breadth);
-            (one[i], other[i]) = (middle - side, middle + side);
+            var side = new Vector2(-way.Y, way.X) * (turn * swell * (Least + width * Slimness) * breadth);
+            (outer[i], inner[i]) = (middle - side * Outside, middle + side * (1 - Outside));
         }
-        mesh.Band(one, other, StrokeTone.Cut);
+        mesh.Band(outer, inner, StrokeTone.Cut);
     }
 
     /// <summary>A solid splinter.</summary>

@@ -8,6 +8,7 @@ public sealed class ChaoskillPanel03View : ChaoskillPanelBase, IHasSample
     [Field] ChaoskillPanel03Num _panel03Num = null!;
     [Field] OskorButton _panelButton = null!;
     [Field] RectTransform _panelTransform = null!;
+    [Field] Text _textSkillDetail = null!;
 
     public Observable<Unit> OnLongTap => _panelButton.OnLongTapAsObservable();
     public Observable<Unit> OnLongTapEnd => _panelButton.OnLongTapEndAsObservable();
@@ -20,6 +21,7 @@ public sealed class ChaoskillPanel03View : ChaoskillPanelBase, IHasSample
         SetPanelRarity(CChaoskillRarity.N);
     }
 
+    public void SetSkillDetail(string text) => _textSkillDetail.Value = text;
     public void SetLevel(int level) => _panel03Num.SetValue(level);
     public void SetIconSprite(Sprite? sprite) => Icon.SetIcon(sprite);
     public void SetFrameSprite(Sprite? sprite) => Icon.SetFrame(sprite);

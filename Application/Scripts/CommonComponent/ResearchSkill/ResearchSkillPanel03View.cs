@@ -11,12 +11,20 @@ public sealed class ResearchSkillPanel03View : Component
     [Field] OskorColorSetController _colorSetController = null!;
     [Field] OskorButton _panelButton = null!;
     [Field] RectTransform _panelTransform = null!;
+    [Field] Text _textSkillDetail = null!;
 
     public Observable<Unit> OnLongTap => _panelButton.OnLongTapAsObservable();
     public Observable<Unit> OnLongTapEnd => _panelButton.OnLongTapEndAsObservable();
     public RectTransform PanelTransform => _panelTransform;
 
     public void SetSkillName(string text) => _textSkillName.Value = text;
+
+    public void SetSkillDetail(string text)
+    {
+        _textSkillDetail.Value = text;
+        _textSkillDetail.Object.SetActive(true);
+    }
+
     public void SetIconSprite(Sprite? sprite) => _iconResearchSkillView.SetIcon(sprite);
     public void SetFrameSprite(Sprite? sprite) => _iconResearchSkillView.SetFrame(sprite);
 

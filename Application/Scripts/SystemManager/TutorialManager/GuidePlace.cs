@@ -15,6 +15,8 @@ public sealed class GuidePlace
     const float CardArea = 150_000;
     /// <summary>What is drawn into a smaller picture than this is a small figure, whose head and trunk fill its middle.</summary>
     const float SmallFigure = 500;
+    /// <summary>Of most words.</summary>
+    const float UsualSize = 22;
     /// <summary>For each unit of the way to what is lit or else to her usual place, and what a better place must be worth to leave the present one.</summary>
     const float ToAim = 9, ToHome = 3, Calm = 6000;
 
@@ -34,14 +36,14 @@ public sealed class GuidePlace
         {
             var isControl = part.Object.GetComponent<OskorButton>() != null;
             var isFigure = part is OskorRawImage { RenderTexture: not null } && part.Rect.Area.Size.X < SmallFigure;
-            if (!isControl && !isFigure && part is not Text { Value.Length: > 0 }) continue;
+            if (!isControl && !isFigure && part is not Text { Value.Length: > 0 } && !IsDigit(part)) continue;
             var layer = part.Object.Layer;
             var isClear = part.Color.Alpha == 0 && !(isControl && part.Rect.Size.X * part.Rect.Size.Y < CardArea);
             if (!part.IsActive || isClear || isCovered && layer < (int)Layer._80_Window || IsBelow(part.Transform, own)) continue;
             if (part.Object.GetComponentInParent<CanvasGroup>() is { AlphaInHierarchy: < .3f }) continue;
             if (isControl && layer == (int)Layer._90_Effect02) AddLit(part.Rect);
             else if (isFigure) Add(Part(part.Rect, .3f, .3f), Part(part.Rect, .7f, .75f), Face, 0);
-            else Add(part.Rect, isControl ? Control : Words);
+            else Add(part.Rect, isControl ? Control : Words * Loudness(part));
         }
     }
 
@@ -75,6 +77,15 @@ public sealed class GuidePlace
             return cost;
         }
     }
+
+    /// <summary>What is written larger matters more.</summary>
+    static float Loudness(Graphic words)
+    {
+        var size = words is Text text ? text.Size : words.Rect.Size.Y;
+        return MathF.Max(1, size * size / (UsualSize * UsualSize));
+    }
+
+    static bool IsDigit(Graphic part) => part is OskorImage && part.Transform.Parent?.Object.GetComponent<SpriteNumRow>() != null;
 
     static Vector2 Part(RectTransform rect, float x, float y) => rect.ToWorld(rect.Area.Min + rect.Area.Size * new Vector2(x, y));
 

@@ -94,18 +94,16 @@ sealed class HeroPoster(LookBook book, Studio studio)
         var (view, weaponView) = (CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
         SKRect all = default, weapon = default;
         foreach (var (plane, first) in Planes.Take(rig.Only(RisenHero.BeforeBack(rig)), part => Pose(look, part), new(side, side),
-            first => IsWeapon(first) ? weaponView : view))
+            first => Planes.IsWeapon(first) ? weaponView : view))
             using (plane)
             {
                 if (GloryLight.Painted(plane) is not { } painted) continue;
                 painted.Offset(-middle, -middle);
                 all = all.IsEmpty ? painted : SKRect.Union(all, painted);
-                if (IsWeapon(first)) weapon = painted;
+                if (Planes.IsWeapon(first)) weapon = painted;
             }
         return (all, weapon);
     }
-
-    static bool IsWeapon(string? part) => part?.StartsWith("weapon", StringComparison.Ordinal) == true;
 
     /// <param name="scale">pixels per unit of the figure</param>
     static CardLook At(CardLook card, SKPoint face, float scale) => card with

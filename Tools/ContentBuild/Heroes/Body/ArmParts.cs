@@ -8,7 +8,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 {
+    /// <summary>Cells of a mesh that bends within a hand.</summary>
+    const float Fine = 16;
+
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
+
+    /// <summary>What shows the inside of the right fist.</summary>
+    readonly List<Piece> _fist = [];
 
     public void Add()
     {
@@ -16,35 +22,94 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         {
             puppet.Parameter("Place" + name, 0, 2, steps: true);
             puppet.Parameter("Hand" + name, 0, Enum.GetValues<HandShape>().Length - 1, steps: true);
-            var (joint, elbow, wrist) = (frame.ArmJoint(side), frame.Elbow(side), frame.Wrist(side));
+            var (joint, elbow) = (frame.ArmJoint(side), frame.Elbow(side));
             float Down(SKPoint p) => Frame.DownArm(joint, side, p);
             var upper = puppet.Along(Down, (20, "arm" + name), (Frame.UpperArm - 10, "elbow" + name));
             var lower = puppet.Along(Down, (Frame.UpperArm + 6, "fore" + name), (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-            puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
-            puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
+            var rim = puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
+            var arm = puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 18);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
-            puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
-            if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
-            foreach (var shape in Enum.GetValues<HandShape>())
-                foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),
-                    c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Draw(c, shape), frame.Build.Hand, mirror: true))))
-                    hand.In("Hand" + name, (float)shape);
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
+            Elbows.Add(puppet, frame, side, name, [rim, arm], [.. fore]);
+            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
+            AddHand(side, name, order);
         }
     }
+
+    /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
+    void AddHand(int side, string name, float order)
+    {
+        const float palm = .45f, palmOfArmed = .55f, coarse = 28;
+        var grip = Grip(side);
+        puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
+        var bent = Clenched(side, name);
+        foreach (var shape in Enum.GetValues<HandShape>())
+        {
+            var closes = hands.Closes(shape);
+            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
+                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
+            {
+                Approaching(hand, side, name).In("Hand" + name, (float)shape);
+                if (closes && side > 0) _fist.Add(hand);
+            }
+        }
+        foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), Fine))
+        {
+            Closing(Approaching(fingers, side, name), name);
+            if (side > 0) _fist.Add(fingers);
+        }
+    }
+
+    /// <summary>The fingers turn with the thing that they hold, the wrist with the arm.</summary>
+    Hold Clenched(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place) - Frame.UpperArm - Frame.Forearm,
+        (4 * frame.Build.Hand, "hand" + name), (34 * frame.Build.Hand, "clench" + name));
+
+    Piece Closing(Piece fist, string name) =>
+        fist.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+
+    Piece Approaching(Piece hand, int side, string name)
+    {
+        puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * frame.Build.Hand)));
+        return hand;
+    }
+
+    /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
+    static SKPoint Towards(SKPoint place, int side, SKPoint wrist, float tips)
+    {
+        const float shorter = .2f, thicker = .4f;
+        var down = (Frame.Down(wrist, side, 1) - wrist).Unit();
+        var (way, aside) = (place - wrist, new SKPoint(down.Y, -down.X));
+        var (along, across) = (way.X * down.X + way.Y * down.Y, way.X * aside.X + way.Y * aside.Y);
+        var share = Math.Clamp(along / tips, 0, 1);
+        return wrist + down.Times(along * (1 - shorter * share)) + aside.Times(across * (1 + thicker * share));
+    }
+
+    SKPoint Grip(int side) => Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
+
+    void OnWrist(SKCanvas c, int side, Action paint) =>
+        Frame.OnArm(c, side, frame.Wrist(side), () => c.Move(0, 0, paint, frame.Build.Hand, mirror: true));
 
     /// <summary>Puts a thing into the right hand of the picture. It is painted with its grip at 0,0 and its tip down.</summary>
     /// <param name="far">the piece of it that lies behind the whole figure</param>
     /// <param name="worn">covers the hand, and so cannot turn in it</param>
     /// <param name="clasped">it lies between the fingers and the thumb</param>
-    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false)
+    /// <param name="across">its tip is where the fingers point, and not at one of its ends</param>
+    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false, bool across = false)
     {
         puppet.Parameter("Weapon", 0, 1, steps: true);
         puppet.Parameter("Blade", -180, 180);
-        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
-        if (!worn) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        else if (!worn)
+        {
+            Grips.Add(puppet);
+            foreach (var piece in _fist) piece.While("Blade", Grips.Turns, 180);
+            foreach (var fist in Placed("fistAway", "R", .5f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.CloseAway(c)), Fine))
+                Closing(Approaching(fist, 1, "R"), "R").While("Blade", -180, Grips.Turns);
+        }
         foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
     }
@@ -52,12 +117,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.55f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)
     {
-        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(1);
         return c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
     }
 
@@ -66,7 +131,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     {
         foreach (var (side, name) in Frame.Sides)
             foreach (var thumb in Placed("thumb" + name, name, side * .3f + .2f, puppet.On("hand" + name),
-                c => Frame.OnArm(c, side, frame.Wrist(side), () => c.Move(0, 0, () => hands.Clasp(c), frame.Build.Hand, mirror: true))))
+                c => OnWrist(c, side, () => hands.Clasp(c))))
                 thumb.In("Hand" + name, (float)HandShape.Carry);
     }
 
@@ -76,7 +141,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     public void Carry(int side, Action<SKCanvas> thing, bool hangs, bool before)
     {
         var name = Frame.Sides.First(s => s.Side == side).Name;
-        var grip = Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
+        var grip = Grip(side);
         if (hangs)
         {
             puppet.Node("hung" + name, "hand" + name, grip.X, grip.Y, new RigSpring(new(grip.X, grip.Y + 260), 90, 8, .2f, 0, .2f));
@@ -87,16 +152,22 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             part.In("Hand" + name, (float)HandShape.Carry);
     }
 
-    /// <summary>The upper end stays on the upper arm, wherever the forearm lies.</summary>
-    void Stripes(string name, float order, Func<SKPoint, float> down, Action<SKCanvas> paint)
+    /// <summary>The upper end stays on the upper arm, wherever the forearm lies. They bend with the elbow, until that closes.</summary>
+    void Stripes(int side, string name, float order, Func<SKPoint, float> down, Hold lower)
     {
-        const float bend = 30;
+        const float bend = 30, closed = 105, most = 190;
         var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
             (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-        var upper = puppet.Part("stripes" + name, 52.6f, hold, paint, 10);
+        var upper = puppet.Part("stripes" + name, 52.6f, hold, Paint, 10);
         if (!sleeves.CoversElbow) return;
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
-            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place);
+            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
+                .While("Fore" + name, -closed, closed);
+        foreach (var (way, from, to) in new[] { ("In", -most, -closed), ("Out", closed, most) })
+            foreach (var stripes in Placed($"stripes{way}{name}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 10, () => Paint(c)), 24))
+                stripes.While("Fore" + name, from, to);
+
+        void Paint(SKCanvas c) => Frame.OnArm(c, side, frame.ArmJoint(side), () => sleeves.Stripes(c, side));
     }
 
     /// <summary>One part for each place in which the arm can lie.</summary>

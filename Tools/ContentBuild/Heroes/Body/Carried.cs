@@ -12,8 +12,7 @@ static class Carried
         if (wear.Along == Belonging.Case) yield return (-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
             yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
-        if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
-        if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
+        if (wear.Along == Belonging.Pan) yield return (-1, Pan, false);
         if (wear.Along == Belonging.Roll) yield return (-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
@@ -33,7 +32,7 @@ static class Carried
         wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
-    static void Umbrella(SKCanvas c, Shades cloth)
+    static void Umbrella(SKCanvas c, Shades cloth) => c.Move(23, 0, () =>
     {
         var (wood, steel) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-4,620! 4,620! 3,720! -3,720!", steel, .2f);
@@ -44,8 +43,8 @@ static class Carried
             foreach (var (top, low) in new[] { (-6, -16), (4, 4), (10, 20) }) c.Stroke($"{top},76 {low},240 {top * .5f},626", 5, cloth.Shade, .4f);
             c.Stroke($"-34,206 0,222 34,202", 15, Tone.Paper, .5f, .9f);
         });
-        c.Cord($"0,74 0,-30 -2,-58 -24,-76 -46,-60 -44,-36", wood, 17, 12);
-    }
+        c.Cord($"0,74 0,22 -6,3 -23,-4 -40,3 -46,22 -44,36", wood, 17, 12);
+    });
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -81,16 +80,6 @@ static class Carried
         using var hole = Geo.Disc(0, -32, 4.5f);
         c.Fill(hole, wood.Line);
     }
-
-    static void Toolbox(SKCanvas c, Shades tin) => c.Move(0, 0, () =>
-    {
-        var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        c.Cord($"-50,66! -44,4 44,4 50,66!", steel, 15, 10);
-        c.Part($"-104,62! 104,62! 112,82! 112,176! -112,176! -112,82!", tin, 1.7f);
-        c.Part($"-114,56! 114,56! 114,88! -114,88!", Shades.Of(tin.Base.Mix(Tone.Paper, .25f)), .7f);
-        foreach (var x in new[] { -66, 66 }) c.Part($"{x - 13},76! {x + 13},76! {x + 13},106! {x - 13},106!", steel, .4f);
-        c.Stroke($"-100,166 0,170 100,166", 5, tin.Shade, .5f, .8f);
-    }, .86f);
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
     static void Map(SKCanvas c)
@@ -203,5 +192,5 @@ static class Carried
         });
         c.Trace($"-142,-152 -130,-106 -144,-50 -147,0 -144,50 -130,106 -142,154", trim.Base, 6);
         c.Trace($"122,-146 108,-102 119,-50 123,0 119,50 108,102 124,148", trim.Base, 6);
-    }), .8f, 34));
+    }), 1.16f, 34));
 }

@@ -30,7 +30,7 @@ sealed class Frame(Build build, int free = 1)
     public float Knee => Low(826);
     public float Ankle => Low(1078);
     public float LegLength => Ankle - LegJoint(1).Y;
-    public float Foot => 1.34f + (build.Leg - 42) * .012f;
+    public float Foot => 1.31f + (build.Leg - 42) * .007f;
     public float Sole => Ankle + Shoes.Height * Foot;
 
     /// <summary>Strong arms hang lower, so that their shoulders do not rise above the line from the neck.</summary>
@@ -96,13 +96,16 @@ sealed class Frame(Build build, int free = 1)
         p.Sway("Nod", .08f, 3.6f, -.06f);
     }
 
+    /// <summary>How far a shoulder moves to the right when the body turns aside: the one that goes away from us comes closer to the neck.</summary>
+    public float Narrowing(int side, float turn) => side * Shoulder * (side * turn > 0 ? .15f : .04f);
+
     /// <summary>A limb that points at the viewer is shorter, and the hand at its end larger.</summary>
     void AddArm(Puppet p, int side, string name)
     {
         var (joint, elbow, wrist) = (ArmJoint(side), Elbow(side), Wrist(side));
         Turning("arm", "chest", joint, "Arm");
         p.Bend("Arm" + name, "arm" + name, RigChannel.Y, (20, 0), (150, -16));
-        p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -side * 10), (0, 0), (1, -side * 10));
+        p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -Narrowing(side, -1)), (0, 0), (1, -Narrowing(side, 1)));
         Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);
@@ -145,7 +148,7 @@ sealed class Frame(Build build, int free = 1)
         }
         Sliding("ankle", "shin", ankle, "ShortShin", knee - ankle);
         Turning("foot", "ankle" + name, ankle, "Foot", 120);
-        p.Parameter("NearLeg" + name, 0, 1.5f);
+        p.Parameter("NearLeg" + name, -1, 1.5f);
         foreach (var node in new[] { "thigh", "ankle" })
             foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, Widening);
 

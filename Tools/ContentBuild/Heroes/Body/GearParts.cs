@@ -30,10 +30,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 trunk.Round(puppet.Part("prism", 62, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:
-                puppet.Node("cape", "chest", frame.Shoulder * .5f, 150, new RigSpring(new(frame.Shoulder, 380), 60, 7, .7f, .5f, 1.2f));
-                puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -30));
-                puppet.Part("capeBack", 13, puppet.Along(p => p.Y, (180, "chest"), (320, "cape")), CapeBack, 36);
-                trunk.Round(puppet.Part("cape", 74, puppet.Along(p => p.Y, (180, "chest"), (320, "cape")), Cape, 36), 8);
+                new HalfCape(puppet, frame, _deep).Add(trunk);
                 break;
             default:
                 trunk.Round(puppet.Part("pin", 62, puppet.On("chest"), Pin), 12);
@@ -149,49 +146,6 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Fill(glass, new SKPoint(-22, 352), new SKPoint(22, 324), Tone.Hex("FF9AD0"), Tone.Hex("FFF0A8"), Tone.Hex("8CF0E0"), Tone.Hex("7AB0FF"));
         using var glint = Curve.Poly(0, 316, 4, 346, -15, 350);
         c.Fill(glint, Tone.White.Thin(.65f));
-    }
-
-    void Cape(SKCanvas c)
-    {
-        var (s, n) = (frame.Shoulder, frame.Neck);
-        using var cape =
-            Curve.Closed(
-                $"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 14},196 {s + 32},262 {s + 44},338! {s},338 "
-                    + $"{s * .66f},352! {s * .52f},276 {n - 4},206");
-        c.Part(cape, _deep, 2.4f);
-        c.Inside(cape, () =>
-        {
-            foreach (var (x, y, r) in new[] { (.5f, 226f, 6f), (.86f, 254f, 8f), (.62f, 286f, 5f), (1.08f, 286f, 6f), (.8f, 202f, 4f) })
-            {
-                using var star = Geo.Star(s * x, y, r, 4, .35f);
-                c.Fill(star, Tone.Gold);
-            }
-            foreach (var x in new[] { .5f, .95f }) c.Stroke($"{s * x * .7f},190 {s * x},260 {s * x * 1.1f},340", 18, _deep.Shade.Thin(.7f), .9f);
-            using var hem = Curve.Open($"{s + 46},332 {s},332 {s * .66f},345");
-            c.Line(hem, Tone.Gold, 5);
-        });
-        using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
-        c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
-        c.Move(n + 8, 206, () =>
-        {
-            c.Spot(0, 6, 42, 42, Tone.Gold.Thin(.55f));
-            using var lantern = Curve.Closed($"-10,-12! 10,-12! 15,4 9,20! -9,20! -15,4");
-            c.Part(lantern, Shades.Of(Tone.Hex("FFE9A0")), 2, .4f);
-            c.Move(0, 4, () => Emblems.Draw(c, Team.Lantern, Tone.Hex("C9782A")), .22f);
-        });
-    }
-
-    /// <summary>From the shoulder down the back, under the arm.</summary>
-    void CapeBack(SKCanvas c)
-    {
-        var s = frame.Shoulder;
-        using var back = Curve.Closed($"0,150! {s * .7f},156 {s + 8},196 {s + 30},320 {s + 54},452! {s * .7f},448 {s * .3f},478! 0,440!");
-        c.Part(back, _deep.Far, 2.4f, 0);
-        c.Inside(back, () =>
-        {
-            foreach (var x in new[] { .62f, .9f, 1.16f }) c.Fold(_deep, Cloth.Cotton, 24, $"{s * x * 1.1f},480 {s * x},380 {s * x * .9f},240");
-            c.Stroke($"{s + 58},446 {s * .7f},442 {s * .3f},472", 6, Tone.Gold, end: 1);
-        });
     }
 
     void Pin(SKCanvas c) => c.Move(-frame.Shoulder * .55f, 244, () =>

@@ -2,9 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side,
+/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing.</summary>
-enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket, Carry }
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -23,18 +23,31 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     static readonly float[] _finger = [6.8f, 6.1f, 6.8f, 5.6f, 6.1f, 5.1f, 3.5f];
 
     /// <summary>Strong arms end in broad fingers.</summary>
-    readonly float _broad = Math.Clamp(.76f + look.Build.Arm * .0105f, .94f, 1.14f);
+    readonly float _broad = Math.Clamp(.72f + look.Build.Arm * .0105f, .9f, 1.14f);
+
+    /// <summary>Whether the fingers lie before what the hand holds.</summary>
+    public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) == HandShape.Fist;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     float Bare => cuffed ? 1 : -4;
+
+    bool Gloved => tone.Base != look.Skin;
+
+    /// <summary>Leather and linen have their own colour in the shade too; white is only a little cooler there.</summary>
+    public static Shades Glove(SKColor color)
+    {
+        color.ToHsl(out var hue, out var full, out var light);
+        var shade = light > 88 ? color.Times(Tone.Hex("D3DFF6")) : SKColor.FromHsl(hue, MathF.Min(100, full * 1.06f), light * .72f);
+        return Shades.Of(color) with { Shade = shade };
+    }
 
     public void Draw(SKCanvas c, HandShape shape)
     {
         switch (shape == HandShape.Carry ? carrying : shape)
         {
             case HandShape.Relaxed:
-                Thumb(c, "8,9 20,22 27,38 24,54");
-                Hand(c, Back, "-13,38 -19,51 -22,61 -30,67", "-7,45 -10,63 -16,74 -25,80", "2,48 2,68 -4,82 -14,91", "12,43 17,62 14,80 5,93");
+                Thumb(c, "8,9 20,22 26,38 22,55");
+                Hand(c, Back, "-13,37 -19,50 -25,60 -33,67", "-6,45 -9,61 -15,75 -24,84", "3,48 5,67 2,83 -6,96", "12,43 18,61 20,78 16,94");
                 break;
             case HandShape.Open:
                 Hand(c, Palm, "15,40 21,55 27,67 31,79", "8,48 12,67 14,82 15,96", "-3,50 -4,71 -4,88 -2,103", "-13,46 -18,65 -21,81 -20,95");
@@ -46,18 +59,17 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 Hand(c, Palm, "12,42 16,57 17,70 14,82", "6,48 8,66 8,81 5,93", "-3,50 -3,68 -4,83 -6,95", "-12,46 -14,61 -14,74 -13,85");
                 break;
             case HandShape.Fist:
-                Closed(c, "-19,56", "-12,61", "-6,58!", "0,62", "7,59!", "12,60", "16,55!", "21,52");
-                Thumb(c, "-5,8 -16,20 -20,37 -8,46 5,44", over: true);
+                Hand(c, Palm);
                 break;
             case HandShape.Point:
                 Hand(c, Palm, "-14,44 -16,64 -16,82 -14,99");
-                Closed(c, "-8,52", "-6,60", "0,62", "7,59!", "12,60", "16,55!", "21,52");
-                Thumb(c, "-5,8 -15,21 -18,37 -6,46 7,45", over: true);
+                Bent(c, _bent[1..]);
+                Thumb(c, "-6,6 -17,18 -19,33 -9,42 6,41", over: true);
                 break;
             case HandShape.Peace:
                 Hand(c, Palm, "-3,48 0,68 3,86 7,102", "-13,44 -20,62 -26,79 -31,94");
-                Closed(c, "3,50", "7,59!", "12,60", "16,55!", "21,52");
-                Thumb(c, "-5,8 -13,21 -12,35 0,44 11,44", over: true);
+                Bent(c, _bent[2..]);
+                Thumb(c, "-6,6 -14,18 -13,33 -1,42 12,41", over: true);
                 break;
             case HandShape.Flat:
                 Thumb(c, "9,11 23,22 33,34 37,49");
@@ -65,12 +77,17 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 break;
             case HandShape.Grip:
             case HandShape.Pocket when pocket == null:
-                Hand(c, Back, "-13,38 -23,47 -27,57 -24,66", "-6,45 -14,60 -18,71 -15,82", "3,47 0,65 -2,77 3,88", "12,43 14,61 15,73 20,83");
+                Hand(c, Back, "-13,37 -18,49 -22,59 -29,67", "-6,45 -9,60 -13,72 -20,82", "3,47 2,64 -1,78 -8,90", "12,43 13,60 12,75 6,88");
                 break;
             case HandShape.Tray:
                 Hand(c, "0,-8 -13,-2 -14,14 -13,36 -9,50 7,52 15,36 14,12 13,-2", "8,42 9,62 4,79 -5,92", "1,46 1,66 -4,83 -13,96",
                     "-5,43 -8,61 -15,76 -24,87");
                 Thumb(c, "0,8 -12,23 -22,38 -27,54", over: true);
+                break;
+            case HandShape.Loose:
+                Hand(c, "0,-8 -13,-2 -15,14 -14,36 -9,50 7,52 14,36 14,12 13,-2", "4,45 13,58 20,69 21,81", "3,47 10,64 15,78 13,90",
+                    "0,48 5,67 8,84 4,99", "-5,44 -5,63 -5,80 -11,95");
+                Thumb(c, "0,8 9,22 13,38 9,54", over: true);
                 break;
             case HandShape.Pocket:
                 Hand(c, "0,-8 -13,-2 -14,11 -20,27! 19,23! 15,11 13,-2");
@@ -110,11 +127,13 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
+        if (Gloved && outline == Back) foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .6f},16 {x * .9f},28 {x * 1.1f},40", 2.6f, tone.Line.Thin(.6f), .6f);
+        if (Gloved) c.Inside(palm, () => c.Trace($"-24,7 0,12 24,7", tone.Line.Thin(.55f), 2));
         if (cuffed) c.Inside(palm, () => Cuff(c));
         foreach (var digit in digits)
         {
             digit.Draw(c, tone, Inner);
-            if (outline == Back && tone.Base == look.Skin) digit.Nail(c, tone);
+            if (outline == Back && !Gloved) digit.Nail(c, tone);
             if (outline == Palm) digit.Joints(c, tone);
         }
     }
@@ -135,31 +154,51 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         if (over) digit.Ball(c, tone.Line, Outer);
     }
 
-    /// <summary>Bent fingers, by the lower edge of the hand from the first to the little one; a corner parts two of them.</summary>
-    void Closed(SKCanvas c, params string[] edge)
+    /// <summary>The fingers of a fist, with the thumb across them. What the hand holds lies between them and the palm.</summary>
+    public void Close(SKCanvas c)
     {
-        var knuckles = Curve.Points(string.Join(' ', edge));
-        var left = knuckles[0].X;
-        var whole = edge.Length == 8;
-        using var hand = whole
-            ? Curve.Closed($"0,-8 -13,-2 -14,12 -21,26 -22,44 {string.Join(' ', edge)} 25,42 23,24 15,9 13,-2")
-            : Curve.Closed($"{string.Join(' ', edge)} 20,45! 19,32! {left + 1},34!");
-        c.Below(whole ? Bare : 47, () => c.Line(hand, tone.Line, Outer * 2));
-        c.Fill(hand, tone.Base);
-        c.Inside(hand, () =>
+        Bent(c, _bent);
+        Thumb(c, "-6,6 -18,17 -21,31 -12,40 4,38", over: true);
+    }
+
+    /// <summary>The same fist from behind: all of it lies before the thing.</summary>
+    public void CloseAway(SKCanvas c)
+    {
+        Thumb(c, "8,9 20,20 25,33 19,46");
+        Hand(c, Back);
+        Bent(c, _away);
+    }
+
+    /// <summary>Where each finger turns back to the palm, and where its tip lies then; from the first to the little one.</summary>
+    static readonly (float Knuckle, float Low, float Tip, float High, float Half)[] _bent =
+        [(-17.5f, 64, -14, 26, 6.6f), (-5.5f, 68, -3.5f, 25, 6.8f), (7, 66, 6.5f, 27, 6.4f), (18, 60, 15, 30, 5.6f)];
+
+    /// <summary>The same from behind, and from the little finger to the first: what one sees then ends at the knuckles on the back.</summary>
+    static readonly (float Knuckle, float Low, float Tip, float High, float Half)[] _away =
+        [(-16, 58, -15, 36, 5.6f), (-5, 65, -5, 35, 6.4f), (6.5f, 67, 5.5f, 35, 6.8f), (17, 62, 15, 36, 6.4f)];
+
+    void Bent(SKCanvas c, (float Knuckle, float Low, float Tip, float High, float Half)[] bent)
+    {
+        var fingers = Array.ConvertAll(bent, finger => Curve.Closed(Outline(finger)));
+        foreach (var finger in fingers) c.Line(finger, tone.Line, Outer * 2);
+        foreach (var (i, finger) in fingers.Index())
         {
-            c.Below(4, () => c.Crescent(hand, new(-5, -4), tone.Shade.Thin(.75f)));
-            if (cuffed && whole) Cuff(c);
-            var from = left;
-            for (var i = 1; i < edge.Length; i++)
+            var (knuckle, low, tip, high, half) = bent[i];
+            c.Line(finger, tone.Line, Inner * 2);
+            c.Fill(finger, tone.Base);
+            c.Inside(finger, () =>
             {
-                if (i < edge.Length - 1 && !edge[i].EndsWith('!')) continue;
-                var (x, y) = (i == edge.Length - 1 ? whole ? 24 : 20 : knuckles[i].X, knuckles[i].Y);
-                if (i < edge.Length - 1) c.Trace($"{x},{y} {x - .5f},{y - 10} {x - 1},39", tone.Line, Inner * 1.2f);
-                c.Trace($"{from},41 {(from + x) / 2},35 {x - 1},40", tone.Line.Thin(.8f), Inner);
-                from = x;
-            }
-        });
+                c.Crescent(finger, new(-4.5f, -1), tone.Shade.Thin(.75f));
+                c.Spot(knuckle - 1, low - 9, half * .8f, 6, tone.Light.Thin(.8f), .2f);
+                var joint = Curve.Mix(new(tip, high), new(knuckle, low), .42f);
+                c.Stroke($"{joint.X - half},{joint.Y - 1} {joint.X},{joint.Y + 2} {joint.X + half},{joint.Y - 1}", 2, tone.Line.Thin(.6f), .5f);
+            });
+            finger.Dispose();
+        }
+
+        static FormattableString Outline((float Knuckle, float Low, float Tip, float High, float Half) f) =>
+            $@"{f.Knuckle - f.Half},{f.Low - 8} {f.Knuckle},{f.Low} {f.Knuckle + f.Half},{f.Low - 8} {f.Tip + f.Half},{f.High + 6} {f.Tip},{f.High}
+                {f.Tip - f.Half},{f.High + 6}";
     }
 
     void Crease(SKCanvas c, FormattableString line) => c.Stroke(line, 2, tone.Line.Thin(.35f));

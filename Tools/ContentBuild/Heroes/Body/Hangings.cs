@@ -25,10 +25,10 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part(name, depth, puppet.Along(p => p.Y, (y, "hips"), (end, name)), c => c.Move(x, y, () => paint(c)), 40);
     }
 
-    /// <summary>Tied round the neck, with both ends in the wind behind the shoulder.</summary>
+    /// <summary>Tied round the neck, with both ends in the wind behind the shoulder, away from the leg that steps ahead.</summary>
     void Scarf()
     {
-        var (n, side) = (frame.Neck, frame.Free);
+        var (n, side) = (frame.Neck, -frame.Free);
         puppet.Parameter("ScarfEnds", 0, 1, 1);
         puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>

@@ -14,7 +14,9 @@ static class LargeRigs
     public static Rig Of(LookBook book, int hero, int costume)
     {
         var look = book.Hero(hero);
-        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Eyes(look.Build)), Scale = ScaleOf(look.Build) };
+        // who sits or bends the knees is seen from lower down, so that the face stays where the screens expect it
+        var sunk = costume == Suit.Number ? 0 : book.Pose("stand", hero).Standing(new Frame(look.Build))["BodyY"];
+        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Eyes(look.Build) + sunk), Scale = ScaleOf(look.Build) };
     }
 
     /// <summary>How far above the pivot the eyes are, and the soles below the eyes, as the game shows a figure.</summary>

@@ -16,7 +16,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     public void Add()
     {
         var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
-        if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
+        if (!wear.Skirted) trunk.Round(puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis, 30), 6);
         foreach (var (side, name) in Frame.Sides)
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
@@ -199,7 +199,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 }
             Overhung(c, _cloth);
         });
-        c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
+        c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip - 4)},{y + 48}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);

@@ -6,7 +6,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where the thighs begin, over the seat.</summary>
     const float Top = 478;
 
-    static readonly Func<float, float> Dark = Ribbon.Widths(.84f, .8f, .62f, .36f, .5f, .34f, .72f, .56f, .3f);
+    /// <summary>One shade runs down the thigh to the knee, and one from there down the calf.</summary>
+    static readonly Func<float, float> Dark = Ribbon.Widths(.86f, .82f, .72f, .58f, .42f, .62f, .6f, .48f, .36f);
 
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
@@ -19,7 +20,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 4, 48, 40, 26, 32.5f, 29.5f, 20.5f, 18.5f),
+        BottomKind.Slim => Limb(side, 1, 0, 48, 40, 26, 32.5f, 28, 19.5f, 17),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 5, 53, 53, 35, 43, 44, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
@@ -109,7 +110,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 20,{Frame.Crotch - 18} 4,{Frame.Crotch - 10}! 0,{Frame.Crotch - 9}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 26,{Frame.Crotch - 19} 0,{Frame.Crotch - 13}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
@@ -130,10 +131,10 @@ sealed class Legs(Puppet puppet, Frame frame)
             // the leg on the right lies mostly in the shade
             var deep = side > 0 ? 1.75f : .9f;
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
-            c.Shade(shade, tone);
+            c.TurnAway(shade, tone);
             if (!gloss)
             {
-                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4) * (.75f + .45f * MathF.Sin(t * 19)));
+                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4));
                 c.Fill(core, tone.Shade.Mix(tone.Line, .12f).Thin(.5f));
                 using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
                 c.Fill(edge, tone.Light.Thin(.5f));
@@ -162,14 +163,20 @@ sealed class Legs(Puppet puppet, Frame frame)
         var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
-            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks + side * Bow(t) * build.Leg, 0)).ToArray();
+            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks + side * Bow(t), 0)).ToArray();
         return new(through, t => Width(t) + Break(t).Out * breaks);
+
+        // straight against curve: the thigh swings on the outside, and the calf on the inside
+        float Bow(float t)
+        {
+            const float thigh = .14f, knee = .5f;
+            if (t < thigh) return 0;
+            var (from, to, outwards) = t < knee ? (thigh, knee, .8f) : (knee, 1, -.55f);
+            return outwards * (Width(t) - Width(from) - (Width(to) - Width(from)) * (t - from) / (to - from));
+        }
 
         float Width(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
     }
-
-    /// <summary>The outline of a leg swings: the thigh outwards, the calf first outwards and further down inwards.</summary>
-    static float Bow(float t) => .09f * Swell(t, .28f, .18f) - .09f * Swell(t, .49f, .08f) + .11f * Swell(t, .62f, .1f) - .09f * Swell(t, .82f, .12f);
 
     static float Swell(float t, float middle, float reach)
     {

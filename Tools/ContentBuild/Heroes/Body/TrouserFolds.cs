@@ -50,7 +50,7 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
     void Kneecap(SKCanvas c)
     {
         var (cap, half) = (leg.Point(.492f, Across(-.12f)), Legs.Knee(leg));
-        c.Spot(cap.X, cap.Y, half * .62f, half * .8f, cloth.Light.Thin(.42f), .25f);
+        c.Spot(cap.X, cap.Y, half * .55f, half * .7f, cloth.Light.Thin(.22f), .25f);
         var (a, b, e) = (leg.Point(.508f, Across(-.72f)), leg.Point(.53f, Across(-.1f)), leg.Point(.512f, Across(.5f)));
         c.Fold(cloth, Cloth.Cotton, half * .34f, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
     }

@@ -5,17 +5,32 @@ sealed class Trunk(Puppet puppet, Frame frame)
 {
     public Hold Hold => puppet.Along(p => p.Y, (290, "chest"), (430, "hips"));
 
-    /// <summary>Turns a flat part as if it lay round the body: its middle goes further than its edges.</summary>
+    /// <summary>
+    /// Turns a flat part as if it lay round the body: its middle goes further than its edges, the far half grows narrow, and the far shoulder comes closer.
+    /// </summary>
+    /// <param name="depth">how far from the middle of the body it lies</param>
     public void Round(Piece piece, float depth)
     {
         puppet.Morph(piece, "BodyTurn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
 
         SKPoint Turned(SKPoint p, float turn)
         {
-            var x = Math.Clamp(p.X / frame.Shoulder, -1, 1);
-            var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((520 - p.Y) / 160, .2f, 1);
-            return new(p.X + turn * depth * 2.2f * (1 - x * x) * belowNeck, p.Y);
+            var half = Half(p.Y);
+            var u = Math.Clamp(p.X / half, -1, 1);
+            var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((540 - p.Y) / 170, .22f, 1);
+            var aside = turn * (.3f + depth * .009f) * half * MathF.Pow(1 - u * u, 1.7f) * belowNeck;
+            return new(p.X + aside - u * u * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
         }
+    }
+
+    /// <summary>Half the width of the body, from the shoulders down.</summary>
+    float Half(float y)
+    {
+        (float Y, float Half)[] places = [(205, frame.Shoulder), (275, frame.Chest), (Frame.WaistY, frame.Waist), (Frame.HipY, frame.Hip)];
+        var next = Array.FindIndex(places, place => place.Y >= y);
+        if (next <= 0) return places[next < 0 ? ^1 : 0].Half;
+        var (upper, lower) = (places[next - 1], places[next]);
+        return upper.Half + (lower.Half - upper.Half) * (y - upper.Y) / (lower.Y - upper.Y);
     }
 
     /// <summary>Half the width of a garment at a height below the chest.</summary>
@@ -52,16 +67,24 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Core(tone, cloth,
             $@"{s + 50},216! {s * .9f},226 {s * .84f},262 {s * .6f},300! {s * .86f},306 {w * .8f},350 {w * .46f},366! {w * .86f},382 {h * .86f},430
                 {h * .8f},520 {h * .9f},840! {h + 90},840!");
+        Overshadow(c, tone, cloth, s);
         Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
         Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
         Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);
-        Fold(-pulled, 13, w + 10, 340, w * .66f, 350, w * .3f, 344);
-        Fold(-pulled, 19, w + 10, 362, w * .6f, 380, w * .08f, 386);
-        if (ease > 4) Fold(-pulled, 11, w + 12, 392, w * .74f, 404, w * .46f, 404);
+        Fold(-pulled, 13, w + 10, 336, w * .8f, 348, w * .56f, 350);
+        Fold(-pulled, 22, w + 10, 360, w * .6f, 384, w * .1f, 398);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
         void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
             c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");
+    }
+
+    /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>
+    void Overshadow(SKCanvas c, Shades tone, Cloth cloth, float s)
+    {
+        var n = frame.Neck;
+        c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
+        c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
     }
 
     /// <summary>On dark cloth one sees the light and not the shade: it lies on the chest and beside the waist.</summary>

@@ -41,7 +41,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
+        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.14f), .02f);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
@@ -110,12 +110,12 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
             case Weapon.Pin:
                 Rod(c, -30, 40, 6);
                 Crystal(c, 8, 11, 250);
-                using (var bead = Geo.Disc(0, -58, 38))
+                using (var bead = Geo.Disc(0, -50, 25))
                 {
                     c.Rim(bead, _colour.Line, 2.4f);
                     c.Fill(bead, suit.Glow, _colour.Base, _colour.Shade);
                 }
-                c.Spot(-13, -72, 12, 8, Tone.White, .6f);
+                c.Spot(-8, -59, 8, 5, Tone.White, .6f);
                 foreach (var side in new[] { -1, 1 })
                     Glass(c, Curve.Closed($@"{side * 6},40! {side * 30},14 {side * 62},16 {side * 58},44 {side * 36},58! {side * 44},78 {side * 20},84
                         {side * 4},60!"));

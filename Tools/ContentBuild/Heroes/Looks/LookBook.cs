@@ -95,7 +95,7 @@ sealed class LookBook
                 case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
             }
         var (own, common) = (Own(name), Pose(name));
-        return (own ?? common).On(own != null || common.Planted ? stance : common, leg);
+        return (own ?? common).On(own != null || common.Planted || stance.IsPropped ? stance : common, leg);
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }

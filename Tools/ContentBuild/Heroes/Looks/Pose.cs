@@ -23,9 +23,12 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
 
-    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR", "SoleL", "SoleR"];
+    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR", "SoleL", "SoleR", "Footrest"];
 
     public bool IsArmed => Values["Weapon"] == 1;
+
+    /// <summary>Whether a foot, or all of the hero, rests on what has been put down for it.</summary>
+    public bool IsPropped => Values["Footrest"] == 1;
 
     /// <summary>The side of the leg that bears less weight, and so is bent.</summary>
     public int Free => MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
@@ -43,10 +46,11 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             foreach (var word in words[next..])
             {
                 if (Number(word) is { } number && next < parameters.Length) values[parameters[next++]] = number;
-                else if (side.Length > 0 && word == "armed") values["Weapon"] = 1;
+                else if (side.Length > 0 && word == "armed") Arm(values, side);
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
                 else if (column == "leftLeg" && word == "planted") planted = true;
+                else if (column == "rightLeg" && word == "propped") values["Footrest"] = 1;
                 else if (column.EndsWith("Leg", StringComparison.Ordinal) && word == "sole") values[column == "leftLeg" ? "SoleL" : "SoleR"] = 1;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");
             }
@@ -54,6 +58,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
         return new Pose(row["pose"], values, planted, source);
+    }
+
+    /// <summary>A hand with a weapon is a fist, if the row names no other.</summary>
+    static void Arm(Dictionary<string, float> values, string side)
+    {
+        values["Weapon"] = 1;
+        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Fist;
     }
 
     /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>
@@ -72,8 +83,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     }
 
     /// <summary>
-    /// The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts, and what is in a hand
-    /// stays there if that has nothing else to do.
+    /// The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts, who floats goes on
+    /// floating, and what is in a hand stays there if that has nothing else to do.
     /// </summary>
     /// <param name="leg">how far the ankles are below the hips</param>
     public Pose On(Pose stance, float leg)
@@ -84,7 +95,9 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         var shift = Values["BodyX"] - stance.Values["BodyX"] - legBelowPivot * (Sine(lean) - Sine(before));
         var values = new Dictionary<string, float>(Values)
         {
+            ["BodyY"] = stance.Values["BodyY"] < 0 ? MathF.Min(Values["BodyY"], stance.Values["BodyY"]) : Values["BodyY"],
             ["Hips"] = stance.Values["Hips"],
+            ["Footrest"] = stance.Values["Footrest"],
             ["Chest"] = Values["Chest"] + Values["Hips"] - stance.Values["Hips"],
         };
         foreach (var (side, name) in Frame.Sides)
@@ -134,10 +147,11 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     static SKPoint? Point(string word) => word.Split(',') is [var x, var y] && (Number(x), Number(y)) is ({ } across, { } down) ? new(across, down) : null;
 
     /// <summary>The same pose with the lower foot on the ground.</summary>
-    /// <param name="thigh">length of the upper leg; the other one is that of the lower</param>
-    /// <param name="hip">how far from the middle a leg begins, if legs lean along with the body</param>
-    public IReadOnlyDictionary<string, float> Standing(float thigh, float shin, float hip = 0)
+    /// <param name="leansAlong">whether legs lean along with the body</param>
+    public IReadOnlyDictionary<string, float> Standing(Frame frame, bool leansAlong = true)
     {
+        const float thighTop = 486;
+        var (thigh, shin, hip) = (frame.Knee - thighTop, frame.Ankle - frame.Knee, leansAlong ? frame.Hip * .5f : 0);
         var (lean, tilt) = hip > 0 ? (Values["Lean"], (Values["Lean"] + Values["Hips"]) * MathF.PI / 180) : (0, 0);
         var drop = thigh + shin - MathF.Max(Reach("L", -1), Reach("R", 1));
         return new Dictionary<string, float>(Values) { ["BodyY"] = Values["BodyY"] + drop };

@@ -23,14 +23,15 @@ enum Weapon
 
 /// <summary>What a hero wears after picking up: a row of suits.tsv.</summary>
 /// <param name="Cloth">of the close-fitting suit</param>
-/// <param name="Panel">of its middle, and of the gloves</param>
+/// <param name="Panel">of its middle</param>
 /// <param name="Colour">of everything that stands out</param>
 /// <param name="Glow">of seams and light</param>
+/// <param name="Gloves">their colour; none: bare hands</param>
 /// <param name="Face">with which the hero fights: a row of faces.tsv</param>
 /// <param name="Fabric">what the close-fitting suit is made of</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Glow, SuitFront Front, SuitNeck Neck, SuitHead Head,
     SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist,
-    Cloth Fabric, string Face)
+    Cloth Fabric, SKColor? Gloves, string Face)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
@@ -39,5 +40,6 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
         row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
-        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"), row["face"]);
+        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"),
+        row["gloves"].Length > 0 ? row.Color("gloves") : null, row["face"]);
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 400, Height = 790, Margin = 40;
+    const int Width = 430, Height = 806, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
@@ -15,6 +15,9 @@ static class CastSheet
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
 
+    /// <summary>A weapon that is held out to the viewer is drawn larger than the rest.</summary>
+    const float Density = 1.6f;
+
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
     public static void Save(string root, string file, string motions = "idle", string? heroes = null, int costume = 1)
@@ -22,7 +25,7 @@ static class CastSheet
         var book = new LookBook(root);
         var ids = heroes?.Split(',').Select(int.Parse).ToArray() ?? [.. book.Heroes.Select(h => h.Id)];
         var rigs = new Rig[ids.Length];
-        Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
+        Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, Density));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
         // weapons and cloaks need air between them
@@ -53,14 +56,14 @@ static class CastSheet
         using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
         {
             c.Scale(Fine);
-            c.Translate(Room / 2f, Height - 16);
+            c.Translate(Room / 2f, Height - 30);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
-        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f)), Smaller(black));
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 110) * Fine));
+        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 44, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {

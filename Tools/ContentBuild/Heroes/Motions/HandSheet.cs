@@ -18,7 +18,13 @@ static class HandSheet
             for (var i = 0; i < shapes.Length; i++)
             {
                 c.Text(shapes[i].ToString(), i % Across * Cell + 8, i / Across * Cell + 16, TextStyle.Note, Tone.Ink);
-                c.Move(i % Across * Cell + Cell / 2f, i / Across * Cell + 60, () => hands.Draw(c, shapes[i]), 2.5f);
+                c.Move(i % Across * Cell + Cell / 2f, i / Across * Cell + 60, () =>
+                {
+                    hands.Draw(c, shapes[i]);
+                    if (!hands.Closes(shapes[i])) return;
+                    if (shapes[i] == HandShape.Carry) c.Part($"-60,38! 60,38! 60,54! -60,54!", Shades.Of(Tone.Bronze));
+                    hands.Close(c);
+                }, 2.5f);
             }
         });
         ContactSheet.Write(sheet, file);

@@ -50,7 +50,7 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         }
         foreach (var way in new[] { "BodyX", "BodyY" }) values[way] *= SmallFigure.Unit;
         (values["Look"], values["Turn"], values["BodyTurn"]) = (values["Turn"], 0, 1);
-        return new(Stand(pose with { Values = values }, frame));
+        return new((pose with { Values = values }).Standing(frame, leansAlong: false));
     }
 
     /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>
@@ -76,14 +76,8 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         yield return new RigClip(NoChaos, 0, [], []);
         foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face).Values, covers: true);
 
-        IReadOnlyDictionary<string, float> Standing(Moment m) => Stand(book.Pose(m.Pose, hero, suited), frame, frame.Hip * .5f);
+        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame);
         IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face).Values).ToDictionary();
-    }
-
-    static IReadOnlyDictionary<string, float> Stand(Pose pose, Frame frame, float hip = 0)
-    {
-        const float thighTop = 486;
-        return pose.Standing(frame.Knee - thighTop, frame.Ankle - frame.Knee, hip);
     }
 
     /// <summary>Rows for one hero take the place of those for all at the same moment.</summary>

@@ -44,10 +44,15 @@ abstract class Glory(CardLook card, SKPoint face)
     public abstract void Behind(SKCanvas c);
     public virtual void Before(SKCanvas c) { }
 
-    /// <summary>Parts of the suit that this scene shows in another way.</summary>
-    public virtual bool Hides(string part) => false;
+    /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>
+    public virtual bool Hides(string part, bool ofHead) => false;
 
-    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it.</summary>
+    /// <summary>All but the head, the neck, the hands and what they hold.</summary>
+    protected static bool IsBody(string part, bool ofHead) =>
+        !ofHead && part != "neckSkin" && !new[] { "hand", "fingers", "weapon" }.Any(kept => part.StartsWith(kept, StringComparison.Ordinal));
+
+    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it;
+    /// without a name it is the rearmost.</summary>
     public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];
 
     /// <summary>How light the ground is behind the head.</summary>

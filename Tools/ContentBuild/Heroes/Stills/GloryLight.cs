@@ -13,6 +13,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Of the shade, beside that of a glory.</summary>
     public float Width { get; init; } = 1;
 
+    /// <summary>Of the shade: 0 leaves everything lit.</summary>
+    public float Depth { get; init; } = 1;
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)];
 
@@ -57,7 +60,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         using var lit = new SKPaint { ColorFilter = warm };
         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, lit);
         var toward = up is { } crown ? Beside(crown) : Toward;
-        using var own = OwnShade.Filter(Dusk, up == null ? 1 : .8f);
+        using var own = OwnShade.Filter(Dusk, up == null ? Depth : .8f);
         using var dim = new SKPaint { ColorFilter = own };
         c.Layer(SKBlendMode.SrcOver, () =>
         {

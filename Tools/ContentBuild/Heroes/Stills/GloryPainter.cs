@@ -88,7 +88,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card)).Bent(glory.Folds).Combed();
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i))).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var moved = SKMatrix.CreateTranslation(margin, margin);
         return new LitFigure(glory.Light, glory.Own, face + new SKPoint(margin, margin), scale).Shoot(rig, Posed, new(Width + 2 * margin, Height + 2 * margin),

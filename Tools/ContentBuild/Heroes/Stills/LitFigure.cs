@@ -21,11 +21,11 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view,
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view,
                 [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
-                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == first))
+                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == (first ?? "")))
                     {
                         using var limb = Picture.Draw(size.Width, size.Height, paint);
                         Planes.Throw(c, limb, scale);
@@ -33,10 +33,10 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                         Distance(c, limb);
                     }
                     if (first != null) Planes.Throw(c, plane, scale);
-                    if (IsWeapon(first))
+                    if (Planes.IsWeapon(first))
                     {
                         c.Aura(plane, power.Fade(.5f), 24);
-                        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+                        Forged(c, plane);
                     }
                     else
                     {
@@ -45,6 +45,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                     }
                 }
             using var figure = c.Surface!.Snapshot();
+            Gather(c, figure);
             Edge(c, figure);
             Soften(c, figure);
             if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
@@ -52,15 +53,78 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         });
 
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
-        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
 
-    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it.</summary>
+    /// <summary>A weapon is as thick as it is heavy: its side shows away from the lamp, and its edges are ground.</summary>
+    void Forged(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        // what glows round a lamp has no side
+        var tone = light.Dusk.Mix(Tone.Night, .6f);
+        using var dark = SKColorFilter.CreateColorMatrix([.3f, 0, 0, 0, tone.Red / 400f, 0, .3f, 0, 0, tone.Green / 400f, 0, 0, .3f, 0, tone.Blue / 400f, 0, 0, 0, 6, -5]);
+        using var side = new SKPaint { ColorFilter = dark };
+        for (var depth = 4; depth > 0; depth--)
+            c.DrawImage(plane, light.Toward.Times(-2.6f * depth * scale), SKSamplingOptions.Default, side);
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        Round(c, plane);
+        Lighting.Rim(c, plane, light.Toward.Times(-1), 11 * scale, light.Key.Fade(.6f), 4 * scale);
+    });
+
+    /// <summary>Models a flat thing as if it were thickest in its middle: its own shade on one side, a gleam on the other.</summary>
+    void Round(SKCanvas c, SKImage plane)
+    {
+        const int coarse = 4;
+        var (width, height) = (plane.Width / coarse, plane.Height / coarse);
+        using var blur = SKImageFilter.CreateBlur(13 * scale / coarse, 13 * scale / coarse);
+        using var relief = SKImageFilter.CreateDistantLitDiffuse(new(light.Toward.X, light.Toward.Y, .8f), Tone.White, 9, 1, blur);
+        using var lit = new SKPaint { ImageFilter = relief };
+        using var small = Picture.Draw(width, height, sheet =>
+        {
+            sheet.SaveLayer(lit);
+            sheet.DrawImage(plane, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            sheet.Restore();
+        });
+        using var own = OwnShade.Filter(light.Dusk, 1);
+        using var dim = new SKPaint { ColorFilter = own };
+        Within(SKBlendMode.SrcATop, dim, -4, 2.3f);
+        using var white = SKColorFilter.CreateBlendMode(light.Key.Mix(Tone.White, .5f), SKBlendMode.SrcIn);
+        using var gleam = new SKPaint { ColorFilter = white };
+        Within(SKBlendMode.SrcATop, gleam, 3.2f, -2.5f);
+
+        // as much of it as the relief is light, or dark
+        void Within(SKBlendMode mode, SKPaint paint, float share, float from) => c.Layer(mode, () =>
+        {
+            c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, paint);
+            using var strength = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, share, 0, 0, 0, from]);
+            using var mask = new SKPaint { ColorFilter = strength, BlendMode = SKBlendMode.DstIn };
+            c.DrawImage(small, SKRect.Create(plane.Width, plane.Height), new SKSamplingOptions(SKCubicResampler.Mitchell), mask);
+        });
+    }
+
+    /// <summary>The lamp draws a broad warm edge where the figure is turned to it, and ever less of what is far from it.</summary>
     void Edge(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Screen, () =>
     {
-        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 5 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
+        var way = light.Toward.Times(-1);
+        light.Key.ToHsl(out var hue, out _, out _);
+        var warm = SKColor.FromHsl(hue, 100, 62);
+        Lighting.Rim(c, figure, way, 9 * scale, warm.Mix(light.Key, .5f), 0);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            using var flat = SKColorFilter.CreateBlendMode(warm.Fade(.7f), SKBlendMode.SrcIn);
+            using var lit = new SKPaint { ColorFilter = flat };
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
+            using var blur = SKImageFilter.CreateBlur(11 * scale, 11 * scale, SKShaderTileMode.Clamp);
+            using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
+            c.DrawImage(figure, way.Times(24 * scale), SKSamplingOptions.Default, unlit);
+        });
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));
+    });
+
+    /// <summary>One large shade over body, arms and cloth alike, which leaves only the face free.</summary>
+    void Gather(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SrcATop, () =>
+    {
+        (light with { Width = 1.9f, Depth = .5f }).Draw(c, figure, scale, null);
+        c.Wash(SKBlendMode.DstIn, face, 260 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.8f));
     });
 
     /// <summary>Broad light and dusk over the hard borders of the shade.</summary>

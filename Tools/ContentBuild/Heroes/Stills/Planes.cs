@@ -9,9 +9,6 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    /// <summary>The same for a weapon that is held behind the body.</summary>
-    static readonly string[] _behind = ["weaponBehind", "foreLBehind"];
-
     static readonly SKColor Shadow = Tone.Hex("D4CCDC");
 
     /// <param name="view">from the figure to the picture</param>
@@ -27,8 +24,7 @@ static class Planes
         bool[] heads = [.. cuts.SkipLast(1).Select(cut => cut < rig.Parts.Count && rig.Parts[cut].Name == "earL")];
         if (isHead)
         {
-            var first = rig.Parts.Index().First(part => part.Item.Name == "earL").Index;
-            planes = [i => IsHairBehind(rig.Parts[i].Name), i => i >= first && !IsArm(rig.Parts[i].Name)];
+            planes = [i => IsHairBehind(rig.Parts[i].Name), i => !IsHairBehind(rig.Parts[i].Name) && IsHead(rig, i)];
             heads = [false, true];
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
@@ -46,17 +42,14 @@ static class Planes
     public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view,
         params string[] more)
     {
-        string[] firsts = [.. Firsts, .. _behind, .. more];
-        int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name) || IsBeforeWeapon(part.Index)).Select(part => part.Index),
-            rig.Parts.Count];
+        // a hand closes its fingers round a weapon, and so lies behind and before it
+        int[] cuts = [0, .. rig.Parts.Index().Skip(1).Where(part => part.Item.Name is "armRimL" or "earL" || more.Contains(part.Item.Name)
+            || IsWeapon(part.Item.Name) != IsWeapon(rig.Parts[part.Index - 1].Name)).Select(part => part.Index), rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
             var first = from > 0 ? rig.Parts[from].Name : null;
             yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view(first)), first);
         }
-
-        // a weapon that is worn on the hand may lie directly behind the body
-        bool IsBeforeWeapon(int part) => part > 0 && IsWeaponBehind(rig.Parts[part - 1].Name) && !IsWeaponBehind(rig.Parts[part].Name);
     }
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
@@ -80,7 +73,11 @@ static class Planes
         });
     }
 
-    static bool IsWeaponBehind(string part) => part.StartsWith("weapon", StringComparison.Ordinal) && part.EndsWith("Behind", StringComparison.Ordinal);
+    /// <summary>Whether a part belongs to the head, hair and hat included.</summary>
+    public static bool IsHead(Rig rig, int part) => IsHairBehind(rig.Parts[part].Name)
+        || part >= rig.Parts.Index().First(other => other.Item.Name == "earL").Index && !IsArm(rig.Parts[part].Name);
+
+    public static bool IsWeapon(string? part) => part?.StartsWith("weapon", StringComparison.Ordinal) == true;
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 

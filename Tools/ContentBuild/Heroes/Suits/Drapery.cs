@@ -23,6 +23,9 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>How much wider it is where it lies on the hips, as a share.</summary>
     public float Hips { get; init; }
 
+    /// <summary>Whether the wind turns the last edge over.</summary>
+    public bool Turned { get; init; }
+
     static Ribbon Line(FormattableString points) => new(Curve.Points(points), _ => 0);
 
     static float[] Ends(float[] widths)
@@ -91,7 +94,8 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             Turn(c, tone, cloth);
             if (trim is { } edge) Trim(c, tone, edge, border);
         });
-        c.Crescent(cloth, new(3, 2), Tone.White.Thin(.4f));
+        c.Crescent(cloth, new(3, 2), tone.Light.Thin(.55f));
+        if (Turned) Flap(c, tone, lining);
     }
 
     /// <summary>The whole turns from the light on the left into the shade, and lies in the shadow of what holds it.</summary>
@@ -104,26 +108,37 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         c.Fill(shadow, Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, .075f), At(1, .075f), .5f), tone.Line.Fade(.46f), tone.Line.Fade(0));
     }
 
+    /// <summary>Large folds begin where the cloth is held, small ones further down, where it has room; none falls quite straight.</summary>
     void Fold(SKCanvas c, Shades tone, Lustre lustre, int number)
     {
         var (from, to) = (_ends[number - 1], _ends[number]);
-        // folds begin where the cloth is held, or further down where it has room
-        var start = .04f + .46f * (number * .618f % 1);
         var width = to - from;
+        var large = width * (_ends.Length - 1) > .95f;
+        var start = large ? .02f + .08f * (number % 2) : .4f;
         if (number < _ends.Length - 1 || lustre == Lustre.Wool)
         {
-            using var shade = Piece(start, 1, v => to - width * .46f * Grow(v, start), _ => to);
+            using var shade = Piece(start, 1, v => to - width * (.42f + .1f * MathF.Sin(v * 6 + number)) * Grow(v, start), _ => to);
             c.Shade(shade, tone);
-            using var deep = Piece(MathF.Min(.8f, start + .12f), 1, v => to - width * .17f * Grow(v, start), _ => to);
-            c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .28f : .4f));
+            using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f), _ => to);
+            c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
-        if (lustre == Lustre.Wool) return;
-        foreach (var (place, share, thin) in new[] { (.14f, .2f, .3f), (.2f, .07f, .75f) })
-        {
-            using var light = Piece(start * .5f, .95f, v => from + width * place,
-                v => from + width * (place + share * MathF.Sin(Grow(v, start * .5f) * MathF.PI)));
-            c.Fill(light, tone.Light.Mix(Tone.White, .35f).Thin(thin));
-        }
+        if (lustre == Lustre.Wool || !large) return;
+        using var light = Piece(start, .9f, v => from + width * .16f,
+            v => from + width * (.16f + (lustre == Lustre.Silk ? .16f : .1f) * MathF.Sin(Grow(v, start) * MathF.PI)));
+        c.Fill(light, tone.Light.Mix(Tone.White, .35f).Thin(lustre == Lustre.Silk ? .34f : .6f));
+    }
+
+    /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>
+    void Flap(SKCanvas c, Shades tone, SKColor lining)
+    {
+        const float from = .3f;
+        float Over(float down) => .36f * MathF.Pow(Grow(down, from), 1.3f) * (1 + .14f * MathF.Sin(down * 9));
+        using var shadow = Piece(from, .99f, v => 1 - Over(v) - .07f * Grow(v, from), v => 1 - Over(v) * .5f);
+        c.Fill(shadow, tone.Line.Thin(.34f));
+        using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs: .8f);
+        c.Rim(flap, tone.Line, 2);
+        c.Fill(flap, At(.8f, from), At(.8f, 1), lining.Mix(tone.Line, .2f), lining, lining.Mix(Tone.White, .14f));
+        c.Crescent(flap, new(3, 2), Tone.White.Thin(.3f));
     }
 
     static float Grow(float down, float start) => MathF.Pow(Math.Clamp((down - start) / (1 - start), 0, 1), .7f);

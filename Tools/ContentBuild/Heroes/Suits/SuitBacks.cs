@@ -15,7 +15,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 Clasp(S * .66f, Frame.Slope(S * .66f), 14);
                 break;
             case SuitBack.Crescent:
-                Mount("crescent", 3, "chest", new(0, 230), new(0, -200), Crescent, .25f);
+                Mount("crescent", 3, "hips", new(0, 460), new(0, -200), Crescent, .15f);
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
@@ -34,18 +34,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Water that springs from the weapon, runs over the hero and comes round in front of her.</summary>
+    /// <summary>Water that springs from the weapon, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
     void Water()
     {
         Mount("water", 4, "chest", new(0, 230), new(0, -120), c =>
         {
-            Stream(c, "330,-30 250,-170 90,-236 -110,-226 -270,-120 -350,60 -330,250 -270,400 -170,480 -60,520", 4, 22, 44, 30, 46, 36, 40, 28, 14, 2);
-            Spray(c, (356, -30, 12), (380, 20, 7), (300, -130, 8), (-390, -40, 11), (-418, 20, 7), (-300, -200, 9), (150, -290, 10));
+            Stream(c, "560,20 500,-120 330,-236 110,-262 -110,-226 -270,-110 -350,50 -352,200 -300,330", 1, 24, 15, 34, 20, 30, 46, 30, 1);
+            Spray(c, (606, -30, 12), (560, -110, 7), (420, -240, 9), (-60, -300, 8), (-396, -30, 11), (-424, 40, 6));
         }, .4f);
         Mount("waterFront", 47, "hips", new(0, 480), new(0, 700), c =>
         {
-            Stream(c, "-372,330 -330,440 -230,560 -70,640 110,640 260,560 350,430 380,300", 2, 20, 44, 36, 46, 32, 20, 3);
-            Spray(c, (404, 300, 13), (420, 250, 8), (372, 236, 7), (300, 610, 11), (200, 690, 8), (-240, 590, 9));
+            // it parts before it breaks
+            Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
+            Stream(c, "60,560 250,520 390,400 440,270 520,180", 2, 34, 26, 12, 1);
+            Stream(c, "-352,150 -358,320 -262,470 -90,566 110,566 290,500 420,410 560,360", 1, 40, 62, 48, 72, 44, 22, 1);
+            Spray(c, (546, 132, 13), (500, 240, 7), (606, 336, 11), (584, 420, 7), (620, 500, 9), (470, 460, 6), (-180, 610, 10), (60, 670, 8));
         }, .5f);
     }
 
@@ -62,8 +65,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Inside(water, () =>
         {
             var dark = band.DarkEdge;
-            foreach (var (from, to, speed, tone) in new[] { (.2f, .95f, 13f, Stone.Base.Fade(.5f)), (-.5f, -.1f, 19, Tone.White.Fade(.6f)),
-                (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
+            foreach (var (from, to, speed, tone) in new[] { (.2f, .95f, 13f, Stone.Base.Fade(.62f)), (.6f, 1.1f, 8, Stone.Shade.Fade(.5f)),
+                (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
             {
                 using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
                     t => dark * (to + .16f * MathF.Sin(t * speed + 2)));
@@ -100,9 +103,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    void Crescent(SKCanvas c) => c.Move(10, 60, () =>
+    /// <summary>The moon as a swing: it bears her back and her seat.</summary>
+    void Crescent(SKCanvas c) => c.Move(92, 228, () =>
     {
-        c.Spot(0, 0, 380, 380, Tone.Gold.Fade(.28f), .5f);
+        c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var moon = Curve.Closed($@"150,-262! 40,-316 -120,-300 -262,-180 -310,0 -262,180 -120,296 40,312 160,254! 40,250 -90,190 -164,80 -170,-50
             -110,-170 20,-240");
         Sew(c, moon, Metal, Tone.White, 4, () =>
@@ -116,7 +120,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
         }
-    }, turn: 14);
+    }, 1.35f);
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>

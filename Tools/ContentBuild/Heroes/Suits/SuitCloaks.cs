@@ -44,11 +44,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void BoatCloak()
     {
         var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
-        Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 70},560 {S * .5f},540",
-            $"{-S - 210},{low - 90} {-S * .9f},{low} {S * .3f},{low - 20} {S * .8f},{low - 90}", 15, 3, 2, 4, 2, 3, 2.4f)
+        Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 110},560 {-S * .16f},520",
+            $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
         Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .42f},146 {-S * .8f},150 {-S - 12},196",
-            $"{-S + 6},470 {-S - 56},500 {-S - 120},480", $"{-S - 70},{low - 150} {-S - 190},{low - 60} {-S - 290},{low - 190}", 15, 4, 2, 3.4f, 2.4f)
+            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 270},{low - 80} {-S - 380},{low - 220}", 20, 5, 2, 3.4f) { Turned = true }
             .Draw(c, Colour, lining.Base, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
@@ -87,13 +87,14 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     {side * far * .72f},452 {side * 140},404");
                 Sew(c, loop, Colour, Calm, 6, () =>
                 {
-                    c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.35f), 17);
-                    foreach (var (x, y) in new[] { (.74f, high + 60), (.8f, 300), (.7f, 400) }) Fold(c,
-                        $"{side * far * x},{y} {side * far * .45f},{(y + 340) / 2} {side * 10},342", Colour, 30);
-                    // puffed up: light on top, and dark where it is tied and below
-                    c.Spot(side * far * .58f, high + 70, far * .34f, 54, Tone.White.Fade(.45f));
+                    // the loop is hollow: below the front one sees its inside
+                    using var inside = Curve.Closed($"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
+                    c.Fill(inside, Colour.Shade.Mix(Colour.Line, .35f));
+                    c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.24f), 17);
+                    foreach (var (x, y, width) in new[] { (.74f, high - 60, 56f), (1.16f, high + 150, 74) })
+                        c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Colour.Shade.Thin(.9f), .99f, .04f);
+                    c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Colour.Line, 3);
                     c.Spot(side * 20, 342, 120, 90, Colour.Line.Fade(.5f));
-                    c.Fill(loop, new SKPoint(0, 330), new SKPoint(0, 450), Colour.Line.Fade(0), Colour.Line.Fade(.4f));
                 });
             }, .6f);
         }
@@ -148,7 +149,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Hang("cloak", 6, "chest", new(0, 180), new(-S, low), c =>
         {
             var cloak = new Drapery($"{-S + 4},168 0,150 {S - 10},168", $"{-S - 110},620 0,640 {S + 16},600",
-                $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 17, 3, 2, 4, 2.4f, 3.2f, 2, 3);
+                $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 22, 6, 2, 4.6f, 1.6f, 3) { Turned = true };
             cloak.Draw(c, night, Colour.Base, Lustre.Silk, [night.Base, night.Base, Colour.Base, Colour.Base.Mix(Tone.HoloCyan, .4f)], Metal.Base, .014f, () =>
             {
                 foreach (var (across, down, size) in new[] { (.12f, .9f, 15f), (.2f, .74f, 9), (.36f, .93f, 11), (.3f, .6f, 7), (.9f, .9f, 12) })

@@ -28,13 +28,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
             Shades.Of(Colour.Base.Mix(Cloth.Base, .35f)));
         Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
-            $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 7, 3, 2, 3, 2).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+            $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
         foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 6, 3, 2, 4) { Hips = .1f };
+                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 9, 5, 2) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -63,7 +63,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
                 $"{side * (W + 12)},394 {side * 4},396", $"{side * (H + 54)},640 {side * H * .3f},600",
-                $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 5, 3, 2, 3).Draw(c, Colour, deep, Lustre.Silk), .9f);
+                $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 8, 5, 2) { Turned = true }.Draw(c, Colour, deep, Lustre.Silk), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }
@@ -73,7 +73,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
-            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 9, 4, 2, 5, 3)
+            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 12, 6, 3)
             .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Panel.Base, border: .03f);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
@@ -87,7 +87,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
-                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
+                $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 5, 2) { Turned = true }
                 .Draw(c, tone, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
 
@@ -96,7 +96,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         var end = Frame.Low(980);
         Hang("tailL", 46, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
-            $"{-H - 70},640 {-H * .42f},620", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 3, 2, 3, 2.4f)
+            $"{-H - 70},640 {-H * .42f},620", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 18, 5, 1.6f, 3.4f) { Turned = true }
             .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
                 .9f);
     }

@@ -22,7 +22,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Joggers => (9, .8f),
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
-        SuitBelow.Baggy => (15, .47f),
+        SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
         SuitBelow.Swallowtails => (9, .97f),
         _ => default,
@@ -52,14 +52,22 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     Ribbon Trousers(Legs legs, int side) => Suit.Below switch
     {
         SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Wide),
-        SuitBelow.Baggy => legs.Cut(side, BottomKind.Cargo),
+        SuitBelow.Baggy => Puffed(legs.Close(side, 2)),
         _ => legs.Loose(side, Loose.Ease),
     };
+
+    /// <summary>Much cloth, gathered above the knee.</summary>
+    Ribbon Puffed(Ribbon leg)
+    {
+        var end = Loose.End;
+        return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 17 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
+    }
 
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, gloss: false);
         if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
@@ -73,7 +81,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
-            if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
+            if (Suit.Fabric == Heroes.Cloth.Leather && Suit.Below != SuitBelow.Baggy) Polish(c, trouser, tone);
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
@@ -88,7 +96,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
-        Shaft(c, legs.Close(side, 6), side);
+        Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
@@ -97,7 +105,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
         SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
-        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama or SuitBelow.Curtain => 1060,
+        SuitBelow.Curtain => 700,
+        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama => 1060,
         _ => 0,
     };
 
@@ -109,19 +118,21 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
-    /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>
+    /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>
     static void Polish(SKCanvas c, Ribbon leg, Shades tone)
     {
-        foreach (var (from, to, at) in new[] { (.12f, .44f, .42f), (.54f, .84f, .36f) })
+        using var soft = new SKPaint { IsAntialias = true, Color = tone.Light.Thin(.4f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+        foreach (var (from, to) in new[] { (.12f, .44f), (.54f, .84f) })
         {
-            using var light = leg.Slice(from, to, _ => at, t => at - .24f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-            c.Fill(light, tone.Light.Mix(Tone.White, .2f).Thin(.62f));
+            using var light = leg.Slice(from, to, _ => .56f, t => .56f - .5f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.DrawPath(light, soft);
         }
     }
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        Legs.Cloth(c, leg, side, Colour, Top, 1);
+        Legs.Cloth(c, leg, side, Colour, Top, 1, gloss: false);
+        if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg, Colour);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
@@ -132,10 +143,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
                 using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
                     {left.X},{left.Y}!"))
-                    Sew(c, plate, Colour with { Base = Colour.Base.Mix(Tone.White, .12f) }, Calm, 3.6f,
-                        () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
-                // steel has one hard light where cloth has none
-                using (var glint = leg.Slice(Top + .04f, .84f, _ => side * .2f, t => side * (.5f - .3f * t))) c.Fill(glint, Tone.White.Fade(.5f));
+                {
+                    c.Rim(plate, Colour.Line, 2.3f);
+                    c.Metal(plate, Colour);
+                    c.Crescent(plate, new(3, 2), Tone.White.Thin(.7f));
+                }
                 break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
@@ -221,10 +233,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>The turned-down top of a boot, higher in front.</summary>
+    /// <summary>The turned-down top of a boot, which ends in a point in front.</summary>
     void Peak(SKCanvas c, Ribbon leg)
     {
-        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top - .045f, 0));
+        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top + .026f, 0));
         Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel,
             Metal.Base, 3);
     }

@@ -39,7 +39,7 @@ abstract class SuitPiece(SuitKit kit)
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
         if (parent == "hips") PushByLegs(name, to);
         Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
-            (1, name + "End")), c => Paint(c, depth, paint), 46);
+            (1, name + "End")), c => Paint(c, depth, paint), 34);
     }
 
     /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>
@@ -75,7 +75,7 @@ abstract class SuitPiece(SuitKit kit)
             c.Line(shape, border, width * 2);
         });
         c.Crescent(shape, new(-8, -4), tone.Line.Thin(.2f));
-        c.Crescent(shape, new(3.5f, 3), Tone.White.Thin(.3f));
+        c.Crescent(shape, new(3.5f, 3), tone.Light.Thin(.45f));
     }
 
     protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)

@@ -86,7 +86,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                     Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
                 break;
             case SuitShoulder.Inverness:
-                new Drapery($"{-r - 36},-44 -6,{-r - 8} {r + 8},-14", $"{-r - 34},46 0,50 {r + 36},38", $"{-r - 44},128 -4,152 {r + 72},112", 8, 3, 2, 4, 2.4f)
+                new Drapery($"{-r - 36},-44 -6,{-r - 8} {r + 8},-14", $"{-r - 34},46 0,50 {r + 36},38", $"{-r - 44},128 -4,152 {r + 72},112", 11, 5, 2.4f)
                     .Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
                 break;
         }

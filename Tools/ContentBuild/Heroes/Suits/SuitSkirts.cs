@@ -73,12 +73,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(Colour);
         var (high, low, deep) = (Frame.Low(760), Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
         Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 150}", 11, 3, 2, 4, 2, 3)
+            $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 150}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},390",
             $"{-H - 62},690 {-H * .5f},740 {H * .2f},640 {H + 40},540",
             $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 60} {H * .56f},{high + 90} {H + 64},{high - 60}",
-            14, 5, 2, 4, 1.6f, 3, 4.4f, 2) { Hips = .12f }
+            18, 6, 1.8f, 5, 2, 3) { Hips = .12f }
             .Draw(c, Colour, deep, Lustre.Water,
                 [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)], Tone.White, .028f), .8f);
     }
@@ -90,15 +90,15 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var deep = Cloth.Base.Mix(Tone.Ink, .4f);
         SKColor[] evening = [Cloth.Base, Cloth.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 6, 2, 3, 2, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
+            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
-            9, 3, 2.4f, 3, 2.2f, 2) { Hips = .14f }
+            12, 4, 2, 3) { Hips = .14f }
             .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
-                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 10, 2, 3, 2.2f, 3, 2.6f, 3.2f) { Hips = .14f };
+                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
             leg.Draw(c, Cloth, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
@@ -137,9 +137,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var under = Shades.Of(Look.Accent);
         Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 50},540 0,570 {H + 50},540",
-            $"{-H - 84},630 {-H * .4f},676 {H * .4f},680 {H + 80},640", 11, 3, 2, 3, 2, 3).Draw(c, under, under.Shade, Lustre.Wool), .4f);
+            $"{-H - 84},630 {-H * .4f},676 {H * .4f},680 {H + 80},640", 13, 4, 2, 5, 2).Draw(c, under, under.Shade, Lustre.Wool), .4f);
         Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
-            $"{-H - 62},500 0,540 {H + 62},500", $"{-H - 90},600 {-H * .5f},644 {H * .3f},652 {H + 88},606", 13, 4, 2.4f, 5, 2.4f, 4, 3)
+            $"{-H - 62},500 0,540 {H + 62},500", $"{-H - 90},600 {-H * .5f},644 {H * .3f},652 {H + 88},606", 16, 5, 2, 6, 3)
             .Draw(c, Shades.Of(Tone.White.Mix(Colour.Base, .1f)), Colour.Shade, Lustre.Silk, [Tone.White, Cloth.Base, Colour.Base.Mix(Tone.White, .55f)],
                 Colour.Base, .05f), .4f);
     }
@@ -149,7 +149,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var deep = Colour.Base.Mix(Cloth.Base, .55f);
         Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
-            $"{-H - 50},520 0,560 {H + 52},520", $"{-H - 92},640 {-H * .5f},714 {H * .3f},722 {H + 80},660", 12, 3, 2, 3.6f, 2, 3, 2.4f)
+            $"{-H - 50},520 0,560 {H + 52},520", $"{-H - 92},640 {-H * .5f},714 {H * .3f},722 {H + 80},660", 15, 4, 2, 6, 2.4f)
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f);
     }
 
@@ -159,7 +159,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, end, wide, tone) in new[] { (0, 604f, H + 92, Shades.Of(Tone.Hex("FFF4FA"))), (1, 556f, H + 74, Colour) })
             Hang("frill" + i, 46 + i * .1f, "hips", new(0, 398), new(0, end), c => new Drapery($"{-W - 4},392 0,400 {W + 4},392",
                 $"{-wide * .72f},{end - 116} 0,{end - 82} {wide * .72f},{end - 116}",
-                $"{-wide},{end - 46} {-wide * .5f},{end} {wide * .5f},{end} {wide},{end - 52}", 13, 3, 2, 3.4f, 2.4f, 3, 2, 3.2f)
+                $"{-wide},{end - 46} {-wide * .5f},{end} {wide * .5f},{end} {wide},{end - 52}", 15, 4, 2, 5, 2.4f, 4)
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
 
@@ -168,10 +168,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
-            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            15, 3, 1.8f, 3.4f, 2, 3.4f, 4) { Hips = .22f }
+            20, 5, 1.8f, 6, 3.4f) { Hips = .22f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f);
     }
 }

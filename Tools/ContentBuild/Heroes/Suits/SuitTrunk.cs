@@ -1,13 +1,18 @@
+using Pelso.ContentBuild.Brushes;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The fitted suit from neck to hips, and what closes it in front.</summary>
 sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
 {
+    /// <summary>So small that the outline stays smooth when the body turns.</summary>
+    const float Cell = 14;
+
     public override void Add()
     {
         Trunk.AddNeck(Shades.Skin(Look.Skin));
         if (Suit.Front != SuitFront.Wrap) Trunk.AddRoll(HighNeck);
-        Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, 30), 12);
+        Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, Cell), 12);
         foreach (var (side, name) in Frame.Sides) Armhole(side, name);
     }
 
@@ -24,11 +29,12 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
             c.Inside(room, () =>
             {
-                Body(c);
+                // as one sheet, since shade would turn light where the edge is half clear
+                c.Layer(SKBlendMode.SrcOver, () => Body(c));
                 c.Stroke($"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250", 4.4f,
                     Cloth.Line.Thin(.8f), .35f, .1f);
             });
-        }, 30);
+        }, Cell);
         Trunk.Round(front, 12);
         front.While("Arm" + name, -8, 190);
     }
@@ -47,6 +53,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Part(body, Cloth, depth: 0);
         c.Inside(body, () =>
         {
+            Trunk.Drape(c, Cloth, 1, Suit.Fabric);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -56,8 +63,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            // the light of dark cloth would soil a bright front
-            Trunk.Drape(c, Cloth with { Light = SKColors.Transparent }, 1, Suit.Fabric);
+            // shade of no colour of its own, as that of dark cloth would soil a bright front
+            c.Layer(SKBlendMode.Multiply, () => Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric));
         });
     }
 

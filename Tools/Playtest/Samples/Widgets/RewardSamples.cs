@@ -12,6 +12,11 @@ sealed class RewardGetDialogSample()
 sealed class RewardGetDialogSingleSample() : DialogSample<RewardGetDialog>(static token =>
     RewardGetDialog.Open(new([Reward(Coin, 9_999_999)], false, false, RewardGetDialog.TitleType.DearnessReward), token));
 
+sealed class RewardGetDialogManySample() : DialogSample<RewardGetDialog>(static token => RewardGetDialog.Open(new(
+[
+    Reward(DiamondFree, 300), Reward(Coin, 9_999_999), Reward(Item, 3, 1), Reward(Item, 12, 41), Reward(Item, 100, 6), Reward(Item, 2, 2), Reward(Item, 1, 3),
+], false, false, RewardGetDialog.TitleType.ClassEventReward), token));
+
 sealed class RewardReceiptCompleteDialogSample() : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(
 [
     Reward(DiamondFree, 300), Copies(Specimens.Card(CCardRarity.SSR), 1, 1), Copies(Specimens.Card(CCardRarity.SR, 3), 3, 2), Reward(Coin, 9_999_999),

@@ -39,6 +39,7 @@ public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailV
     {
         var panel = _modelPrefab.CreateChaoskillPanel03(view.ViewChaoskillList.ContentParent);
         PopUpDialogChaoskillDetail.SetUp(panel, skill, view.PopupSkillLink, Token);
+        panel.SetSkillDetail(skill.GetSkillDetail());
         return panel.SetChaoskill(skill, Token);
     }));
 
@@ -46,6 +47,7 @@ public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailV
     {
         var panel = _modelPrefab.CreateResearchSkillPanel03(view.ViewResearchPartSkillList.ContentParent);
         PopUpDialogResearchSkillDetail.SetUp(panel, skill, view.PopupSkillLink, Token);
+        panel.SetSkillDetail(skill.SkillDetail);
         return panel.SetResearchSkill(skill, Token);
     }));
 

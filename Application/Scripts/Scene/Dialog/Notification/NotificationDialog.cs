@@ -43,14 +43,13 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
         var (model, view) = (Roles.Model<NotificationDialogModelNotificationInfo>(), Roles.View<NotificationDialogViewMain>());
         view.SetNotificationIconType(model.GetNotificationIconType());
         view.SetNotificationText(model.GetNotificationText());
-        if (SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0) view.PlaceBelowCounts();
         return Task.CompletedTask;
     }
 }
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 BelowCounts = new(340, -84);
+    static readonly Vector2 BelowCounts = new(340, -84), AboveDialogs = new(506, -3);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -67,6 +66,7 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     public void SetNotificationText(string text) => _notificatinText.Value = text;
 
-    /// <summary>The home screen has its counts where the strip is elsewhere, and room below them.</summary>
-    public void PlaceBelowCounts() => _strip.AnchoredPosition = BelowCounts;
+    /// <summary>The home screen has its counts where the strip is elsewhere, and room below them while no dialog is there.</summary>
+    protected override void OnLateUpdate() =>
+        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? BelowCounts : AboveDialogs;
 }

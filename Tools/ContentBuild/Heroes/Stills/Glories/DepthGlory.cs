@@ -10,7 +10,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 88;
     public override float Halo => .2f;
 
-    public override bool Hides(string part) => part == "foreLBefore";
+    public override bool Hides(string part, bool ofHead) => part == "foreLBefore";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", c => Fitted(c, new(461, 484), .92f, -16, () => Sleeve(c)))];
 

@@ -8,7 +8,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override float Brush => -24;
 
-    public override bool Hides(string part) => part is "foreLBefore" or "armR" or "armRimR" or "elbowR" or "foreRBefore";
+    public override bool Hides(string part, bool ofHead) => part is "foreLBefore" or "armR" or "armRimR" or "elbowR" or "foreRBefore";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weaponBefore", Arm), ("handGripLBefore", Draws)];
 

@@ -10,7 +10,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
     public override float Brush => 66;
 
-    public override bool Hides(string part) => part is "legL" or "shinL" or "kneeL";
+    public override bool Hides(string part, bool ofHead) => part is "legL" or "shinL" or "kneeL";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", c => Fitted(c, new(614, 417), .62f, 22, () => Stride(c)))];
 

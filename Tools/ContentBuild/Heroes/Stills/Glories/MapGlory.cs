@@ -13,7 +13,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .12f;
 
     /// <summary>The upper wings are enough behind arms that reach out.</summary>
-    public override bool Hides(string part) => part.StartsWith("wingLow", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => part.StartsWith("wingLow", StringComparison.Ordinal);
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 

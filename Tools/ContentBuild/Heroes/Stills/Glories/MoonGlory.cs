@@ -8,59 +8,95 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part) =>
-        part is "crescent" or "hakamaBack" or "hakamaL" or "hakamaR" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore"
-        || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [
-        ("belt", c => AsDrawn(c, Lap)),
-        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"336,596! 272,606 244,720 228,900 150,1090! 200,1170 262,1150 330,1206
-            424,1180!
-            452,1060 444,900 404,752! 372,740 352,690",
-                $"404,752! 444,900 452,1060 424,1190! 388,1196! 402,1040 404,900", 404))),
-        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"560,566! 620,640 672,628 722,588! 764,660 806,800 850,940 926,1036!
-            880,1096 806,1066 740,1110 680,1086! 650,1000 616,860 566,740 520,664!",
-                $"722,588! 764,660 806,800 850,950 886,1060! 850,1078! 806,940 764,800", 740))),
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
+    [
+        ("earL", c => AsDrawn(c, Lap)),
+        ("earL", c => AsDrawn(c, Trunk)),
+        ("handFlatLBefore", c => AsDrawn(c, Leaning)),
+        ("handFistRBefore", c => AsDrawn(c, Lifted)),
     ];
 
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B49CF0"));
+    void AsDrawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(422, 363), .62f, -6, () => paint(c));
 
-    /// <summary>A long sleeve that hangs from the wrist, with stars at its hem.</summary>
-    static void Sleeve(SKCanvas c, FormattableString outline, FormattableString lining, float wrist)
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B49CF0")), _lining = Shades.Of(Tone.Hex("F07A9E")), _gold = Shades.Of(Tone.Hex("F0B850"));
+
+    /// <summary>The arm on which she leans: a sleeve from the shoulder that opens round the hand and lies on the moon.</summary>
+    static void Leaning(SKCanvas c)
     {
-        using var sleeve = Curve.Closed(outline);
-        var bounds = sleeve.Bounds;
-        c.Shaped(sleeve, _silk, () =>
+        using var inside = Curve.Closed($"180,850! 300,850! 330,930 324,1010! 240,1030 140,1020! 150,930");
+        c.Shaped(inside, _lining, () => c.Fill(inside, new SKPoint(0, 860), new SKPoint(0, 1030), Tone.Hex("8A3A7A"), Tone.Hex("F08AA8")));
+        Silk(c, $@"356,530! 300,556 262,640 214,770 140,900 92,1030! 140,1052 182,1040! 178,960 196,880 240,862 284,884 306,960 300,1044! 340,1050 384,1024!
+            366,900 350,780 362,620",
+            [$"330,570 280,690 206,880", $"344,640 330,780 330,1000", $"318,560 240,730 140,1000", $"350,760 356,880 362,1000"],
+            $"92,1030! 140,1052 182,1040! 178,960 196,880 240,862 284,884 306,960 300,1044! 340,1050 384,1024!", (262, 790, 15), (316, 700, 10), (170, 920, 12));
+    }
+
+    /// <summary>The arm with the staff; the night wind carries the end of its sleeve.</summary>
+    static void Lifted(SKCanvas c)
+    {
+        Silk(c, $@"470,526! 540,556 596,622 650,628 708,576! 736,600 758,640! 800,700 850,760 906,800! 850,842 800,826 730,858 660,826 610,842!
+            572,770 520,700 490,640", [$"600,650 650,720 670,820", $"650,650 710,730 740,850", $"700,630 770,720 830,830", $"540,600 580,680 612,720"],
+            $"906,800! 850,842 800,826 730,858 660,826 610,842!", (812, 790, 16), (690, 790, 20), (748, 740, 10), (640, 770, 9));
+        using var cuff = Curve.Closed($"704,572! 740,596 764,644! 792,690! 768,690 724,640");
+        c.Shaped(cuff, _lining, () => c.Fill(cuff, Tone.Hex("FF9AB8"), Tone.Hex("C8487A")));
+    }
+
+    /// <summary>A piece of her robe: white where the moon shines on it, violet towards its hem.</summary>
+    static void Silk(SKCanvas c, FormattableString outline, FormattableString[] folds, FormattableString hem, params (float X, float Y, float Radius)[] stars)
+    {
+        using var cloth = Curve.Closed(outline);
+        c.Shaped(cloth, _silk, () =>
         {
-            c.Fill(sleeve, Tone.Hex("F4ECFF"), Tone.Hex("C0A8F4"), Tone.Hex("7A58C8"), Tone.Hex("4A3498"));
-            for (var i = 0; i < 4; i++)
+            c.Fill(cloth, Tone.Hex("F8F0FF"), Tone.Hex("D4C0FA"), Tone.Hex("9C7CE0"));
+            foreach (var fold in folds) c.Crease(_silk, 20, fold);
+            c.Trace(hem, _gold.Base, 17);
+            foreach (var (x, y, r) in stars)
             {
-                var at = bounds.Left + bounds.Width * (.2f + .2f * i);
-                c.Crease(_silk, 20, $"{(wrist + at) / 2},{bounds.Top + bounds.Height * .3f} {at - 6},{bounds.MidY + 40} {at},{bounds.Bottom}");
-            }
-            using (var inside = Curve.Closed(lining)) c.Fill(inside, Tone.Hex("FF9AB8"), Tone.Hex("C8487A"));
-            c.Line(sleeve, Tone.Hex("FFE08A"), 13);
-            foreach (var (x, y, r) in new[] { (.34f, .86f, 20f), (.62f, .76f, 13), (.5f, .6f, 10), (.74f, .9f, 11), (.3f, .7f, 9) })
-            {
-                using var star = Geo.Star(bounds.Left + bounds.Width * x, bounds.Top + bounds.Height * y, r, 4, .34f);
-                c.Fill(star, Tone.Hex("FFF0B0"));
+                using var star = Geo.Star(x, y, r, 4, .34f);
+                c.Fill(star, Tone.Hex("FFF6C8"));
             }
         });
     }
 
-    void AsDrawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(403, 336), .55f, -6, () => paint(c));
+    /// <summary>The robe is crossed on the chest and held by a broad sash.</summary>
+    static void Trunk(SKCanvas c)
+    {
+        using var under = Curve.Closed($"376,512! 412,536 450,512! 470,560 412,660 366,560");
+        c.Shaped(under, _silk, () => c.Fill(under, Tone.Hex("FFFFFF"), Tone.Hex("D8C8F8")));
+        Silk(c, $"374,516! 330,544 306,600 346,690 380,740! 508,740! 520,680 526,600 500,548 448,512! 412,590", [$"330,600 372,680 400,740", $"510,600 496,680 470,740"],
+            $"380,746! 508,746!");
+        foreach (var (line, color, width) in new (FormattableString, string, float)[]
+        {
+            ($"444,494 464,590 396,742", "3A2A78", 42), ($"444,494 460,590 392,742", "FF9AB8", 26), ($"384,494 380,590 470,742", "3A2A78", 46),
+            ($"384,494 376,590 462,742", "FFFFFF", 30),
+        })
+            c.Stroke(line, width, Tone.Hex(color), .6f, .4f);
+        var sash = Shades.Of(Tone.Hex("D8487E"));
+        using var obi = Curve.Closed($"372,722! 440,738 514,720! 522,770 534,826! 450,850 366,826! 366,770");
+        c.Shaped(obi, sash, () =>
+        {
+            c.Fill(obi, Tone.Hex("FF86A8"), Tone.Hex("C83A78"), Tone.Hex("7A2468"));
+            foreach (var y in new[] { 740, 822 }) c.Trace($"360,{y} 446,{y + 18} 540,{y - 4}", Tone.Hex("FFE08A"), 7);
+            c.Crease(sash, 14, $"366,770 420,790 470,782");
+        });
+        c.Cord($"366,776 446,796 528,772", _gold, 17, 10);
+        using var moon = Geo.Disc(446, 792, 21);
+        c.Shaped(moon, _gold, () => c.Fill(moon, Tone.Hex("FFF8D0"), Tone.Hex("FFC84A")));
+    }
 
     /// <summary>She sits: the cloth lies on both thighs, breaks at the knees and falls to the feet.</summary>
     static void Lap(SKCanvas c)
     {
-        var (cloth, shoe) = (Shades.Of(Tone.Hex("3A3074")), Shades.Of(Tone.Hex("8A68D8")));
-        Foot(c, shoe, 806, 1092);
-        Leg(c, cloth, $"470,742! 640,768 780,792 846,842 862,930 884,1106! 838,1118 790,1108 742,1120! 734,960 660,880 470,850!",
-            new(480, 750), new(842, 846), new(690, 842), new(880, 1110), new(746, 1116));
-        Foot(c, shoe, 690, 1150);
-        Leg(c, cloth, $@"380,738! 486,736! 610,786 716,836 770,892 780,990 806,1168! 752,1182 700,1170 650,1186 604,1174!
-            622,1030 590,958 480,922 376,900 340,846 352,790",
-            new(470, 740), new(768, 890), new(608, 946), new(802, 1172), new(610, 1176));
+        var (cloth, shoe) = (Shades.Of(Tone.Hex("4E40A0")), Shades.Of(Tone.Hex("F4ECFF")));
+        Foot(c, shoe, 830, 1180);
+        Leg(c, cloth.Far, $"500,820! 660,840 800,862 866,906 886,990 900,1190! 850,1204 800,1190 750,1200! 740,1040 680,950 500,930!",
+            new(510, 830), new(862, 912), new(700, 900), new(896, 1196), new(756, 1198));
+        Foot(c, shoe, 700, 1220);
+        Leg(c, cloth, $@"376,812! 440,834 526,812! 640,850 740,892 792,948 800,1050 812,1238! 756,1254 700,1240 640,1256 590,1240!
+            624,1110 600,1030 500,1000 400,984 352,930 356,860",
+            new(480, 826), new(790, 946), new(624, 1010), new(808, 1242), new(596, 1246));
     }
 
     /// <summary>Pleats run along the thigh from the waist, over the knee, and down.</summary>
@@ -124,7 +160,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
-        AsDrawn(c, Seat);
+        Fitted(c, new(403, 336), .55f, -6, () => Seat(c));
     }
 
     static void Seat(SKCanvas c)

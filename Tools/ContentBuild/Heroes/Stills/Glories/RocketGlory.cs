@@ -9,7 +9,19 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => -48;
 
-    public override bool Hides(string part) => part == "coil1";
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.StartsWith("weapon", StringComparison.Ordinal);
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
+    [
+        ("earL", c => Drawn(c, RocketRider.Rocket)),
+        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "270,636 200,640 140,590 130,500 146,420"))),
+        ("earL", c => Drawn(c, RocketRider.Leg)),
+        ("earL", c => Drawn(c, RocketRider.Trunk)),
+        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "416,636 470,700 520,740 560,754 606,770"))),
+        ("earL", c => Drawn(c, RocketRider.Collar)),
+    ];
+
+    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(384, 390), .66f, 14, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {
@@ -24,14 +36,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
-        // the smoke comes from far below and grows towards us
-        var puffs = Enumerable.Range(0, 60).Select(i =>
-        {
-            var t = i / 59f;
-            var (wide, at) = (18 + 290 * t * t, new SKPoint(850 - 900 * MathF.Pow(t, 1.25f), 330 + 1040 * t));
-            return (X: at.X + (Dice.NextSingle() - .5f) * wide * 1.5f, Y: at.Y + (Dice.NextSingle() - .5f) * wide * .9f,
-                R: wide * (.45f + Dice.NextSingle() * .35f));
-        }).ToArray();
+        (float X, float Y, float Radius)[] puffs = [.. Enumerable.Range(0, 30).Select(i => i / 29f).Select(t =>
+            (170 - 260 * t + 90 * (Dice.NextSingle() - .5f), 1130 + 260 * t + 90 * (Dice.NextSingle() - .5f), 50 + 90 * t))];
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
         Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");

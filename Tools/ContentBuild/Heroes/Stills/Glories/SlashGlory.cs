@@ -8,7 +8,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
     public override float Brush => -52;
 
-    public override bool Hides(string part) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore";
+    public override bool Hides(string part, bool ofHead) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore" or "fingersRBefore";
 
     /// <summary>Her punch comes at the viewer: the fist is three times as large as the shoulder behind it.</summary>
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weapon", Arm), ("weaponBefore", Forearm)];

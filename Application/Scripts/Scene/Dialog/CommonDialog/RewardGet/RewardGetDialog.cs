@@ -37,6 +37,7 @@ public sealed class RewardGetFacilitator : DialogFacilitatorBase<RewardGetDialog
     {
         if (Args.IsCloseAuto) _auto = Frames.Delay(AutoCloseSeconds, cancellationToken, unscaled: true);
         dialogFrame.Title!.SetTitleText(Title);
+        dialogFrame.HideSheet();
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 

@@ -7,17 +7,23 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.2f, SizeOfR = .94f;
+    const float SizeOfSSR = 1.32f, SizeOfR = .88f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
     [Field] SceneObject _shine = null!;
+    [Field] SceneObject _again = null!;
+    [Field] Transform _bySize = null!;
 
     public GashaRollData? Data { get; private set; }
     public GashaHistoryScene.GashaHistoryData? HistoryData { get; private set; }
     public CardModel CardModel => Data?.CardModel ?? HistoryData!.CardModel;
 
-    public Task Init(GashaRollData data, CancellationToken token) => Show((Data = data).IsNew, token);
+    public Task Init(GashaRollData data, CancellationToken token)
+    {
+        _again.SetActive(!data.IsNew);
+        return Show((Data = data).IsNew, token);
+    }
 
     public async Task HistoryInit(GashaHistoryScene.GashaHistoryData data, CancellationToken token)
     {
@@ -42,7 +48,7 @@ public sealed class GashaLinkItem : Component
     Task Show(bool isNew, CancellationToken token)
     {
         _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
-        _view.Transform.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.R => SizeOfR, _ => 1 });
+        _bySize.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.R => SizeOfR, _ => 1 });
         return _view.SetGashaCardView(CardModel, isNew, token);
     }
 }

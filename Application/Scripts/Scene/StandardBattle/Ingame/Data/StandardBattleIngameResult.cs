@@ -16,6 +16,8 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
         public void AddRewardInfo(ICommonItemRewardInfo reward, Sprite? icon) => RewardItemDatas.Add(new(reward, icon));
     }
 
+    public sealed record BestFighter(CharaModel Chara, int Damage, Sprite? Face);
+
     /// <summary>An affinity from before the battle to after it.</summary>
     /// <param name="levels">the points at which each level begins, from the one held before to the highest</param>
     public class ResultGaugeData(int level, int before, int after, IReadOnlyList<int> levels)
@@ -50,6 +52,8 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
     readonly List<RewardItemData> _rewardItemDatas = [];
 
     public int TotalDamage { get; set; }
+    /// <summary>Of a single battle, who did the most damage.</summary>
+    public BestFighter? Best { get; set; }
     public int Coin { get; set; }
     public TypeJudge Judge { get; set; }
     public bool IsDearness { get; set; } = true;

@@ -59,6 +59,8 @@ public abstract class StandardBattleIngameModelControlSingle(
             (_standardBattleIngameChaostone = GetStandardBattleIngameChaostone(SceneArgs.BattleDeckChaostone, strong), GetStandardBattleIngameSkillPanel());
         FillStones(stones, panels);
         IngameResult.TotalDamage = stones.TotalDamamge;
+        if (stones.GetReportChaostoneDatas().MaxBy(static stone => stone.TotalDamage) is { TotalDamage: > 0, ChaostoneModel.CharaModel: var hero } best)
+            IngameResult.Best = new(hero, best.TotalDamage, Sprites.GetSdIcon(hero));
         base.Initialize();
         ActionSetStangingSpine(Figures.GetStandByBackgroundEffect(), Figures.GetBattleStartBackgroundEffect());
         ActionSetCutInData(CreateCutIn(stones));

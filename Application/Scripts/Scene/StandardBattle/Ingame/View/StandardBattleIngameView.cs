@@ -41,7 +41,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
 
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
-        _mainView.SetInGameChaostoneGained(_charaEffectFrontView.ShowGain);
+        _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, _charaEffectFrontView.ShowGain);
         _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
         _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);
         _charaEffectFrontView.SetFunctionPlaySkillPanel(_frontRenderTextureView.TaskPlaySkillPanelInOut);

@@ -1,9 +1,14 @@
+using System.Numerics;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is larger, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const float Last = 1.25f;
+
+    /// <summary>From there to where nothing lies behind the last one.</summary>
+    static readonly Vector3 Aside = new(190, 135, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
@@ -20,6 +25,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
-        _size.LocalScale = isFinish ? new(Last, Last, 1) : System.Numerics.Vector3.One;
+        var (size, place) = isFinish ? (Last, Aside) : (1, Vector3.Zero);
+        (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), place);
     }
 }

@@ -9,8 +9,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Numbers are read against the dark.</summary>
     const float Brightness = .12f;
 
-    /// <summary>Who gains within the first time gains together; after the second, their total takes the place of what each has gained.</summary>
-    const double Together = .1, UntilTotal = .55;
+    /// <summary>Who gains within this time gains together.</summary>
+    const double Together = .1;
 
     static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
 
@@ -20,14 +20,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontFinishCutIn _finishCutIn = null!;
     [Field] StandardBattleIngameCharaEffectFrontDamage _damage = null!;
     [Field] StandardBattleIngameCharaEffectFrontTotalDamage _totalDamage = null!;
+    [Field] StandardBattleIngameCharaEffectFrontGain _gain = null!;
 
-    /// <summary>Of each hero, and of all together.</summary>
-    [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
-    [Field] StandardBattleIngameCharaEffectFrontGain _gainTotal = null!;
-
-    readonly Cancellation _summing = new();
     double _gained;
-    int _sum, _gainers;
+    int _sum;
     bool _isEnemyGaugeWait = true;
 
     /// <summary>Of the one who strikes from a place.</summary>
@@ -65,36 +61,20 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
         _battleSkill.PrepareCutIn();
-        _battleSkill.ActionCovered = ClearGains;
+        _battleSkill.ActionCovered = _gain.Clear;
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    /// <summary>Those who gain together each show their own, and then what it comes to.</summary>
+    /// <summary>The row of stones tells what each has gained, and this what it comes to.</summary>
     public void ShowGain(CharaPosition position, int value)
     {
         if (value <= 0) return;
-        if (Clock.UnscaledTime - _gained > Together) (_sum, _gainers, _gained) = (0, 0, Clock.UnscaledTime);
-        _sum += value;
-        _gains[(int)position].Show(value, Bright(position));
-        if (++_gainers != 2) return;
-        _summing.CreateCancellationTokenSource(Object.Token);
-        SumUp(_summing.Token).Forget("total gain");
-
-        async Task SumUp(CancellationToken token)
-        {
-            await Frames.Delay(UntilTotal, token);
-            ClearGains();
-            _gainTotal.Show(_sum, Gold);
-        }
-    }
-
-    void ClearGains()
-    {
-        _summing.TaskCancel();
-        foreach (var gain in _gains.Append(_gainTotal)) gain.Clear();
+        var isAlone = Clock.UnscaledTime - _gained > Together;
+        if (isAlone) (_sum, _gained) = (0, Clock.UnscaledTime);
+        _gain.Show(_sum += value, isAlone ? Bright(position) : Gold);
     }
 
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
@@ -127,8 +107,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public void StangingSkip(bool isFinish)
     {
-        foreach (var part in new[] { _battleSkill, _letter, _enemyGauge, _totalDamage, _finishCutIn, _damage }.Concat(_gains)) part.StangingSkip(isFinish);
-        ClearGains();
+        foreach (var part in new[] { _battleSkill, _letter, _enemyGauge, _totalDamage, _finishCutIn, _damage, _gain }) part.StangingSkip(isFinish);
         if (isFinish) return;
         _enemyGauge.Play(PlayKey.In);
         _totalDamage.Play(PlayKey.On);

@@ -26,9 +26,9 @@ public sealed class StandardBattleIngameMainInGameChaostone
         foreach (var slot in _linkChaostones) slot.IconChaostone.ActionSpineGainEffect = action;
     }
 
-    public void SetActionGained(Action<CharaPosition, int> action)
+    public void SetActionGained(Action<CharaPosition> begins, Action<CharaPosition, int> ends)
     {
-        foreach (var slot in _linkChaostones) slot.IconChaostone.ActionGained = action;
+        foreach (var slot in _linkChaostones) (slot.IconChaostone.ActionGaining, slot.IconChaostone.ActionGained) = (begins, ends);
     }
 
     public void SetEffectBattleSkill()

@@ -28,6 +28,9 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     /// <summary>Together with the effect: who has gained how much.</summary>
     public Action<CharaPosition, int> ActionGained { get; set; } = null!;
 
+    /// <summary>Whoever begins to gain.</summary>
+    public Action<CharaPosition> ActionGaining { get; set; } = null!;
+
     /// <summary>As it is shown.</summary>
     public int Power { get; private set; }
 
@@ -52,6 +55,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         token.ThrowIfCancellationRequested();
         _step = 0;
         _plus.SetValue(0);
+        ActionGaining(gain.Stone.CharaPosition);
         await Task.WhenAll(_numAnimator.InOut(token), TaskGainMonitor(gain, token), TaskChaostoneCommit(gain, token));
     }
 

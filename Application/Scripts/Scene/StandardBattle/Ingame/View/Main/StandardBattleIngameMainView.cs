@@ -22,7 +22,7 @@ public sealed class StandardBattleIngameMainView
     public void SetInGameLinkSkill(StandardBattleIngameLinkSkill links) => _inGameView.SetLinkSkillData(links);
     public void SetInGameChaostone(StandardBattleIngameChaostone stones) => _inGameView.SetChaostoneData(stones);
     public void SetInGameChaostoneGainEffect(Action<CharaPosition, SkillTarget> action) => Row.SetActionSpineGainEffect(action);
-    public void SetInGameChaostoneGained(Action<CharaPosition, int> action) => Row.SetActionGained(action);
+    public void SetInGameChaostoneGained(Action<CharaPosition> begins, Action<CharaPosition, int> ends) => Row.SetActionGained(begins, ends);
     public void SetInGameFinishButtonAction(Action<ButtonAction> action) => _inGameView.SetButtonAction(action);
     public void ManualFinishButtonClickAction() => _inGameView.ManualFinishButtonClickAction();
     public void InGameChaostoneActivation(IEnumerable<ChaostonePosition> stones, bool isActive) => Row.ChaostoneActivation(stones, isActive);

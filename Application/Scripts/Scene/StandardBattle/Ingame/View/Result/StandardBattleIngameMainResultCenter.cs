@@ -18,6 +18,7 @@ public sealed class StandardBattleIngameMainResultCenter : Component
         _ingameResult = result;
         _damage.SetTotalDamage(result.TotalDamage);
         _damage.SetJudge(result.Judge);
+        _damage.SetBest(result.Judge == TypeJudge.Win ? result.Best : null);
         _result01.SetResultData(result, _linkPopUp, token);
         _result02.SetResultData(result);
     }

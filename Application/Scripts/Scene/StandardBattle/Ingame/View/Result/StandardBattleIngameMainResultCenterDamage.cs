@@ -7,6 +7,9 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
     [Field] StandardBattleIngameJudge _animJudge = null!;
+    [Field] SceneObject _best = null!;
+    [Field] OskorImage _bestFace = null!;
+    [Field] Text _bestName = null!, _bestDamage = null!;
 
     public void SetJudge(TypeJudge judge) => _animJudge.SetType(judge);
 
@@ -14,5 +17,14 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     {
         _totalDamage.SetValue(value);
         _totalDamageBack.SetValue(value);
+    }
+
+    public void SetBest(StandardBattleIngameResult.BestFighter? best)
+    {
+        _best.SetActive(best != null);
+        if (best == null) return;
+        _bestFace.Sprite = best.Face;
+        _bestName.Value = best.Chara.CharaName;
+        _bestDamage.Value = $"{best.Damage:N0}";
     }
 }

@@ -18,6 +18,15 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double First = .35, Peace = 2.1, Aim = .3;
 
     const float Near = 3.1f;
+
+    /// <summary>How far it throws itself forward, after it has leant back.</summary>
+    const float Lunge = 2.6f, Back = -1.1f, Leaning = .55f;
+
+    const double Return = .4;
+
+    /// <summary>So that its claws strike before the heroes' bodies.</summary>
+    const int BeforeHeroes = 12;
+
     const double GlareSeconds = .86;
 
     static readonly Vector2 GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
@@ -104,11 +113,21 @@ public sealed class StandardBattleIngameCharaMenace : Component
     async Task Attack(bool lands, CancellationToken token)
     {
         var play = _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false, fade: .08f);
-        await Frames.Delay(Aim, token);
-        if (lands) ActionAttack();
+        if (!lands) await Frames.Delay(Aim, token);
+        else
+        {
+            _figure.SortingOrder = BeforeHeroes;
+            await StagingMoves.Over(Aim, Lean, token);
+            ActionAttack();
+            await StagingMoves.Over(Return, share => Advance(Lunge * (1 - share * share)), token);
+        }
         await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
         Idle();
+
+        void Lean(float share) => Advance(share < Leaning ? Back * share / Leaning : float.Lerp(Back, Lunge, (share - Leaning) / (1 - Leaning)));
     }
+
+    void Advance(float way) => _figure.Transform.LocalPosition = new(way, 0, 0);
 
     void Stand(float size)
     {
@@ -118,5 +137,9 @@ public sealed class StandardBattleIngameCharaMenace : Component
         Idle();
     }
 
-    void Idle() => _figure.Play(BattleMotion.Idle + BattleMotion.Invert, true, fade: .12f);
+    void Idle()
+    {
+        _figure.SortingOrder = 0;
+        _figure.Play(BattleMotion.Idle + BattleMotion.Invert, true, fade: .12f);
+    }
 }

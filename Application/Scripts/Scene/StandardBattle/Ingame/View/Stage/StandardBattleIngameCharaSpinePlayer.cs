@@ -19,10 +19,20 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(3.1f, 0);
+    static readonly Vector2 Distance = new(4.9f, 1);
+
+    /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
+    static readonly Vector2 Foreground = new(7.4f, -1.2f);
+
+    const float Large = 1.7f, BesideResult = .82f;
+    const int BeforeAll = 16;
+
+    /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
+    static readonly Vector2 Last = new(4.4f, 1);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
+    [Field] HitEffect _aura = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
@@ -115,6 +125,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
     }
 
+    public void Gather(SKColor colour)
+    {
+        _aura.Play(colour);
+        Taunt();
+    }
+
     /// <param name="alone">where it stands as long as nobody else has come; none for those who come later</param>
     public async Task TaskPlayStangingStandBy(Vector2? alone, CancellationToken token)
     {
@@ -149,10 +165,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     }, token);
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, CancellationToken token)
+    public async Task TaskPlayStangingAttack(Vector2 position, bool isNear, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
-        Stance = Distance;
+        Stance = isNear ? Foreground : Distance;
+        Grow(isNear ? Large : 1);
+        SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
@@ -162,15 +180,22 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingAttackBack(CancellationToken token)
     {
         SetAnimation(BackStep, SetMotionIdle);
+        ResetSortingOrder();
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
         MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
-        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share => Stance = Distance * (1 - share), token).Forget("back step");
+        var (stance, size) = (Stance, TransformCharactor.LocalScale.X);
+        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
+        {
+            Stance = stance * (1 - share);
+            Grow(float.Lerp(size, 1, share));
+        }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
+        Stance = Last;
         await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
         actionFinishBgDisplay();
         Pose();
@@ -201,14 +226,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        Stance = _victory;
+        Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
     public void PlayStangingResultPose()
     {
-        Stance = _victory;
+        Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
     }
@@ -226,7 +251,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingSummraizeEnd(double seconds, CancellationToken token)
     {
         SetAnimation(BackStep, false);
-        Stance = _victory;
+        Celebrate();
         await MoveTo(Vector2.Zero, seconds, token);
         PlayStangingResultPose();
     }
@@ -234,8 +259,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public override void StangingSkip(bool isFinish)
     {
         SetAlpha(1);
+        Grow(1);
+        ResetSortingOrder();
+        if (!isFinish && Position == CharaPosition.Chara1) Stance = Last;
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
+        _aura.Hide();
         ResetGainEffectAnimationTrigger();
         SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
     }
@@ -264,6 +293,13 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
     }
 
+    void Celebrate()
+    {
+        Stance = _victory;
+        Grow(BesideResult);
+    }
+
+    void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);

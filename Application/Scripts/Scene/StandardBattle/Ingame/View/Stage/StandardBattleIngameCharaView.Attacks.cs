@@ -7,19 +7,23 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -150, DuelReach = 6.6f, Raised = .85f;
 
+    /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
+    const float Harder = .25f, Heavy = 1.6f;
+
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
+    /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
+    float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -27,11 +31,13 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingAttack(CancellationToken token)
     {
         _cancellationToken = token;
-        foreach (var player in _activePlayers.Except([_activeMainPlayer]))
+        var attackers = _activePlayers.Except([_activeMainPlayer]).ToArray();
+        foreach (var (i, player) in attackers.Index())
         {
-            _isDamageLock = false;
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds);
-            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
+            var isLast = i == attackers.Length - 1;
+            (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : .5f + .5f * i);
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
     }
@@ -61,7 +67,7 @@ public sealed partial class StandardBattleIngameCharaView
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
-        // They come back with the scenery.
+        // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
@@ -102,6 +108,11 @@ public sealed partial class StandardBattleIngameCharaView
     void ShowStage(float alpha)
     {
         _actionBgFrontMaterialAlpha(alpha);
+        ShowOthers(alpha);
+    }
+
+    void ShowOthers(float alpha)
+    {
         foreach (var actor in _attackChangeLayers) actor.SetAlpha(alpha);
     }
 
@@ -148,7 +159,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the waiting enemy. Those who strike together land one blow.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.Strike()) return;
+        if (!_enemyMenace.Strike())
+        {
+            if (_enemyMenace.IsActive) _blow.Join(HeroAt(position));
+            return;
+        }
         _lens.Jolt(OnStage(_enemyMenace.Middle), BlowSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
             [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
@@ -163,7 +178,7 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes);
     }
 
-    void LeanIn(Vector2 place, double seconds) => _lens.LeanIn(OnStage(place), seconds);
+    void LeanIn(Vector2 place, double seconds, float nearness = .7f) => _lens.LeanIn(OnStage(place), seconds, nearness);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)
@@ -172,7 +187,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast ? BattleBlow.Last : _force);
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;
@@ -191,9 +206,10 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(.1, token);
         if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
-        if (!_isWin) return;
         await Frames.Delay(UntilThanks, token);
-        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
+        var returning = StagingMoves.Over(ReturnSeconds, ShowOthers, token);
+        if (_isWin) await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
             Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
+        await returning;
     }
 }

@@ -9,10 +9,15 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
-    const double TauntEvery = .55;
+    const double TauntEvery = .55, GatheringSeconds = .8;
+
+    /// <summary>The camera turns to them so far that the enemy stays in the picture, and the skills do not lie on their heads.</summary>
+    const float Aside = .25f;
+
+    static readonly Vector2 Above = new(0, 40);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(5.9f, 0);
+    static readonly Vector2 FirstOfAll = new(7.7f, 1);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -71,7 +76,7 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     public void SetBackgroundSpineEnemyTransform(Transform slide) => _transformBackgroundSpineEnemy = slide;
-    public void SetBgFrontMaterialAlpha(Action<float> action) => (_actionBgFrontMaterialAlpha, _battleAttackBgEffect.ActionBgFrontAlpha) = (action, ShowStage);
+    public void SetBgFrontMaterialAlpha(Action<float> action) => (_actionBgFrontMaterialAlpha, _battleAttackBgEffect.ActionBgFrontAlpha) = (action, action);
     public void SetSkipCancellationTokenBgSpine(CancellationToken token) => _battleAttackBgEffect.SetCancellationToken(token);
 
     public void SetActionChaostoneActivation(Action<IEnumerable<ChaostonePosition>, bool> action)
@@ -131,6 +136,16 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target) =>
         _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
+
+    /// <summary>Before the enemy, whoever is about to gain takes the stage.</summary>
+    public void GatherStrength(CharaPosition position)
+    {
+        if (!_enemyMenace.IsActive) return;
+        var player = _activePlayers.First(player => player.Position == position);
+        player.Gather(ColourAt(position));
+        _lens.LeanIn(OnStage(player.GetOriginPosition() + HeartOfHero) * Aside + Above, GatheringSeconds, .35f);
+    }
+
     public void TriggerCharaMove() => _isCharaMoveWait = false;
 
     public void PrepareEntrance()

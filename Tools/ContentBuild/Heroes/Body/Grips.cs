@@ -1,0 +1,36 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How the right hand of the picture takes hold of a shaft, whatever way that points: wrist and fingers give way until they lie across it.</summary>
+static class Grips
+{
+    /// <summary>Degrees by which each gives way at most.</summary>
+    const float Wrist = 35, Fingers = 50;
+
+    const float Upright = 90, Sloping = 55;
+
+    /// <summary>A shaft that points further inwards is held with the back of the hand towards us, so that the thumb is always nearer to the tip.</summary>
+    public const float Turns = -30;
+
+    /// <summary>Between these directions of the shaft, seen from the hand, everything turns evenly.</summary>
+    static readonly float[] _stops = [-180, -Upright - Fingers, -Sloping, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];
+
+    public static void Add(Puppet puppet)
+    {
+        puppet.Bend("Blade", "weapon", RigChannel.Angle, [.. _stops.Select(shaft => (shaft, -shaft - OfWrist(shaft)))]);
+        Turn("handR", OfWrist);
+        Turn("clenchR", OfFingers);
+
+        void Turn(string node, Func<float, float> degrees)
+        {
+            puppet.Bend("Blade", node, RigChannel.Angle, [.. _stops.Select(shaft => (shaft, degrees(shaft)))]);
+            // an empty hand is straight
+            puppet.Bend("Weapon", node, RigChannel.Angle, (0, -degrees(0)), (1, 0));
+        }
+    }
+
+    static float OfWrist(float shaft) => shaft > Turns ? Math.Clamp(Sloping - shaft, 0, Wrist) : -OfWrist(-shaft);
+
+    static float OfFingers(float shaft) => shaft > Turns ? Math.Clamp(Upright - shaft - OfWrist(shaft), -Fingers, Fingers) : -OfFingers(-shaft);
+}

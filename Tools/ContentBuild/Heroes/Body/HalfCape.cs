@@ -1,0 +1,70 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The night watch's cape: a lantern clasps it below the neck, it lies round one shoulder and flies behind the arm.</summary>
+sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
+{
+    public void Add(Trunk trunk)
+    {
+        var s = frame.Shoulder;
+        puppet.Node("cape", "chest", s * .5f, 150, new RigSpring(new(s + 90, 540), 50, 7, .7f, .5f, 1.2f));
+        puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -14));
+        puppet.Part("capeBack", 13, puppet.Along(p => p.Y, (180, "chest"), (340, "cape")), Flying, 36);
+        trunk.Round(puppet.Part("cape", 74, puppet.On("chest"), OnShoulder, 36), 8);
+    }
+
+    void OnShoulder(SKCanvas c)
+    {
+        var (s, n) = (frame.Shoulder, frame.Neck);
+        using var cape = Curve.Closed(
+            $@"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 14} {s + 16},194 {s + 30},246 {s + 26},300! {s * .96f},292
+                {s * .68f},272 {s * .42f},236 {n - 6},208!");
+        c.Throw(cape);
+        c.Part(cape, cloth, 2.8f, 1.2f);
+        c.Inside(cape, () =>
+        {
+            // all folds come from the clasp
+            foreach (var (x, y, width) in new[] { (1.12f, 262f, 22f), (.98f, 196, 16) })
+                c.Fold(cloth, Cloth.Cotton, width, $"{n + 6},204 {s * .62f},{(y + 206) / 2} {s * x},{y}");
+            Stars(c, (.86f, 236, 8), (.6f, 198, 5), (1.08f, 216, 5));
+            c.Stroke($"{s + 26},292 {s * .96f},285 {s * .68f},265 {s * .42f},229 {n - 6},201", 6, Tone.Gold, end: 1);
+        });
+        using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
+        c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
+        c.Move(n + 8, 206, () =>
+        {
+            c.Spot(0, 6, 42, 42, Tone.Gold.Thin(.55f));
+            using var lantern = Curve.Closed($"-10,-12! 10,-12! 15,4 9,20! -9,20! -15,4");
+            c.Part(lantern, Shades.Of(Tone.Hex("FFE9A0")), 2, .4f);
+            c.Move(0, 4, () => Emblems.Draw(c, Team.Lantern, Tone.Hex("C9782A")), .22f);
+        });
+    }
+
+    /// <summary>From the shoulder down the back and out under the arm, to a corner in the wind.</summary>
+    void Flying(SKCanvas c)
+    {
+        var (s, far) = (frame.Shoulder, cloth.Far);
+        using var back = Curve.Closed(
+            $@"0,150! {s * .7f},156 {s + 8},200 {s + 30},310 {s + 76},430 {s + 176},540! {s + 108},548 {s + 60},572 {s + 6},560 {s * .5f},590! 0,440!");
+        c.Part(back, far, 3.2f, 0);
+        c.Inside(back, () =>
+        {
+            foreach (var (x, y, width) in new[] { (s + 92, 580f, 34f), (s + 30, 600, 30), (s * .66f, 610, 24) })
+                c.Fold(far, Cloth.Cotton, width, $"{x},{y} {s * .8f + x * .2f},400 {s * .86f},230");
+            Stars(c, (1.16f, 400, 7), (1.4f, 480, 9), (1, 500, 6), (1.7f, 520, 5));
+            c.Stroke($"{s + 176},534 {s + 108},541 {s + 60},565 {s + 6},553 {s * .5f},583", 7, Tone.Gold, end: 1);
+        });
+    }
+
+    /// <param name="places">across by the shoulder's width, down, and how large</param>
+    void Stars(SKCanvas c, params (float X, float Y, float R)[] places)
+    {
+        foreach (var (x, y, r) in places)
+        {
+            using var star = Geo.Star(frame.Shoulder * x, y, r, 4, .35f);
+            c.Fill(star, Tone.Gold);
+        }
+    }
+}

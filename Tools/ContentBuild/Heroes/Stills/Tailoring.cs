@@ -1,0 +1,54 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What lies on a limb or trunk and follows its bend: folds, seams, bands.</summary>
+static class Tailoring
+{
+    /// <summary>A sleeve or trouser leg, round where it joins the body.</summary>
+    /// <param name="widths">half of it from the first point to the last</param>
+    public static void Sleeve(this SKCanvas c, Shades tone, string way, Action<Ribbon> details, params float[] widths)
+    {
+        var joint = Curve.Points(way)[0];
+        using var round = Geo.Disc(joint.X, joint.Y, widths[0]);
+        c.Tube(tone, way, round, details, widths);
+    }
+
+    /// <param name="folds">from where to where along the cloth, and how far across, -1 to 1</param>
+    public static void Folds(this SKCanvas c, Ribbon cloth, Shades tone, float width, params (float From, float To, float Across)[] folds)
+    {
+        foreach (var (from, to, across) in folds)
+        {
+            var (a, b, e) = (cloth.Point(from, across), cloth.Point((from + to) / 2, across * .6f), cloth.Point(to, across * 1.1f));
+            c.Crease(tone, width, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
+        }
+    }
+
+    /// <summary>A piece of cloth with its folds.</summary>
+    /// <param name="trim">the colour of its hem, if it has one</param>
+    public static void Cloth(this SKCanvas c, Shades tone, FormattableString outline, float width, SKColor? trim, params FormattableString[] folds)
+    {
+        using var cloth = Curve.Closed(outline);
+        c.Shaped(cloth, tone, () =>
+        {
+            c.Fill(cloth, tone.Light.Mix(tone.Base, .5f), tone.Base, tone.Base, tone.Shade);
+            foreach (var fold in folds) c.Crease(tone, width, fold);
+            if (trim is { } color) c.Line(cloth, color, 13);
+        });
+    }
+
+    /// <summary>A stripe along the cloth.</summary>
+    public static void Along(this SKCanvas c, Ribbon cloth, float across, float wide, SKColor color, float from = 0, float to = 1)
+    {
+        using var stripe = cloth.Slice(from, to, _ => across - wide, _ => across + wide);
+        c.Fill(stripe, color);
+    }
+
+    /// <summary>A cuff or belt round the cloth, with a line at both edges.</summary>
+    public static void Round(this SKCanvas c, Ribbon cloth, float from, float to, Shades tone)
+    {
+        using var band = cloth.Slice(from, to, _ => -1.1f, _ => 1.1f);
+        c.Line(band, tone.Line, 7);
+        c.Fill(band, tone.Base);
+        using var dark = cloth.Slice(from, to, _ => cloth.DarkEdge * .2f, _ => cloth.DarkEdge * 1.1f);
+        c.Fill(dark, tone.Shade);
+    }
+}
