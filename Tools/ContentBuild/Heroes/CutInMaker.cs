@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -22,7 +21,7 @@ public sealed class CutInMaker : IMaker
         [
             .. from hero in book.Heroes
                where book.CostumesOf(hero.Id).Contains(Suit.Number)
-               let card = book.Cards.First(card => card.Hero == hero.Id && card.Rarity == Rarity.Ssr)
+               let card = GloryCutout.CardOf(book, hero.Id)
                select new Product(PathOf(hero.Id), card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face), () => Paint(book, studio, card)),
         ];
     }
@@ -31,19 +30,7 @@ public sealed class CutInMaker : IMaker
 
     static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
-        var (glory, rig) = (Glory.Of(card, Face), Figure.Of(book, book.Hero(card.Hero), Suit.Number, Scale));
-        using var atlas = rig.Atlas;
-        rig = rig.Bent(glory.Folds);
-        using var player = Posed(rig);
-        var view = Studio.View(player, Face, Scale, card.Turn * .6f);
-        using var figure = new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(rig, Posed, new(Width, Height), view, view);
-        return Picture.Photo(Width, Height, c =>
-        {
-            c.Silhouette(figure, Tone.White, 15);
-            c.Silhouette(figure, Tone.Ink, 5);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        }, 88);
-
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face == "gentle" ? "confident" : card.Face, .6f);
+        using var figure = GloryCutout.Shoot(book, studio, card, new(Width, Height), Face, Scale, 15);
+        return Picture.Photo(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default), 88);
     }
 }

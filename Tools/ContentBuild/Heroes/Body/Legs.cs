@@ -131,7 +131,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             // the leg on the right lies mostly in the shade
             var deep = side > 0 ? 1.75f : .9f;
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
-            c.Shade(shade, tone);
+            c.TurnAway(shade, tone);
             if (!gloss)
             {
                 using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4));

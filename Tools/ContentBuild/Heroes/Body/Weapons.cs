@@ -41,7 +41,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.22f), .02f);
+        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.14f), .02f);
         switch (suit.Weapon)
         {
             case Weapon.Blade:

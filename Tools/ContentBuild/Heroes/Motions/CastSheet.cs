@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 430, Height = 790, Margin = 40;
+    const int Width = 430, Height = 806, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
@@ -56,14 +56,14 @@ static class CastSheet
         using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
         {
             c.Scale(Fine);
-            c.Translate(Room / 2f, Height - 16);
+            c.Translate(Room / 2f, Height - 30);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 96) * Fine));
-        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 30, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 110) * Fine));
+        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 44, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {

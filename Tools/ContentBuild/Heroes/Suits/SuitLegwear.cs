@@ -61,13 +61,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var end = Loose.End;
         return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
-            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 27 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 17 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
     }
 
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, gloss: false);
         if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
@@ -96,7 +96,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
-        Shaft(c, legs.Close(side, 6), side);
+        Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
@@ -131,7 +131,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        Legs.Cloth(c, leg, side, Colour, Top, 1);
+        Legs.Cloth(c, leg, side, Colour, Top, 1, gloss: false);
+        if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg, Colour);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {

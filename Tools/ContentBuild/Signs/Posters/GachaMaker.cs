@@ -41,7 +41,7 @@ static class GachaMaker
             yield return Background(Open, number, source, upper, c =>
             {
                 Sky(c);
-                guests.Group(c, heroes, 926, 204, 200);
+                guests.Shine(c, heroes[0], 956, 232, 214);
             });
 
             void Sky(SKCanvas c)
@@ -58,7 +58,7 @@ static class GachaMaker
             yield return Background(Tutorial, i, guests.SourceOf([hero]), color, c =>
             {
                 Skies.All[sky](c, color.Shade(2.2f).Mix(Tone.Hex("4A2FB8"), .35f), color.Mix(Tone.White, .25f));
-                guests.Stand(c, hero, 868, 268, 244);
+                guests.Shine(c, hero, 880, 250, 226);
             });
         }
     }

@@ -11,10 +11,15 @@ sealed class Guests
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
     static readonly SKRect Frame = new(-400, -260, 400, 800);
 
+    /// <summary>In the suit a hero's weapon reaches farther; the head is 300 wide.</summary>
+    static readonly SKRect GloryFrame = new(-760, -420, 760, 980);
+    const float GloryScale = 1.3f;
+
     readonly LookBook _book;
     readonly Studio _studio;
     readonly Dictionary<int, TextRow> _poses;
     readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside)>> _cutouts = [];
+    readonly ConcurrentDictionary<int, Lazy<SKImage>> _glories = [];
 
     public Guests(string root)
     {
@@ -53,6 +58,16 @@ sealed class Guests
         var scale = head / 230;
         c.DrawImage(beside ? cutouts.Beside : cutouts.Middle,
             SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    /// <summary>In the suit, as on the rarest card.</summary>
+    public void Shine(SKCanvas c, int hero, float x, float y, float head)
+    {
+        var cutout = _glories.GetOrAdd(hero, _ => new(() => GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero),
+            new((int)GloryFrame.Width, (int)GloryFrame.Height), new(-GloryFrame.Left, -GloryFrame.Top), GloryScale, 9))).Value;
+        var scale = head / 230 / GloryScale;
+        c.DrawImage(cutout, SKRect.Create(x + GloryFrame.Left * scale, y + GloryFrame.Top * scale, GloryFrame.Width * scale, GloryFrame.Height * scale),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 

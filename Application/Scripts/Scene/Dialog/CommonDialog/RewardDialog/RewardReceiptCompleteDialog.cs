@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Templates;
 using static Pelso.Scene.Dialog.Reward.RewardReceiptCompleteCommon;
 
@@ -39,15 +40,15 @@ sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> 
     public override Task Start(CancellationToken cancellationToken)
     {
         var isLarge = rewards.Count <= MostLarge;
-        if (isLarge) _rewardDialogView.ShowFew(rewards.Count);
+        if (isLarge) _rewardDialogView.ShowFew();
         return Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, isLarge, Token)));
     }
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
-    /// <summary>What three leave of the sheet, and each that is missing.</summary>
-    const float SpareHeight = 100, SpareWidth = 30, WidthOfOne = 140;
+    /// <summary>What few leave of the sheet.</summary>
+    static readonly Vector2 Spare = new(140, 74);
 
     [Field] Template _itemView = null!, _largeItemView = null!;
     [Field] Template _cardView = null!, _largeCardView = null!;
@@ -55,12 +56,14 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     [Field] Transform _linkPopUp = null!;
     [Field] SceneObject _list = null!, _stage = null!;
 
-    /// <summary>Few stand large on a stage, which needs no list and a smaller sheet.</summary>
-    public void ShowFew(int count)
+    /// <summary>Few stand large on a stage, which needs no list and no sheet.</summary>
+    public void ShowFew()
     {
         _list.SetActive(false);
         _stage.SetActive(true);
-        if (Object.GetComponentInParent<DialogFrame>() is { } frame) frame.Spare = new(SpareWidth + (3 - count) * WidthOfOne, SpareHeight);
+        if (Object.GetComponentInParent<DialogFrame>() is not { } frame) return;
+        frame.HideSheet();
+        frame.Spare = Spare;
     }
 
     /// <summary>Adds a panel after those there are.</summary>
