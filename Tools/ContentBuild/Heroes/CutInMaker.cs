@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -22,31 +21,16 @@ public sealed class CutInMaker : IMaker
         [
             .. from hero in book.Heroes
                where book.CostumesOf(hero.Id).Contains(Suit.Number)
-               let card = book.Cards.First(card => card.Hero == hero.Id && card.Rarity == Rarity.Ssr)
-               select new Product(PathOf(hero.Id), card.Source + book.SourceOf(hero.Id, Suit.Number, PoseOf(book, card), card.Face), () => Paint(book, studio, card)),
+               let card = GloryCutout.CardOf(book, hero.Id)
+               select new Product(PathOf(hero.Id), card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face), () => Paint(book, studio, card)),
         ];
     }
 
     static string PathOf(int hero) => $"{PelsoPathGetter.ResourceBasePath}UI/Scene/StandardBattle/Img/CutIn_{hero:D4}.png";
 
-    /// <summary>Some cards show a moment in which nobody strikes.</summary>
-    static string PoseOf(LookBook book, CardLook card) => book.Poses.FirstOrDefault(pose => pose.Name == $"strike.{card.Hero}")?.Name ?? card.Pose;
-
     static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
-        var (glory, rig) = (Glory.Of(card, Face), Figure.Of(book, book.Hero(card.Hero), Suit.Number, Scale));
-        using var atlas = rig.Atlas;
-        rig = rig.Bent(glory.Folds);
-        using var player = Posed(rig);
-        var view = Studio.View(player, Face, Scale, card.Turn * .6f);
-        using var figure = new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(rig, Posed, new(Width, Height), view, view);
-        return Picture.Photo(Width, Height, c =>
-        {
-            c.Silhouette(figure, Tone.White, 15);
-            c.Silhouette(figure, Tone.Ink, 5);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        }, 88);
-
-        RigPlayer Posed(Rig part) => studio.Pose(part, PoseOf(book, card), card.Face is "gentle" or "closed" ? "confident" : card.Face, .6f);
+        using var figure = GloryCutout.Shoot(book, studio, card, new(Width, Height), Face, Scale, 15);
+        return Picture.Photo(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default), 88);
     }
 }
