@@ -63,12 +63,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 break;
             case HandShape.Point:
                 Hand(c, Palm, "-14,44 -16,64 -16,82 -14,99");
-                Bent(c, 1);
+                Bent(c, _bent[1..]);
                 Thumb(c, "-6,6 -17,18 -19,33 -9,42 6,41", over: true);
                 break;
             case HandShape.Peace:
                 Hand(c, Palm, "-3,48 0,68 3,86 7,102", "-13,44 -20,62 -26,79 -31,94");
-                Bent(c, 2);
+                Bent(c, _bent[2..]);
                 Thumb(c, "-6,6 -14,18 -13,33 -1,42 12,41", over: true);
                 break;
             case HandShape.Flat:
@@ -128,6 +128,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
         if (Gloved && outline == Back) foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .6f},16 {x * .9f},28 {x * 1.1f},40", 2.6f, tone.Line.Thin(.6f), .6f);
+        if (Gloved) c.Inside(palm, () => c.Trace($"-24,7 0,12 24,7", tone.Line.Thin(.55f), 2));
         if (cuffed) c.Inside(palm, () => Cuff(c));
         foreach (var digit in digits)
         {
@@ -156,22 +157,33 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>The fingers of a fist, with the thumb across them. What the hand holds lies between them and the palm.</summary>
     public void Close(SKCanvas c)
     {
-        Bent(c, 0);
+        Bent(c, _bent);
         Thumb(c, "-6,6 -18,17 -21,31 -12,40 4,38", over: true);
+    }
+
+    /// <summary>The same fist from behind: all of it lies before the thing.</summary>
+    public void CloseAway(SKCanvas c)
+    {
+        Thumb(c, "8,9 20,20 25,33 19,46");
+        Hand(c, Back);
+        Bent(c, _away);
     }
 
     /// <summary>Where each finger turns back to the palm, and where its tip lies then; from the first to the little one.</summary>
     static readonly (float Knuckle, float Low, float Tip, float High, float Half)[] _bent =
         [(-17.5f, 64, -14, 26, 6.6f), (-5.5f, 68, -3.5f, 25, 6.8f), (7, 66, 6.5f, 27, 6.4f), (18, 60, 15, 30, 5.6f)];
 
-    /// <param name="from">how many fingers are stretched</param>
-    void Bent(SKCanvas c, int from)
+    /// <summary>The same from behind, and from the little finger to the first: what one sees then ends at the knuckles on the back.</summary>
+    static readonly (float Knuckle, float Low, float Tip, float High, float Half)[] _away =
+        [(-16, 58, -15, 36, 5.6f), (-5, 65, -5, 35, 6.4f), (6.5f, 67, 5.5f, 35, 6.8f), (17, 62, 15, 36, 6.4f)];
+
+    void Bent(SKCanvas c, (float Knuckle, float Low, float Tip, float High, float Half)[] bent)
     {
-        var fingers = Array.ConvertAll(_bent[from..], finger => Curve.Closed(Outline(finger)));
+        var fingers = Array.ConvertAll(bent, finger => Curve.Closed(Outline(finger)));
         foreach (var finger in fingers) c.Line(finger, tone.Line, Outer * 2);
         foreach (var (i, finger) in fingers.Index())
         {
-            var (knuckle, low, tip, high, half) = _bent[from + i];
+            var (knuckle, low, tip, high, half) = bent[i];
             c.Line(finger, tone.Line, Inner * 2);
             c.Fill(finger, tone.Base);
             c.Inside(finger, () =>
