@@ -24,7 +24,7 @@ sealed class RisenHero(LookBook book)
 
     readonly Studio _studio = new(book);
 
-    public static string PoseOf(int hero) => $"risen.{hero}";
+    public static string PoseOf(int hero) => $"heroic.{hero}";
 
     string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
 

@@ -43,7 +43,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
             {
                 Leg(c, legs, side);
-                Overshadow(c, tone);
+                Overshadow(c, Hose == Panel ? Colour : tone);
             });
         }
     }
