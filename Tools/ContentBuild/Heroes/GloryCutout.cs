@@ -6,7 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Cuts a hero in the suit out of the light of the rarest card.</summary>
 static class GloryCutout
 {
-    public static CardLook CardOf(LookBook book, int hero) => book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
+    /// <summary>The hero's card, with a blow in place of a moment in which nobody strikes.</summary>
+    public static CardLook CardOf(LookBook book, int hero)
+    {
+        var card = book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
+        return card with { Pose = book.Poses.FirstOrDefault(pose => pose.Name == $"strike.{hero}")?.Name ?? card.Pose };
+    }
 
     /// <param name="face">where the face is in the picture</param>
     /// <param name="rim">width of the white rim</param>
@@ -25,6 +30,6 @@ static class GloryCutout
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face == "gentle" ? "confident" : card.Face, .6f);
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face is "gentle" or "closed" ? "confident" : card.Face, .6f);
     }
 }

@@ -8,7 +8,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 {
+    /// <summary>Cells of a mesh that bends within a hand.</summary>
+    const float Fine = 16;
+
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
+
+    /// <summary>What shows the inside of the right fist.</summary>
+    readonly List<Piece> _fist = [];
 
     public void Add()
     {
@@ -26,33 +32,46 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [.. fore]);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
-            if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
-            AddHand(side, name, order, p => Down(p) - Frame.UpperArm - Frame.Forearm);
+            if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
+            AddHand(side, name, order);
         }
     }
 
     /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
-    void AddHand(int side, string name, float order, Func<SKPoint, float> down)
+    void AddHand(int side, string name, float order)
     {
-        const float palm = .45f, palmOfArmed = .55f, fine = 16, coarse = 28;
-        var (size, grip) = (frame.Build.Hand, Grip(side));
+        const float palm = .45f, palmOfArmed = .55f, coarse = 28;
+        var grip = Grip(side);
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
-        var bent = puppet.Along(down, (4 * size, "hand" + name), (34 * size, "clench" + name));
+        var bent = Clenched(side, name);
         foreach (var shape in Enum.GetValues<HandShape>())
         {
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
-                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? fine : coarse))
-                Approaching(hand).In("Hand" + name, (float)shape);
+                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
+            {
+                Approaching(hand, side, name).In("Hand" + name, (float)shape);
+                if (closes && side > 0) _fist.Add(hand);
+            }
         }
-        foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), fine))
-            Approaching(fingers).While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
-
-        Piece Approaching(Piece hand)
+        foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), Fine))
         {
-            puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * size)));
-            return hand;
+            Closing(Approaching(fingers, side, name), name);
+            if (side > 0) _fist.Add(fingers);
         }
+    }
+
+    /// <summary>The fingers turn with the thing that they hold, the wrist with the arm.</summary>
+    Hold Clenched(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place) - Frame.UpperArm - Frame.Forearm,
+        (4 * frame.Build.Hand, "hand" + name), (34 * frame.Build.Hand, "clench" + name));
+
+    Piece Closing(Piece fist, string name) =>
+        fist.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
+
+    Piece Approaching(Piece hand, int side, string name)
+    {
+        puppet.Morph(hand, "Near" + name, (0, null), (1, place => Towards(place, side, frame.Wrist(side), 90 * frame.Build.Hand)));
+        return hand;
     }
 
     /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
@@ -84,7 +103,13 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
-        else if (!worn) Grips.Add(puppet);
+        else if (!worn)
+        {
+            Grips.Add(puppet);
+            foreach (var piece in _fist) piece.While("Blade", Grips.Turns, 180);
+            foreach (var fist in Placed("fistAway", "R", .5f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.CloseAway(c)), Fine))
+                Closing(Approaching(fist, 1, "R"), "R").While("Blade", -180, Grips.Turns);
+        }
         foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
     }
@@ -127,16 +152,22 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             part.In("Hand" + name, (float)HandShape.Carry);
     }
 
-    /// <summary>The upper end stays on the upper arm, wherever the forearm lies.</summary>
-    void Stripes(string name, float order, Func<SKPoint, float> down, Action<SKCanvas> paint)
+    /// <summary>The upper end stays on the upper arm, wherever the forearm lies. They bend with the elbow, until that closes.</summary>
+    void Stripes(int side, string name, float order, Func<SKPoint, float> down, Hold lower)
     {
-        const float bend = 30;
+        const float bend = 30, closed = 105, most = 190;
         var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
             (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
-        var upper = puppet.Part("stripes" + name, 52.6f, hold, paint, 10);
+        var upper = puppet.Part("stripes" + name, 52.6f, hold, Paint, 10);
         if (!sleeves.CoversElbow) return;
         foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
-            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place);
+            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place)
+                .While("Fore" + name, -closed, closed);
+        foreach (var (way, from, to) in new[] { ("In", -most, -closed), ("Out", closed, most) })
+            foreach (var stripes in Placed($"stripes{way}{name}", name, order, lower, c => c.Below(frame.Elbow(side).Y - 10, () => Paint(c)), 24))
+                stripes.While("Fore" + name, from, to);
+
+        void Paint(SKCanvas c) => Frame.OnArm(c, side, frame.ArmJoint(side), () => sleeves.Stripes(c, side));
     }
 
     /// <summary>One part for each place in which the arm can lie.</summary>

@@ -35,8 +35,24 @@ static class Folds
     {
         if (cloth == Cloth.Knit) return;
         using var side = Curve.Closed(outline);
-        using var paint = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .3f).Thin(.8f), BlendMode = SKBlendMode.Multiply };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .3f).Thin(.8f), BlendMode = SKBlendMode.Multiply,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
+        };
         c.DrawPath(side, paint);
+    }
+
+    /// <summary>A shade before which the form turns away softly.</summary>
+    public static void TurnAway(this SKCanvas c, SKPath side, Shades tone)
+    {
+        c.Shade(side, tone);
+        using var turning = new SKPaint
+        {
+            IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .45f).Thin(.7f), BlendMode = SKBlendMode.Multiply,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Outer, 9),
+        };
+        c.DrawPath(side, turning);
     }
 
     /// <summary>The side of a limb or trunk that lies away from the light.</summary>
@@ -45,7 +61,7 @@ static class Folds
         using var side = Curve.Closed(outline);
         if (cloth != Cloth.Knit)
         {
-            c.Shade(side, tone);
+            c.TurnAway(side, tone);
             return;
         }
         using var soft = new SKPaint { IsAntialias = true, Color = tone.Shade.Thin(.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f) };

@@ -20,7 +20,13 @@ sealed class Footrest(Puppet puppet, Frame frame)
 
     static void Toolbox(SKCanvas c)
     {
-        c.Part($"-128,-108! 128,-108! 134,-84! 134,0! -134,0! -134,-84!", Tin, 1.7f);
+        using var box = Curve.Closed("-128,-108! 128,-108! 134,-84! 134,0! -134,0! -134,-84!");
+        c.Part(box, Tin, 2.8f, 0);
+        c.Inside(box, () =>
+        {
+            c.Turned(Tin, Cloth.Leather, $"58,-120! 74,-50 62,10! 200,10! 200,-120!");
+            c.Turned(Tin, Cloth.Leather, $"-200,-100! 200,-100! 200,-74! -200,-74!");
+        });
         c.Part($"-136,-126! 136,-126! 136,-86! -136,-86!", Shades.Of(Tin.Base.Mix(Tone.Paper, .25f)), .7f);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-100! {x + 15},-100! {x + 15},-62! {x - 15},-62!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);

@@ -10,11 +10,11 @@ static class Grips
 
     const float Upright = 90, Sloping = 55;
 
-    /// <summary>From there on the little finger is towards the tip instead of the thumb.</summary>
-    const float Turns = -45;
+    /// <summary>A shaft that points further inwards is held with the back of the hand towards us, so that the thumb is always nearer to the tip.</summary>
+    public const float Turns = -30;
 
     /// <summary>Between these directions of the shaft, seen from the hand, everything turns evenly.</summary>
-    static readonly float[] _stops = [-180, -Upright - Fingers, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];
+    static readonly float[] _stops = [-180, -Upright - Fingers, -Sloping, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];
 
     public static void Add(Puppet puppet)
     {
@@ -30,7 +30,7 @@ static class Grips
         }
     }
 
-    static float OfWrist(float shaft) => shaft > Turns ? Math.Clamp(Sloping - shaft, 0, Wrist) : 0;
+    static float OfWrist(float shaft) => shaft > Turns ? Math.Clamp(Sloping - shaft, 0, Wrist) : -OfWrist(-shaft);
 
-    static float OfFingers(float shaft) => Math.Clamp((shaft > Turns ? Upright : -Upright) - shaft - OfWrist(shaft), -Fingers, Fingers);
+    static float OfFingers(float shaft) => shaft > Turns ? Math.Clamp(Upright - shaft - OfWrist(shaft), -Fingers, Fingers) : -OfFingers(-shaft);
 }

@@ -18,7 +18,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             var half = Half(p.Y);
             var u = Math.Clamp(p.X / half, -1, 1);
             var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((540 - p.Y) / 170, .22f, 1);
-            var aside = turn * (.3f + depth * .009f) * half * (1 - u * u) * belowNeck;
+            var aside = turn * (.3f + depth * .009f) * half * MathF.Pow(1 - u * u, 1.7f) * belowNeck;
             return new(p.X + aside - u * u * frame.Narrowing(MathF.Sign(p.X), turn) * Math.Clamp((380 - p.Y) / 150, 0, 1), p.Y);
         }
     }

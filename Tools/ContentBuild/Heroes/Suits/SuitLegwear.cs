@@ -43,7 +43,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
             {
                 Leg(c, legs, side);
-                Overshadow(c, tone);
+                Overshadow(c, Hose == Panel ? Colour : tone);
             });
         }
     }
@@ -61,14 +61,15 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var end = Loose.End;
         return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
-            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 27 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 17 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
     }
 
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, gloss: false);
         if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
+        else Lit(c, leg, Hose, 1);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -82,6 +83,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
             if (Suit.Fabric == Heroes.Cloth.Leather && Suit.Below != SuitBelow.Baggy) Polish(c, trouser, tone);
+            else Lit(c, trouser, tone, end);
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
@@ -96,7 +98,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
-        Shaft(c, legs.Close(side, 6), side);
+        Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
@@ -118,6 +120,20 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
+    /// <summary>On dark cloth one sees the light and not the shade: a broad plane on the thigh and one on the shin.</summary>
+    static void Lit(SKCanvas c, Ribbon leg, Shades tone, float end)
+    {
+        const float dark = 42;
+        tone.Base.ToHsl(out _, out _, out var light);
+        if (light > dark) return;
+        foreach (var (from, to) in new[] { (.1f, MathF.Min(.46f, end)), (.52f, MathF.Min(.9f, end)) })
+        {
+            if (from > to) continue;
+            using var plane = leg.Slice(from, to, _ => .8f, t => .8f - .8f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(plane, tone.Light.Thin(.2f));
+        }
+    }
+
     /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>
     static void Polish(SKCanvas c, Ribbon leg, Shades tone)
     {
@@ -131,7 +147,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        Legs.Cloth(c, leg, side, Colour, Top, 1);
+        Legs.Cloth(c, leg, side, Colour, Top, 1, gloss: false);
+        if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg, Colour);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {

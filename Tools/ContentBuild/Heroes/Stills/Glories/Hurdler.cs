@@ -41,16 +41,11 @@ static class Hurdler
         Shoe(c, new(790, 1124), -44, 1.2f);
     }
 
-    static void Thigh(SKCanvas c, Shades tone, string way, params float[] widths)
+    static void Thigh(SKCanvas c, Shades tone, string way, params float[] widths) => c.Thigh(tone, way, thigh =>
     {
-        var end = Curve.Points(way)[^1];
-        using var knee = Geo.Disc(end.X, end.Y, widths[^1]);
-        c.Tube(tone, way, knee, thigh =>
-        {
-            c.Along(thigh, -.62f, .1f, _white.Base);
-            c.Folds(thigh, tone, 18, (.05f, .5f, .4f), (.1f, .5f, -.1f), (.5f, .95f, .5f));
-        }, widths);
-    }
+        c.Along(thigh, -.62f, .1f, _white.Base);
+        c.Folds(thigh, tone, 18, (.05f, .5f, .4f), (.1f, .5f, -.1f), (.5f, .95f, .5f));
+    }, widths);
 
     /// <summary>Seen a little from below, with a wing at its heel.</summary>
     static void Shoe(SKCanvas c, SKPoint ankle, float turn, float size) => c.Move(ankle.X, ankle.Y, () =>

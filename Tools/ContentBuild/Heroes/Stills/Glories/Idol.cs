@@ -35,8 +35,7 @@ static class Idol
             c.Folds(shin, boot, 10, (.2f, .8f, .2f));
             c.Round(shin, .1f, .22f, _gold);
         }, 56, 52, 40);
-        using var knee = Geo.Disc(412, 1146, 56);
-        c.Tube(hose, "470,960 440,1060 412,1146", knee, thigh => c.Folds(thigh, hose, 13, (.1f, .6f, .3f)), 72, 68, 56);
+        c.Thigh(hose, "470,960 440,1060 412,1146", thigh => c.Folds(thigh, hose, 13, (.1f, .6f, .3f)), 72, 68, 56);
     });
 
     /// <summary>Seen from below: three tiers, the lowest white.</summary>

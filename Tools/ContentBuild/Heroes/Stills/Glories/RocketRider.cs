@@ -84,8 +84,7 @@ static class RocketRider
             c.Folds(shin, _purple, 15, (.3f, .8f, .3f), (.4f, .9f, -.3f));
             c.Round(shin, .84f, 1, _yellow);
         }, 82, 84, 62);
-        using var knee = Geo.Disc(606, 982, 86);
-        c.Tube(_purple, "376,896 500,906 606,982", knee, thigh => c.Folds(thigh, _purple, 18, (0, .5f, .4f), (.1f, .6f, -.1f), (.5f, .95f, .5f)), 78, 100, 86);
+        c.Thigh(_purple, "376,896 500,906 606,982", thigh => c.Folds(thigh, _purple, 18, (0, .5f, .4f), (.1f, .6f, -.1f), (.5f, .95f, .5f)), 78, 100, 86);
     }
 
     /// <param name="way">from the shoulder to the wrist</param>

@@ -57,8 +57,7 @@ static class RoofCat
             c.Folds(shin, _cloth, 14, (.1f, .5f, .2f), (.2f, .7f, -.4f));
             c.Round(shin, .78f, 1, _blue);
         }, 70, 66, 50);
-        using var knee = Geo.Disc(286, -14, 74);
-        c.Tube(_cloth, "-30,90 130,66 286,-14", knee, thigh =>
+        c.Thigh(_cloth, "-30,90 130,66 286,-14", thigh =>
         {
             c.Along(thigh, -.55f, .06f, _gold.Base);
             c.Folds(thigh, _cloth, 16, (0, .4f, .4f), (.1f, .5f, -.1f), (.3f, .7f, .6f));

@@ -81,7 +81,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
             case AttackCue.Kind.Sound: cue.PlaySound(_chara); break;
             case AttackCue.Kind.Hit01:
                 enemyEffectView.PlayEffectHit();
-                LandBlow();
+                LandBlow(1);
                 break;
             case AttackCue.Kind.Explosion: TaskEnemiesDamageResult().Forget("last blow"); break;
             case AttackCue.Kind.ZoomIn: TaskZoom(_spineData.AttackStaging.ZoomIn).Forget("zoom"); break;
@@ -103,15 +103,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         }, _zoom.Token);
     }
 
-    void LandBlow()
+    void LandBlow(float force)
     {
         var struck = _activeEnemeys.ConvertAll(static enemy => enemy.Figure);
-        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck);
+        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck, force);
     }
 
     async Task TaskEnemiesDamageResult()
     {
-        LandBlow();
+        LandBlow(BattleBlow.Last);
         if (animParameter.IsExplosion) enemyEffectView.PlayEffectExplosion();
         else enemyEffectView.PlayEffectHit();
         await Frames.Delay(EnemiesLastSeconds, skipCancellationToken);

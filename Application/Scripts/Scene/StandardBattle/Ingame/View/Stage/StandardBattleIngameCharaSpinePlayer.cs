@@ -24,7 +24,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(7.4f, -1.2f);
 
-    const float Large = 1.7f;
+    const float Large = 1.7f, BesideResult = .82f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -226,14 +226,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        Stance = _victory;
+        Celebrate();
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
     public void PlayStangingResultPose()
     {
-        Stance = _victory;
+        Celebrate();
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
     }
@@ -251,7 +251,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingSummraizeEnd(double seconds, CancellationToken token)
     {
         SetAnimation(BackStep, false);
-        Stance = _victory;
+        Celebrate();
         await MoveTo(Vector2.Zero, seconds, token);
         PlayStangingResultPose();
     }
@@ -291,6 +291,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SetAlpha(1);
         SetAnimation(FrontStep, false);
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
+    }
+
+    void Celebrate()
+    {
+        Stance = _victory;
+        Grow(BesideResult);
     }
 
     void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);

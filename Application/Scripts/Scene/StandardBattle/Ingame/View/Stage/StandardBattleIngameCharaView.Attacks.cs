@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
+    /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
@@ -67,7 +67,7 @@ public sealed partial class StandardBattleIngameCharaView
             FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
-        // They come back with the scenery.
+        // They come back when it is over.
         foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
@@ -108,6 +108,11 @@ public sealed partial class StandardBattleIngameCharaView
     void ShowStage(float alpha)
     {
         _actionBgFrontMaterialAlpha(alpha);
+        ShowOthers(alpha);
+    }
+
+    void ShowOthers(float alpha)
+    {
         foreach (var actor in _attackChangeLayers) actor.SetAlpha(alpha);
     }
 
@@ -201,9 +206,10 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(.1, token);
         if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
-        if (!_isWin) return;
         await Frames.Delay(UntilThanks, token);
-        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
+        var returning = StagingMoves.Over(ReturnSeconds, ShowOthers, token);
+        if (_isWin) await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
             Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
+        await returning;
     }
 }

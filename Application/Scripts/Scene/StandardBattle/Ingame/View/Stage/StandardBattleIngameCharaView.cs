@@ -76,7 +76,7 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     public void SetBackgroundSpineEnemyTransform(Transform slide) => _transformBackgroundSpineEnemy = slide;
-    public void SetBgFrontMaterialAlpha(Action<float> action) => (_actionBgFrontMaterialAlpha, _battleAttackBgEffect.ActionBgFrontAlpha) = (action, ShowStage);
+    public void SetBgFrontMaterialAlpha(Action<float> action) => (_actionBgFrontMaterialAlpha, _battleAttackBgEffect.ActionBgFrontAlpha) = (action, action);
     public void SetSkipCancellationTokenBgSpine(CancellationToken token) => _battleAttackBgEffect.SetCancellationToken(token);
 
     public void SetActionChaostoneActivation(Action<IEnumerable<ChaostonePosition>, bool> action)
