@@ -78,14 +78,23 @@ sealed class GloryPainter(LookBook book, Studio studio)
         }
     }
 
-    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
+    /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
+    public SKImage Alone(CardLook card, int margin)
+    {
+        var face = CardPainter.Face(card);
+        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin);
+    }
+
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0)
     {
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i))).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
-        var view = CardPainter.View(card, whole);
-        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs, glory.Lamp);
+        var moved = SKMatrix.CreateTranslation(margin, margin);
+        return new LitFigure(glory.Light, glory.Own, face + new SKPoint(margin, margin), scale).Shoot(rig, Posed, new(Width + 2 * margin, Height + 2 * margin),
+            CardPainter.View(card, whole).PostConcat(moved), WeaponView(card, whole).PostConcat(moved),
+            [.. glory.Limbs.Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))], glory.Lamp);
 
         RigPlayer Posed(Rig part)
         {
