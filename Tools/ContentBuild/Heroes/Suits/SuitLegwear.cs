@@ -42,7 +42,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
             {
-                Leg(c, legs, side);
+                Gleam(c, _ => Leg(c, legs, side));
                 Overshadow(c, Hose == Panel ? Colour : tone);
             });
         }
