@@ -50,7 +50,11 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectShadowTexturePath(CChara chara, int variation, int pattern) =>
         $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
     public static string GetQuarvelEffectSuitTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/CharaVFX_Suit_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectPosterBackTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/PosterBack_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectOpenWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/OpenWorld_{(int)chara:D4}.png";
     public static string GetQuarvelEffectRisenPath(CChara chara) => $"{CharaSequences(chara)}/Prefabs/Risen_{(int)chara:D4}.prefab";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>

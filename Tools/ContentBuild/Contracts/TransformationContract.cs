@@ -34,6 +34,8 @@ public static class TransformationContract
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenPath(hero),
+            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetQuarvelEffectPosterBackTexturePath(hero),
+            GetQuarvelEffectNameTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }

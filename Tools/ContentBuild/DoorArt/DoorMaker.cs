@@ -11,7 +11,11 @@ public sealed class DoorMaker : IMaker
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. new SceneryMaker().Sources, .. new SignMaker().Sources];
 
     public IEnumerable<Product> Products(string root) =>
-        [Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge), .. ((bool[])[false, true]).SelectMany(Rooms)];
+        [
+            Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge),
+            Sign.Of(Folder + "CardFrame.png", CardFrame.Width, CardFrame.Height, "", CardFrame.Paint),
+            .. ((bool[])[false, true]).SelectMany(Rooms),
+        ];
 
     static IEnumerable<Product> Rooms(bool isNight)
     {

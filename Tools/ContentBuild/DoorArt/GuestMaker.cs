@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
-/// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye gleams. It is
-/// seen as it waits behind the pane, in two steps, and as it stands there in the end.
+/// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye and the weapon
+/// gleam. It is seen as it waits behind the pane, in two steps, and as it stands there in the end.
 /// </summary>
 public sealed class GuestMaker : IMaker
 {
@@ -42,12 +42,21 @@ public sealed class GuestMaker : IMaker
         c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 8);
         c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 3.4f);
         c.Silhouette(figure, Tone.Ink, .6f);
-        var (eye, head) = (player.Place(player.Rig.FindNode("eyeR")), player.Place(player.Rig.FindNode("face")));
-        var gleam = face + new SKPoint((eye.X - head.X) * scale, (eye.Y - head.Y - Studio.NoseBelowEyes) * scale);
-        c.Spot(gleam.X, gleam.Y, 26, 20, suit.Glow.Fade(.8f));
-        using var star = Engine.Drawing.Geo.Star(gleam.X, gleam.Y, 19, 4, .16f);
-        c.Fill(star, Tone.White);
+        Gleam(c, Seen("eyeR"), 19, suit.Glow);
+        Gleam(c, Seen("tip"), 44, suit.Glow);
 
+        SKPoint Seen(string node)
+        {
+            var (place, head) = (player.Place(player.Rig.FindNode(node)), player.Place(player.Rig.FindNode("face")));
+            return face + new SKPoint((place.X - head.X) * scale, (place.Y - head.Y - Studio.NoseBelowEyes) * scale);
+        }
         float Down(string node) => player.Place(player.Rig.FindNode(node)).Y;
     });
+
+    static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
+    {
+        c.Spot(at.X, at.Y, size * 1.4f, size * 1.1f, glow.Fade(.8f));
+        using var star = Engine.Drawing.Geo.Star(at.X, at.Y, size, 4, .16f);
+        c.Fill(star, Tone.White);
+    }
 }

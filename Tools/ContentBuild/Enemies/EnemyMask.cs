@@ -58,10 +58,10 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     /// <summary>Its mouth is sewn up, and strains at the thread.</summary>
     void Jaw(float x, float y, float size)
     {
-        puppet.Node("jaw", "head", x + 12 * size, y + 28 * size);
-        puppet.Bend("Idle", "jaw", RigChannel.ScaleY, .45f);
-        puppet.Bend("Flutter", "jaw", RigChannel.ScaleY, .2f);
-        puppet.Part("jaw", 61, puppet.On("jaw"), c => c.Move(x, y, () =>
+        puppet.Node("stitches", "head", x + 12 * size, y + 28 * size);
+        puppet.Bend("Idle", "stitches", RigChannel.ScaleY, .45f);
+        puppet.Bend("Flutter", "stitches", RigChannel.ScaleY, .2f);
+        puppet.Part("stitches", 61, puppet.On("stitches"), c => c.Move(x, y, () =>
         {
             using var gap = Curve.Closed($"-17,27! 10,24 41,21! 30,38 12,43 -6,38");
             c.Rim(gap, Outline, 3);

@@ -16,7 +16,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const int Ever = 99;
 
     /// <summary>How long the suit is seen close by at each of its places.</summary>
-    const double Shot = .52;
+    const double Shot = .56;
+
+    /// <summary>How long the hero is seen from head to foot before the poster.</summary>
+    const double Stood = .68;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -69,47 +72,47 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, whole = 3 * Shot, shown = whole + 2.3, dusk = .12;
+        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 2.5, dusk = .12;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.45:0,-490 1.2:0,-530" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:{Size} 0.45:1.85 1.2:2.05" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.45:0"/>
+                  <track set="pos" keys="0:{Stand} 0.4:0,-490 {dark}:0,-530" ease="in-out-cubic"/>
+                  <track set="scale" keys="0:{Size} 0.4:1.85 {dark}:2.2" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
-              {Move("wave2", .4, .6, Wave(5, .2))}
+              {Move("wave2", .3, .5, Wave(5, .2))}
               {Show("eyeEffect", dark, shadow - dark)}
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageEyeL" set="shift.x" keys="0:-340 0.1:0" ease="out-cubic"/>
                   <track on="imageEyeR" set="shift.x" keys="0:340 0.1:0" ease="out-cubic"/>
-                  <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
-                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
-                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
+                  <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
+                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
+                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="speed" set="shift.x" keys="0:{500 * Turn} 1:{-500 * Turn}"/>
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
-                  <track on="imageShadow" set="scale.x" keys="0:3 0.3:1.46:out-cubic {suit - shadow:0.##}:1.54"/>
+                  <track on="imageShadow" set="scale.y" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
+                  <track on="imageShadow" set="scale.x" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + whole + .4, Flashes(
-                  $"0:0.4 0.2:0 1.1:0 1.19:0.8 1.2:0 2.14:0 2.2:0.7 2.28:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + whole + .8, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
-              <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
-              <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
-              <activation name="hero"><clip start="0" length="1.2"/></activation>
+              {Move("flash", 0, suit + whole + 1, Flashes(
+                  $"0:0.4 0.2:0 {dark - .1}:0 {dark - .01}:0.8 {dark}:0 {shadow - .06}:0 {shadow}:0.7 {shadow + .08}:0 {Cuts(suit)}"))}
+              {Move("imageEndScreen", suit + whole + Stood + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
+              <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
+              <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
-                  {CloseUps()} {Landing(whole, shown)}
+                  {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown:0.##}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
@@ -121,7 +124,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         // a face goes on looking at us: only what is below it is light
         var (at, start) = (i * Shot, i == 2 ? .08 : -1);
+        var closing = i > 0 ? "" : $"""
+            <track on="suitParts.0" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.3" set="active" keys="0:no {At(.36)}:yes"/>
+            <track on="suitParts.3" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
+            <track on="suitParts.3" set="scale" keys="0:1.12 {At(.36)}:1.12 {At(.44)}:0.98:out-quad {At(Shot)}:1"/>
+            """;
         return $"""
+            {closing}
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.16 {At(0)}:1.16 {At(.2)}:1.03:out-cubic {At(.38)}:1.01 {At(.42)}:1.07 {At(Shot)}:1.1"/>
             <track on="closeup{i}" set="angle" keys="0:{4 * Turn} {At(0)}:{4 * Turn} {At(Shot)}:{-1.5 * Turn}" ease="out-cubic"/>
@@ -129,7 +138,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.05)}:0 {At(.33)}:1"/>
             <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
             <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.1)}:{start} {At(.4)}:1"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.06)}:{start} {At(.34)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.41)}:1 {At(Shot)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.42)}:1,1 {At(Shot)}:0.1"/>
             <track on="hit{i}" set="scale" keys="0:0 {At(.38)}:0.2 {At(Shot)}:3.4:out-cubic"/>
@@ -140,37 +149,54 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{at + time:0.##}";
     }));
 
-    /// <summary>Down onto the ground, which shakes and throws up splinters; then near, as the weapon sweeps and the name comes.</summary>
-    string Landing(double whole, double end)
+    /// <summary>Down onto the ground, which shakes and throws up splinters.</summary>
+    static string Landing(double whole)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
-            <track on="imageWorlds.1" set="Image.color" keys="0:night {At(0)}:white:step {At(.7)}:white {At(.86)}:night+58"/>
-            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="glory" set="active" keys="0:no {At(.7)}:yes"/>
-            <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
-            <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
-            <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
-            <track on="risenHero" set="pos"
-              keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:124,-686:out-cubic {At(end - whole)}:116,-706"/>
-            <track on="risenHero" set="scale"
-              keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.48:out-cubic {At(end - whole)}:1.52"/>
-            <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
-            <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>
-            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.6)}:1.5,0.3 {At(.7)}:0"/>
+            <track on="risenHero" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/> <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
+            <track on="risenHero" set="pos" keys="0:0,-60 {At(0)}:0,-60 {At(.13)}:0,-350:in-quad"/>
+            <track on="risenHero" set="scale" keys="0:1.3 {At(0)}:1.3 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(Stood)}:1.04"/>
+            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.5)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/>
-            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.72)}:4,0.8:out-cubic"/>
-            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(.6)}:0"/>
-            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(.72)}:0"/>
-            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(.62)}:0.2,0.8 {At(.78)}:1.1,1:out-cubic {At(1.02)}:1.2,0.4"/>
-            <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.8)}:1 {At(1.02)}:0"/>
-            <track on="charaName" set="scale" keys="0:0 {At(.82)}:0 {At(.83)}:2.4 {At(.98)}:0.94:in-quad {At(1.06)}:1 {At(end - whole)}:1.04"/>
+            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.66)}:4,0.8:out-cubic"/>
+            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(Stood)}:0"/>
+            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(Stood)}:0"/>
             """;
 
         string At(double time) => $"{whole + time:0.##}";
     }
 
-    /// <summary>White between the close-ups, and as the hero comes down.</summary>
-    static string Cuts(double suit) => string.Join(' ', Enumerable.Range(0, 4).Select(i => suit + i * Shot + (i == 3 ? .1 : 0))
+    /// <summary>
+    /// The weapon sweeps, and where it has passed the hero fills the screen, seen from below. Wings or cloak open a beat later, then comes the name;
+    /// place, wind and figure go on moving, each at its own pace.
+    /// </summary>
+    string Poster(double whole, double end)
+    {
+        return $"""
+            <track on="rush" set="active" keys="0:yes {At(-Stood)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Stood)}:{-600 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03)}:yes"/>
+            <track on="wind" set="active" keys="0:no {At(.06)}:yes"/> <track on="near" set="active" keys="0:no {At(.1)}:yes"/>
+            <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.02)}:1.7 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Stood)}:white:step {At(0)}:white {At(.3)}:lilac+46"/>
+            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(.3)}:-30,-26 {At(end)}:34,-44"/>
+            <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
+            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
+            <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes"/> <track on="imagePosterBack" set="active" keys="0:no {At(.16)}:yes"/>
+            <track on="imagePoster" set="scale" keys="0:1.5 {At(0)}:1.5 {At(.14)}:0.98:out-cubic {At(.22)}:1 {At(end)}:1.05"/>
+            <track on="imagePosterBack" set="scale" keys="0:0.3,0.7 {At(.16)}:0.3,0.7 {At(.3)}:1.1,1.06:out-cubic {At(.42)}:0.98 {At(.52)}:1 {At(end)}:1.09"/>
+            <track on="imagePosterBack" set="angle" keys="0:0 {At(.5)}:0 {At(1)}:1.6:in-out-sine {At(1.6)}:-1.2:in-out-sine {At(end)}:0.6:in-out-sine"/>
+            <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0 {At(end)}:-22,6"/>
+            <track on="imageName" set="active" keys="0:no {At(.42)}:yes"/>
+            <track on="imageName" set="scale" keys="0:2.2 {At(.42)}:2.2 {At(.56)}:0.95:in-quad {At(.64)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:260 {At(.42)}:260 {At(.56)}:0:in-quad"/>
+            """;
+
+        string At(double time) => $"{whole + Stood + time:0.##}";
+    }
+
+    /// <summary>White between the close-ups, as the hero comes down, and before the poster.</summary>
+    static string Cuts(double suit) => string.Join(' ', new[] { 0, Shot, 2 * Shot, 3 * Shot + .1, 3 * Shot + Stood }.Select(at => suit + at)
         .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.5 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Movies;
 
@@ -17,6 +18,8 @@ static class MovieArt
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
+        ("Splinter", 48, 128, static c => Splinter(c, 1)),
+        ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
@@ -176,6 +179,15 @@ static class MovieArt
         c.Fill(whole, SKColors.White.Fade(.75f));
         using var face = Geo.Poly(0, new(32, 2), new(60, 34), new(34, 44));
         c.Fill(face, SKColors.White);
+    }
+
+    /// <summary>A long piece of crystal, lit from one side, that points where it flies.</summary>
+    static void Splinter(SKCanvas c, float strength)
+    {
+        using var whole = Geo.Poly(0, new(26, 2), new(44, 44), new(22, 126), new(6, 60));
+        c.Fill(whole, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White.Fade(MathF.Min(1, .55f * strength)), SKColors.White.Fade(.2f * strength));
+        using var lit = Geo.Poly(0, new(26, 2), new(44, 44), new(22, 126), new(25, 50));
+        c.Fill(lit, new SKPoint(0, 0), new SKPoint(0, 128), SKColors.White, SKColors.White.Fade(.45f));
     }
 
     /// <summary>The loan phone: face up, with a call on its screen.</summary>

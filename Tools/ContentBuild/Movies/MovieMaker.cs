@@ -39,13 +39,14 @@ public sealed partial class MovieMaker : IMaker
             var (eyes, soles) = LargeRigs.Heights(frame.Build);
             yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
-                ["torix"] = hero["torix"], ["short"] = hero["short"], ["picksUp"] = Halve(hero["picksUp"]),
-                ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
-                ["latin"] = teams[hero["team"]]["latin"], ["face"] = $"{eyes:0}",
+                ["torix"] = hero["torix"], ["accent"] = looks[hero["id"]]["accent"],
+                ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
+                ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
+                ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
+                ["posterBack"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath((CChara)id)),
                 ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
-                ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
                 ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"),
                 ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
             }));
@@ -57,13 +58,6 @@ public sealed partial class MovieMaker : IMaker
     }
 
     static Product Scene(string name, string text) => new($"{Folder}{name}.prefab", text, () => System.Text.Encoding.UTF8.GetBytes(text));
-
-    /// <summary>Breaks a sentence after the pause that lies nearest to its middle.</summary>
-    static string Halve(string text)
-    {
-        var pauses = Enumerable.Range(1, text.Length - 1).Where(i => "、。！…".Contains(text[i - 1]) && !"、。！…".Contains(text[i])).ToArray();
-        return pauses.Length == 0 ? text : text.Insert(pauses.MinBy(i => Math.Abs(2 * i - text.Length)), "\n");
-    }
 
     /// <summary>How templates name a file: below the resource folder, pictures without their ending.</summary>
     static string Reference(string path) => path[PelsoPathGetter.ResourceBasePath.Length..].Replace(".png", "");

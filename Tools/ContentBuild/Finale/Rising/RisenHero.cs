@@ -6,16 +6,17 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero who comes out of the transformation: a shadow against the light, the suit close by where it arrives, and a living figure.</summary>
+/// <summary>The hero who comes out of the transformation: the suit close by where it arrives, and a living figure.</summary>
 sealed class RisenHero(LookBook book)
 {
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
 
-    /// <summary>The hand that closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
+    /// <summary>The hand that opens and closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
     static readonly CloseUp[] CloseUps =
     [
-        new("gloved", ["handL", "elbowL"], ["armL"], 2.9f, new(640, 410)), new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
+        new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)),
+        new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
         new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
     ];
 
@@ -23,7 +24,7 @@ sealed class RisenHero(LookBook book)
 
     readonly Studio _studio = new(book);
 
-    public static string PoseOf(int hero) => $"risen.{hero}";
+    public static string PoseOf(int hero) => $"heroic.{hero}";
 
     string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
 
@@ -52,29 +53,6 @@ sealed class RisenHero(LookBook book)
         c.Bloom(lit, .2f);
     });
 
-    /// <summary>Solid, within a line of light. Wings and cloaks are a little lighter, else the hero would be a lump.</summary>
-    public byte[] Shadow(CardLook card)
-    {
-        const float margin = 34;
-        var size = new SKSizeI(1440, 810);
-        var (middle, top, foot, _) = Measure(card);
-        return Picture.Photo(size.Width, size.Height, c => Paint(card, PoseOf(card.Hero), size, (size.Height - 2 * margin) / (foot - top),
-            _ => (new(middle, foot), new(size.Width / 2f, size.Height - margin)), shot =>
-        {
-            var isHero = BeforeBack(shot.Rig);
-            using var back = shot.Take(i => !isHero(i));
-            using var hero = shot.Take(isHero);
-            using var whole = shot.Take(static _ => true);
-            var light = card.Colour.Color().Mix(Tone.White, .3f);
-            c.Aura(whole, light, 16);
-            foreach (var (part, colour) in new[] { (back, "35248A"), (hero, "1B1150") })
-            {
-                c.Silhouette(part, light.Mix(Tone.White, .45f), 3.4f);
-                c.Silhouette(part, Tone.Hex(colour), 0);
-            }
-        }));
-    }
-
     /// <summary>What hangs on one of these nodes or on what they carry.</summary>
     static Func<int, bool> On(Rig rig, string[] roots)
     {
@@ -85,7 +63,7 @@ sealed class RisenHero(LookBook book)
     }
 
     /// <summary>Without wings, cloak and whatever else hangs behind the hair.</summary>
-    static Func<int, bool> BeforeBack(Rig rig)
+    public static Func<int, bool> BeforeBack(Rig rig)
     {
         var hair = rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
         return i => i >= hair;
@@ -96,27 +74,25 @@ sealed class RisenHero(LookBook book)
     {
         const float height = 600;
         var build = book.Hero(card.Hero).Build;
-        var ((middle, _, foot, hair), (eyes, soles)) = (Measure(card), LargeRigs.Heights(build));
+        var ((middle, foot, hair), (eyes, soles)) = (Measure(card), LargeRigs.Heights(build));
         var unit = soles / new Frame(build).Sole;
         var size = height / ((foot - hair) * unit);
         var rig = PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, 1)[PelsoPathGetter.ResourceBasePath.Length..];
         return string.Create(CultureInfo.InvariantCulture, $"""
             <template>
               <node scale="{size:0.###},{size:0.###}">
-                <node pos="{-middle * unit:0},{soles - eyes:0}"><Actor rig="{rig}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
+                <node pos="{-middle * unit:0},{foot * unit - eyes:0}"><Actor rig="{rig}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
               </node>
             </template>
             """);
     }
 
-    /// <summary>
-    /// In units of the figure from between the eyes of who stands straight: its middle, the highest point, which may be the weapon's, the feet,
-    /// and the hair.
-    /// </summary>
-    (float Middle, float Top, float Foot, float Hair) Measure(CardLook card)
+    /// <summary>In units of the figure from between the eyes of who stands straight: its middle, the lower sole, and the hair.</summary>
+    (float Middle, float Foot, float Hair) Measure(CardLook card)
     {
         using var player = _studio.Pose(card.Hero, card.Costume, PoseOf(card.Hero), FaceOf(card));
-        return (At("head").X, player.Bounds.Top, MathF.Max(At("footL").Y, At("footR").Y), At("face").Y - HairAboveEyes);
+        var frame = new Frame(book.Hero(card.Hero).Build);
+        return (At("head").X, MathF.Max(At("footL").Y, At("footR").Y) + frame.Sole - frame.Ankle, At("face").Y - HairAboveEyes);
 
         SKPoint At(string node) => player.Place(player.Rig.FindNode(node));
     }
@@ -140,13 +116,6 @@ sealed class RisenHero(LookBook book)
 
     sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale)
     {
-        /// <param name="shows">by a part's number, from the rearmost</param>
-        public SKImage Take(Func<int, bool> shows)
-        {
-            using var whole = Pose(Rig);
-            return Planes.Shoot(Rig.Only(shows), Pose, Size, Studio.View(whole, Face, Scale, 0), Scale);
-        }
-
         /// <summary>In the light of the card's scene.</summary>
         public SKImage Lit(CardLook card, Func<int, bool> shows)
         {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: it sags behind the back, lies over both elbows, and its ends swing outwards.</summary>
+    /// <summary>A stage star's stole: it runs behind the back, lies over both elbows, and its ends swing outwards.</summary>
     public void Stole()
     {
         var cloth = Shades.Of(Tone.Hex("FFE7B8"));

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sheets of World/looks: everything about the cast's looks that people edit.</summary>
 sealed class LookBook
 {
-    const string Folder = "World/looks", Risen = "risen", RisenBreath = "risenB";
+    const string Folder = "World/looks", Heroic = "heroic", Risen = "risen", RisenBreath = "risenB";
 
     readonly IReadOnlyList<Costume> _allClothes;
 
@@ -86,9 +86,9 @@ sealed class LookBook
     public Pose Pose(string name, int hero, bool suited = false)
     {
         var leg = new Frame(Hero(hero).Build).LegLength;
-        if (name is Risen or RisenBreath && Own(Risen) is { } risen) return (name == Risen ? risen : risen.Breathing).On(risen, leg);
-        var stance = (suited ? Own("heroic") : null) ?? Own("stand") ?? Pose("stand");
-        if (suited && Own("heroic") != null)
+        if (name is Risen or RisenBreath && Own(Heroic) is { } risen) return (name == Risen ? risen : risen.Breathing).On(risen, leg);
+        var stance = (suited ? Own(Heroic) : null) ?? Own("stand") ?? Pose("stand");
+        if (suited && Own(Heroic) != null)
             switch (name)
             {
                 case "stand" or "guard": return stance.On(stance, leg);

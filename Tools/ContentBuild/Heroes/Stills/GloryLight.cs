@@ -38,7 +38,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>What of a picture is not empty, in pixels of the whole one.</summary>
-    static SKRect? Painted(SKImage small)
+    public static SKRect? Painted(SKImage small)
     {
         using var pixels = small.PeekPixels();
         var colors = pixels.GetPixelSpan<uint>();

@@ -16,10 +16,11 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
-            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.8f);
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 2.4f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
+            c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
@@ -77,14 +78,23 @@ sealed class GloryPainter(LookBook book, Studio studio)
         }
     }
 
-    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
+    /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
+    public SKImage Alone(CardLook card, int margin)
+    {
+        var face = CardPainter.Face(card);
+        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin);
+    }
+
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0)
     {
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i))).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
-        var view = CardPainter.View(card, whole);
-        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs, glory.Lamp);
+        var moved = SKMatrix.CreateTranslation(margin, margin);
+        return new LitFigure(glory.Light, glory.Own, face + new SKPoint(margin, margin), scale).Shoot(rig, Posed, new(Width + 2 * margin, Height + 2 * margin),
+            CardPainter.View(card, whole).PostConcat(moved), WeaponView(card, whole).PostConcat(moved),
+            [.. glory.Limbs.Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))], glory.Lamp);
 
         RigPlayer Posed(Rig part)
         {

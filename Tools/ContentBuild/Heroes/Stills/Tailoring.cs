@@ -7,10 +7,20 @@ static class Tailoring
     /// <param name="widths">half of it from the first point to the last</param>
     public static void Sleeve(this SKCanvas c, Shades tone, string way, Action<Ribbon> details, params float[] widths)
     {
-        var joint = Curve.Points(way)[0];
-        using var round = Geo.Disc(joint.X, joint.Y, widths[0]);
-        c.Tube(tone, way, round, details, widths);
+        using var joint = Joint(Curve.Points(way)[0], widths[0]);
+        c.Tube(tone, way, joint, details, widths);
     }
+
+    /// <summary>What lies between two joints, such as a thigh.</summary>
+    public static void Thigh(this SKCanvas c, Shades tone, string way, Action<Ribbon> details, params float[] widths)
+    {
+        using var hip = Joint(Curve.Points(way)[0], widths[0]);
+        using var knee = Joint(Curve.Points(way)[^1], widths[^1]);
+        using var both = hip.Op(knee, SKPathOp.Union) ?? throw new InvalidOperationException("a thigh without joints");
+        c.Tube(tone, way, both, details, widths);
+    }
+
+    static SKPath Joint(SKPoint at, float radius) => Geo.Disc(at.X, at.Y, radius);
 
     /// <param name="folds">from where to where along the cloth, and how far across, -1 to 1</param>
     public static void Folds(this SKCanvas c, Ribbon cloth, Shades tone, float width, params (float From, float To, float Across)[] folds)

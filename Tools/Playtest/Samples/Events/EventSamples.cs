@@ -3,6 +3,7 @@ using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.ResearchResult;
+using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using static Pelso.Playtest.Roads.EventWalk;
 
 namespace Pelso.Playtest.Samples;
@@ -67,8 +68,21 @@ sealed class EventBattleLevelsSample : EventBattleLevelSample
     }
 }
 
-sealed class EventBattleDeckSample()
+class EventBattleDeckSample()
     : SceneSample<ClassEventBattleDeckScene>(static () => ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Easy), 1)));
+
+/// <summary>With what the event lays over the battle.</summary>
+sealed class EventBossFightSample : EventBattleDeckSample
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Tap("startButton");
+        await walk.Until(static () => FightWalk.Shows<StandardBattleIngameCharaMenace>(), "meet the boss");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(9.5);
+}
 
 sealed class EventTicketsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())
 {

@@ -46,6 +46,10 @@ public sealed class ResearchBattleQuarvelEffect
     public string ShadowTexturePath => GetQuarvelEffectShadowTexturePath(Chara, (int)_row.Live2dVariationId, _row.ShadowVariationId);
     public string SuitTexturePath => GetQuarvelEffectSuitTexturePath(Chara);
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
+    public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
+    public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
+    public string PosterBackTexturePath => GetQuarvelEffectPosterBackTexturePath(Chara);
+    public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string RisenPath => GetQuarvelEffectRisenPath(Chara);
     public string SuitRigPath => CharaModel.GetSuitLive2DLoadPath() + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);

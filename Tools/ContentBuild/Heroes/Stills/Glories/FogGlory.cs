@@ -12,6 +12,20 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Lamp => 900;
     public override float Halo => .1f;
 
+    /// <summary>One hand is under the cape.</summary>
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.EndsWith("LBehind", StringComparison.Ordinal);
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
+    [
+        ("", c => Drawn(c, Warden.Lining)),
+        ("earL", c => Drawn(c, Warden.Legs)),
+        ("earL", c => Drawn(c, Warden.Trunk)),
+        ("earL", c => Drawn(c, Warden.Arm)),
+        ("earL", c => Drawn(c, Warden.Cape)),
+    ];
+
+    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(346, 484), .72f, -8, () => paint(c));
+
     public override void Behind(SKCanvas c)
     {
         // the fog is gold round the lantern, and night where its light ends

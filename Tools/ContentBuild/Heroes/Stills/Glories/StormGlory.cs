@@ -24,6 +24,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(461, 470), .66f, -8, () => paint(c));
 
+    /// <summary>The tail stands off to the side, clear of the head.</summary>
+    public override (string Node, float Degrees)[] Folds => [("catTail", -30)];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");

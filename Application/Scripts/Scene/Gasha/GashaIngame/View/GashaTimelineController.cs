@@ -2,6 +2,7 @@ using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Rigs;
 using Pelso.Live2D;
+using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
 
@@ -21,10 +22,11 @@ public sealed partial class GashaTimelineController : Component
     [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
-    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!;
-    [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _rare4GreatName = null!, _cardSerif = null!;
+    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!, _rare4Beyond = null!;
+    [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
     [Field] Live2dChr _rare4Hero = null!;
     [Field] Transform _rare4Stage = null!;
+    [Field] GashaPoster _rare4Poster = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
     [Field] OskorButton _timeLineTapArea = null!;
     [Field(Optional = true)] GashaTimeLineCameraSet[] _timeLineCameraSets = [];
@@ -133,8 +135,9 @@ public sealed partial class GashaTimelineController : Component
     {
         var layout = card.IsSSR ? Rare4 : Rare3;
         SetCardRarity(card.CardModel.Rarity);
-        (card.IsSSR ? _rare4World : _rare3World).Sprite = await ResourceManager.Load<Sprite>(
-            PelsoPathGetter.GetQuarvelEffectWorldTexturePath(card.CardModel.CharaModel.Chara), token, Object.Token);
+        var hero = card.CardModel.CharaModel.Chara;
+        if (card.IsSSR) await SetScene(hero, token);
+        else _rare3World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero), token);
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
@@ -150,6 +153,16 @@ public sealed partial class GashaTimelineController : Component
         layout.Hide();
     }
 
+    async Task SetScene(CChara hero, CancellationToken token)
+    {
+        await _rare4Poster.Show(hero, token);
+        _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
+        _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
+        _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
+    }
+
+    Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
+
     /// <summary>The hero comes out of the light in the suit, before the card closes round the picture.</summary>
     async Task Greet(CharaModel hero, CancellationToken token)
     {
@@ -160,7 +173,6 @@ public sealed partial class GashaTimelineController : Component
         _rare4Hero.SetScale(new(HeroScale));
         _rare4Hero.SetAnim("flourish", "confident");
         _rare4Hero.PlayBeginAnim();
-        _rare4GreatName.Value = hero.CharaName;
         GreetingView.Frame(_rare4Stage, (await ResourceManager.Load<Rig>(model + "Rig.asset", token, Object.Token))!);
     }
 

@@ -9,8 +9,11 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The stage of the transformation. Two timelines move it: one up to the player's press, one after it.</summary>
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
-    /// <summary>The film that follows begins with the hero in everyday clothes, whose picture may have made room by then.</summary>
-    const double FilmNear = 1.5;
+    /// <summary>
+    /// How long before the end the poster's pictures are needed, and everyday clothes for the film that follows: pictures that were made ready earlier
+    /// may have made room by then.
+    /// </summary>
+    const double PosterNear = 3.5, FilmNear = 1.5;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
@@ -26,12 +29,14 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The suit close by, where it comes over hand, breast and feet.</summary>
     [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
-    /// <summary>The place to which the hero belongs.</summary>
-    [Field] Image[] _imageWorlds = null!;
+    /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
+    [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
+
+    /// <summary>The hero as on a poster, what hangs behind, and the name.</summary>
+    [Field] Image _imagePoster = null!, _imagePosterBack = null!, _imageName = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
-    [Field] Text _charaName = null!;
     Rig _suit = null!;
     Figure _everyday = null!;
 
@@ -50,9 +55,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
-        foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
+        (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
+        (_imagePoster.Sprite, _imagePosterBack.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpritePosterBack, data.SpriteName);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
-        _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
         SetEyes(data.SpriteEye, effect.EyePosition);
@@ -83,20 +88,29 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow }) Pixels.Prepare(image.Sprite!.Texture);
+        Prepare(_imageEyeL, _imageShadow, _imageOpenWorld);
         Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();
-        await Frames.While(() => _playableEnd.Time < _playableEnd.Duration - FilmNear, token);
+        await Near(PosterNear);
+        Prepare(_imagePoster, _imagePosterBack, _imageName);
+        await Near(FilmNear);
         _everyday.PreparePicture();
         await WaitForEnd(_playableEnd, token);
         QuarvelEffectDisable();
+
+        Task Near(double end) => Frames.While(() => _playableEnd.Time < _playableEnd.Duration - end, token);
     }
 
     public void QuarvelEffectDisable() => Object.SetActive(false);
     public void SetMainCameraDeactive() => _baseCamera.Enabled = false;
     public void SetMainCameraActive() => _baseCamera.Enabled = true;
+
+    static void Prepare(params ReadOnlySpan<Image> images)
+    {
+        foreach (var image in images) Pixels.Prepare(image.Sprite!.Texture);
+    }
 
     static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);
 

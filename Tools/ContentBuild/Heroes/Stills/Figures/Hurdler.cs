@@ -8,9 +8,9 @@ static class Hurdler
     static readonly Shades _teal = Shades.Of(Tone.Hex("2A80B0")), _orange = Shades.Of(Tone.Hex("FFAE34")), _white = Shades.Of(Tone.Hex("F8FCFF")),
         _dark = Shades.Of(Tone.Hex("3A3A62"));
 
-    public static void Flag(SKCanvas c) => c.Tube(_white, "500,640 330,700 200,830 60,780 -80,850", null, flag =>
+    public static void Flag(SKCanvas c) => c.Tube(_white, "500,640 330,700 200,830 60,780 -80,850 -240,800", null, flag =>
     {
-        const int across = 4, along = 9;
+        const int across = 4, along = 11;
         for (var i = 0; i < along; i++)
             for (var j = i % 2; j < across; j += 2)
             {
@@ -19,7 +19,7 @@ static class Hurdler
                 c.Fill(square, _dark.Base);
             }
         c.Folds(flag, _dark, 24, (.2f, .6f, .2f), (.5f, .95f, -.3f));
-    }, 60, 84, 96, 104, 120);
+    }, 60, 80, 92, 100, 108, 120);
 
     /// <summary>The folded leg, behind.</summary>
     public static void FarLeg(SKCanvas c)
@@ -41,16 +41,11 @@ static class Hurdler
         Shoe(c, new(790, 1124), -44, 1.2f);
     }
 
-    static void Thigh(SKCanvas c, Shades tone, string way, params float[] widths)
+    static void Thigh(SKCanvas c, Shades tone, string way, params float[] widths) => c.Thigh(tone, way, thigh =>
     {
-        var end = Curve.Points(way)[^1];
-        using var knee = Geo.Disc(end.X, end.Y, widths[^1]);
-        c.Tube(tone, way, knee, thigh =>
-        {
-            c.Along(thigh, -.62f, .1f, _white.Base);
-            c.Folds(thigh, tone, 18, (.05f, .5f, .4f), (.1f, .5f, -.1f), (.5f, .95f, .5f));
-        }, widths);
-    }
+        c.Along(thigh, -.62f, .1f, _white.Base);
+        c.Folds(thigh, tone, 18, (.05f, .5f, .4f), (.1f, .5f, -.1f), (.5f, .95f, .5f));
+    }, widths);
 
     /// <summary>Seen a little from below, with a wing at its heel.</summary>
     static void Shoe(SKCanvas c, SKPoint ankle, float turn, float size) => c.Move(ankle.X, ankle.Y, () =>

@@ -51,7 +51,8 @@ static class RocketRider
         c.Shaped(trunk, _yellow, () =>
         {
             c.Crescent(trunk, new(34, -4), _yellow.Shade);
-            foreach (var fold in new FormattableString[] { $"290,780 340,810 400,806", $"300,840 350,864 430,850", $"450,720 420,760 380,770" }) c.Crease(_yellow, 16, fold);
+            foreach (var fold in new FormattableString[] { $"290,780 340,810 400,806", $"300,840 350,864 430,850",
+                $"450,720 420,760 380,770" }) c.Crease(_yellow, 16, fold);
             c.Trace($"356,640 384,760 392,900", _yellow.Line.Thin(.6f), 5);
             foreach (var (x, y) in new[] { (384f, 736f), (394, 792), (400, 848) })
             {
@@ -65,7 +66,8 @@ static class RocketRider
 
     public static void Collar(SKCanvas c)
     {
-        foreach (var wing in new FormattableString[] { $"304,560! 240,584 204,644! 262,660 322,652! 354,694! 334,620", $"374,564! 426,584 468,642! 424,660 384,654! 354,694! 364,624" })
+        foreach (var wing in new FormattableString[] { $"304,560! 240,584 204,644! 262,660 322,652! 354,694! 334,620",
+            $"374,564! 426,584 468,642! 424,660 384,654! 354,694! 364,624" })
         {
             using var collar = Curve.Closed(wing);
             c.Trimmed(collar, _purple, _white.Base, 11);
@@ -84,8 +86,7 @@ static class RocketRider
             c.Folds(shin, _purple, 15, (.3f, .8f, .3f), (.4f, .9f, -.3f));
             c.Round(shin, .84f, 1, _yellow);
         }, 82, 84, 62);
-        using var knee = Geo.Disc(606, 982, 86);
-        c.Tube(_purple, "376,896 500,906 606,982", knee, thigh => c.Folds(thigh, _purple, 18, (0, .5f, .4f), (.1f, .6f, -.1f), (.5f, .95f, .5f)), 78, 100, 86);
+        c.Thigh(_purple, "376,896 500,906 606,982", thigh => c.Folds(thigh, _purple, 18, (0, .5f, .4f), (.1f, .6f, -.1f), (.5f, .95f, .5f)), 78, 100, 86);
     }
 
     /// <param name="way">from the shoulder to the wrist</param>

@@ -1,0 +1,103 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What weapons are made of: the hero's stone, metal that mirrors, and shafts to hold them by.</summary>
+abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
+{
+    protected Suit Suit => suit;
+    protected Shades Stone { get; } = Shades.Of(suit.Stone.Color());
+    protected Shades Colour { get; } = Shades.Of(suit.Colour);
+    protected Shades Metal { get; } = Shades.Of(metal);
+    protected Shades Dark { get; } = Shades.Of(Tone.Dusk);
+    protected Shades Pale { get; } = Shades.Of(Tone.Paper);
+
+    protected void Forge(SKCanvas c, SKPath shape)
+    {
+        c.Rim(shape, Metal.Line, 2.2f);
+        c.Metal(shape, Metal);
+        c.Crescent(shape, new(2.4f, 2.2f), Tone.White.Thin(.7f));
+    }
+
+    protected void Forge(SKCanvas c, FormattableString outline)
+    {
+        using var shape = Curve.Closed(outline);
+        Forge(c, shape);
+    }
+
+    /// <summary>A ring of metal: a light runs along it.</summary>
+    protected void Ring(SKCanvas c, float y, float radius, float width)
+    {
+        using var ring = Geo.Disc(0, y, radius);
+        c.Line(ring, Metal.Line, width + 5);
+        c.Line(ring, Metal.Base, width);
+        c.Inside(ring, () => c.Line(ring, Metal.Base.Mix(Metal.Line, .4f), width * .5f));
+        c.Stroke($"{-radius},{y + radius * .3f} {-radius * .7f},{y - radius * .7f} {radius * .3f},{y - radius * .95f}", width * .42f, Tone.White.Fade(.9f));
+    }
+
+    protected void Grip(SKCanvas c, float length)
+    {
+        c.Part($"-6,{-length}! 6,{-length}! 6,12! -6,12!", Dark);
+        Forge(c, $"-34,10! 0,4! 34,10! 26,24! -26,24!");
+    }
+
+    protected void Rod(SKCanvas c, float from, float to, float half)
+    {
+        using (var rod = Curve.Poly(-half, from, half, from, half, to, -half, to))
+        {
+            c.Rim(rod, Dark.Line, 2.2f);
+            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), Pale.Shade, Tone.White, Pale.Base, Pale.Shade, Pale.Shade.Mix(Dark.Base, .5f));
+        }
+        c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},30! {-half - 1},30!", Dark, .35f);
+        foreach (var y in new[] { from, 32 }) Forge(c, $"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!");
+    }
+
+    /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
+    protected void Edge(SKCanvas c, SKPath shape)
+    {
+        foreach (var width in new[] { 7, 11 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
+        c.Rim(shape, Stone.Line, 2.2f);
+    }
+
+    protected void Plate(SKCanvas c, FormattableString outline)
+    {
+        using var plate = Curve.Closed(outline);
+        c.Trimmed(plate, Colour, Metal.Base, 7);
+    }
+
+    /// <summary>A piece of the stone, of any shape: it grows white towards the tip, and light runs along its edge.</summary>
+    protected void Glass(SKCanvas c, SKPath shape)
+    {
+        var box = shape.Bounds;
+        Edge(c, shape);
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Stone.Base.Mix(Stone.Light, .35f), Stone.Base, Stone.Light);
+        c.Crescent(shape, new(-8, -5), Stone.Base.Fade(.6f));
+        c.Inside(shape, () =>
+        {
+            c.Stripes(shape, Tone.White.Fade(.3f), box.Width * .1f + 3, box.Width * .4f + 9);
+            c.Line(shape, Tone.White.Fade(.8f), 3.4f);
+        });
+        shape.Dispose();
+    }
+
+    protected void Emblem(SKCanvas c, float y, float radius)
+    {
+        using var disc = Geo.Disc(0, y, radius);
+        Forge(c, disc);
+        c.Move(0, y, () => Emblems.Draw(c, look.Team, Tone.Night), radius / 66);
+    }
+
+    protected void Crystal(SKCanvas c, float half, float shoulder, float length, float turn = 0, float from = 16) => c.Move(0, 0, () =>
+    {
+        using var shape = Curve.Poly(-half * .8f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, -shoulder * .9f,
+            from + (length - from) * .52f);
+        Edge(c, shape);
+        c.Fill(shape, Stone.Light, suit.Glow.Mix(Tone.White, .5f), Tone.White);
+        using var shade = Curve.Poly(half * .1f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, shoulder * .12f,
+            from + (length - from) * .5f);
+        c.Fill(shade, Stone.Base.Thin(.7f));
+        using var glint = Curve.Poly(-half * .5f, from + 8, -half * .1f, from + 8, -shoulder * .1f, from + (length - from) * .5f, -shoulder * .6f,
+            from + (length - from) * .5f);
+        c.Fill(glint, Tone.White.Fade(.6f));
+    }, turn: turn);
+}
