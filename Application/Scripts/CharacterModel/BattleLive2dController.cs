@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.Live2D;
 
 /// <summary>Shows a hero ready for battle.</summary>
@@ -6,7 +8,17 @@ public sealed class BattleLive2dController : StillController
     static readonly FilmStage Heroes = new("BattleLive2DCamera", 28, 5000);
 
     protected override FilmStage Stage => Heroes;
-    protected override float? EyeHeight => 180;
+
+    /// <summary>Each hero leans another way.</summary>
+    protected override Vector2? Eyes
+    {
+        get
+        {
+            if (Model!.Figure is not { Player: { } player, Rig: { } rig } figure || rig.FindNode("face") is not (>= 0 and var face)) return null;
+            var camera = Stage.GetPosition(Model.PositionId);
+            return figure.Transform.ToWorld(player.Place(face) * new Vector2(1, -1)) - new Vector2(camera.X, camera.Y);
+        }
+    }
 
     public static string GetLoadPath(int charaId, int variationId, int suitId) =>
         string.Format("Live2D/BtlLive2D/BtlLive2D_{0:D4}_{1:D4}_{2:D2}/BtlLive2D_{0:D4}_{1:D4}_{2:D2}", charaId, variationId, suitId);

@@ -32,8 +32,11 @@ public abstract class FilmController : Component
 
     protected abstract FilmStage Stage { get; }
 
-    /// <summary>Above the middle of a picture of the usual size; none for a model without a face.</summary>
-    protected virtual float? EyeHeight => null;
+    /// <summary>From the middle of a picture of the usual size; none for a model without a face.</summary>
+    protected virtual Vector2? Eyes => null;
+
+    /// <summary>How far the model stands from its usual place.</summary>
+    protected float Aside => Model!.Object.Transform.LocalPosition.X - Stage.GetPosition(Model.PositionId).X;
 
     /// <summary>The scene with which models go that are bound now.</summary>
     protected virtual CancellationToken Scene => default;
@@ -118,7 +121,7 @@ public abstract class FilmController : Component
         Bound.Remove(this);
     }
 
-    bool IsSeen => this is { IsView: true, HasModel: true, EyeHeight: not null, Image: { Object.IsActive: true, Color.Alpha: > 0 } }
+    bool IsSeen => this is { IsView: true, HasModel: true, Eyes: not null, Image: { Object.IsActive: true, Color.Alpha: > 0 } }
         && Object.GetComponentInParent<CanvasGroup>() is null or { AlphaInHierarchy: > 0 };
 
     Area Face
@@ -127,8 +130,7 @@ public abstract class FilmController : Component
         {
             var picture = Image.Object.Rect;
             var scale = picture.Size.Y / PictureSize;
-            var aside = Model!.Object.Transform.LocalPosition.X - Stage.GetPosition(Model.PositionId).X;
-            var eyes = picture.Area.Center + new Vector2(aside, EyeHeight!.Value) * scale;
+            var eyes = picture.Area.Center + Eyes!.Value * scale;
             var min = picture.ToWorld(eyes - new Vector2(Cheek, Chin) * scale);
             return new(min, picture.ToWorld(eyes + new Vector2(Cheek, Brows) * scale) - min);
         }

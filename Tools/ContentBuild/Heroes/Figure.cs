@@ -53,7 +53,8 @@ static class Figure
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
     {
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
-        var (glove, sleeve) = (suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric));
+        var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
+        var sleeve = new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();

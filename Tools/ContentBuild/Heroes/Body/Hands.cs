@@ -50,7 +50,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 Hand(c, Back, "-13,37 -19,50 -25,60 -33,67", "-6,45 -9,61 -15,75 -24,84", "3,48 5,67 2,83 -6,96", "12,43 18,61 20,78 16,94");
                 break;
             case HandShape.Open:
-                Hand(c, Palm, "15,40 21,55 27,67 31,79", "8,48 12,67 14,82 15,96", "-3,50 -4,71 -4,88 -2,103", "-13,46 -18,65 -21,81 -20,95");
+                Hand(c, Palm, "15,40 23,54 30,66 35,78", "8,48 13,67 15,83 12,98", "-3,50 -3,71 -2,89 -5,105", "-13,46 -20,64 -25,80 -24,95");
                 Thumb(c, "-3,9 -17,23 -30,36 -40,51", over: true);
                 Crease(c, $"-16,38 -5,30 -1,13");
                 Crease(c, $"17,36 6,41 -8,43");
@@ -127,8 +127,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
-        if (Gloved && outline == Back) foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .6f},16 {x * .9f},28 {x * 1.1f},40", 2.6f, tone.Line.Thin(.6f), .6f);
-        if (Gloved) c.Inside(palm, () => c.Trace($"-24,7 0,12 24,7", tone.Line.Thin(.55f), 2));
+        if (Gloved) Seams(c, palm, outline == Back);
         if (cuffed) c.Inside(palm, () => Cuff(c));
         foreach (var digit in digits)
         {
@@ -136,13 +135,24 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             if (outline == Back && !Gloved) digit.Nail(c, tone);
             if (outline == Palm) digit.Joints(c, tone);
         }
+        // no speck of a line remains where two fingers begin
+        using var roots = Curve.Oval(0, 42, 12, 5);
+        if (digits.Length > 1) c.Fill(roots, tone.Base);
+    }
+
+    /// <summary>The hem of a glove, and the three darts on its back.</summary>
+    void Seams(SKCanvas c, SKPath palm, bool isBack)
+    {
+        c.Inside(palm, () => c.Trace($"-24,7 0,12 24,7", tone.Line.Thin(.55f), 2));
+        if (!isBack) return;
+        foreach (var x in new[] { -9, 1, 11 }) c.Stroke($"{x * .6f},16 {x * .9f},28 {x * 1.1f},40", 2.6f, tone.Line.Thin(.6f), .6f);
     }
 
     /// <summary>The shadow of the sleeve; it runs out softly, for the root of a hand that is near stands free of it.</summary>
     void Cuff(SKCanvas c)
     {
         using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,12! 0,17 -30,9!");
-        c.Fill(shadow, new SKPoint(0, -4), new SKPoint(0, 16), tone.Shade, tone.Shade.Fade(0));
+        c.Fill(shadow, new SKPoint(0, -4), new SKPoint(0, 14), tone.Shade.Fade(.8f), tone.Shade.Fade(0));
     }
 
     /// <param name="over">it lies before the palm and grows out of it; otherwise the hand will cover its root</param>
@@ -212,60 +222,4 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Spot(-12, 41, 5, 5, Tone.HoloCyan, .7f);
         c.Move(6, 16, () => Emblems.Draw(c, look.Team, Tone.White), .22f, 180);
     }, turn: -40);
-
-    /// <summary>A finger that narrows to its tip.</summary>
-    /// <param name="free">from where on it has an outline, 0 to 1</param>
-    sealed class Digit(string line, float broad, float free, params float[] widths)
-    {
-        readonly Ribbon _band = new(Curve.Points(line), t => Ribbon.Widths(widths)(t) * broad);
-
-        SKPath Tip => Geo.Disc(_band.End.X, _band.End.Y, widths[^1] * broad);
-
-        public void Line(SKCanvas c, SKColor color, float width, float? from = null)
-        {
-            using var lined = _band.Slice(from ?? free, 1, _ => -1, _ => 1);
-            using var tip = Tip;
-            c.Line(lined, color, width);
-            c.Line(tip, color, width);
-        }
-
-        /// <summary>The outer edge of the ball of the thumb, on the left.</summary>
-        public void Ball(SKCanvas c, SKColor color, float width)
-        {
-            var outer = _band.Point(.3f, 1).X < _band.Point(.3f, -1).X ? 1.05f : -1.05f;
-            var (a, b, e) = (_band.Point(.1f, outer), _band.Point(.22f, outer), _band.Point(.4f, outer));
-            c.Trace($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", color, width);
-        }
-
-        /// <summary>Seen from the palm, between soft pads.</summary>
-        public void Joints(SKCanvas c, Shades tone)
-        {
-            foreach (var at in new[] { .42f, .7f })
-            {
-                var (a, b, e) = (_band.Point(at, -.8f), _band.Point(at + .035f, 0), _band.Point(at, .8f));
-                c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2, tone.Line.Thin(.5f), .4f);
-                var pad = _band.Point(at + .15f, .1f);
-                c.Spot(pad.X, pad.Y, 4.6f, 6, tone.Shade.Mix(Tone.Pink, .2f).Thin(.35f), .2f);
-            }
-        }
-
-        /// <summary>Seen from the back.</summary>
-        public void Nail(SKCanvas c, Shades tone)
-        {
-            using var nail = _band.Slice(.84f, 1.02f, _ => -.62f, _ => .62f);
-            c.Line(nail, tone.Shade, 1.6f);
-            c.Fill(nail, tone.Light);
-        }
-
-        public void Draw(SKCanvas c, Shades tone, float line)
-        {
-            Line(c, tone.Line, line * 2);
-            using var tip = Tip;
-            using var whole = _band.Slice(MathF.Max(0, free - .16f), 1, _ => -1, _ => 1);
-            c.Fill(tip, tone.Base);
-            c.Fill(whole, tone.Base);
-            using var shade = _band.Slice(free, 1, _ => -1, t => -1 + .62f * MathF.Sin((t - free) / (1 - free) * 2.8f));
-            c.Fill(shade, tone.Shade.Thin(.7f));
-        }
-    }
 }

@@ -159,7 +159,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     Ribbon Limb(int side, float ease, float breaks, params float[] below)
     {
         const int places = 36;
+        const float thigh = .14f, knee = .5f;
         var (half, build) = (frame.Hip * .5f, frame.Build);
+        // on a short leg the same swing would look like lumps
+        var swing = MathF.Min(1, build.Height * build.Height);
         var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
@@ -169,13 +172,18 @@ sealed class Legs(Puppet puppet, Frame frame)
         // straight against curve: the thigh swings on the outside, and the calf on the inside
         float Bow(float t)
         {
-            const float thigh = .14f, knee = .5f;
             if (t < thigh) return 0;
             var (from, to, outwards) = t < knee ? (thigh, knee, .8f) : (knee, 1, -.55f);
             return outwards * (Width(t) - Width(from) - (Width(to) - Width(from)) * (t - from) / (to - from));
         }
 
-        float Width(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
+        float Width(float t)
+        {
+            var straight = Full(thigh) + (Full(1) - Full(thigh)) * (t - thigh) / (1 - thigh);
+            return t < thigh ? Full(t) : straight + (Full(t) - straight) * swing;
+        }
+
+        float Full(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
     }
 
     static float Swell(float t, float middle, float reach)

@@ -75,7 +75,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
-            $"{e * 1.12f + 1},36 {(e + puff) / 2 + 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32} {-e * 1.08f - 1},44");
+            $@"{e * 1.12f + 1},36 {(e + puff) / 2 + 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
+                {-e * 1.08f - 1},44");
         Lay(c, shape, _cloth, 0, side, () =>
         {
             var fabric = sleeve.Cloth;

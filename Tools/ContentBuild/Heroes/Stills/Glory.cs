@@ -68,7 +68,7 @@ abstract class Glory(CardLook card, SKPoint face)
     public virtual (string Node, float Degrees)[] Folds => [];
 
     /// <summary>How many specks of dust glow in the lamp's light; in rain, spray or at noon one sees none.</summary>
-    public virtual int Dust => 14;
+    public virtual int Dust => 6;
 
     /// <summary>Paints what was drawn for another place, size and tilt of the hero where the card has them now.</summary>
     protected void Fitted(SKCanvas c, SKPoint face, float zoom, float turn, Action paint) => c.Move(Face.X, Face.Y, () => c.Move(-face.X, -face.Y, paint),

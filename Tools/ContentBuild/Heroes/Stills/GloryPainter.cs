@@ -16,10 +16,11 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
-            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.8f);
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 2.4f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
+            c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);

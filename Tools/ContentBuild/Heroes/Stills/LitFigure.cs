@@ -60,7 +60,8 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     {
         // what glows round a lamp has no side
         var tone = light.Dusk.Mix(Tone.Night, .6f);
-        using var dark = SKColorFilter.CreateColorMatrix([.3f, 0, 0, 0, tone.Red / 400f, 0, .3f, 0, 0, tone.Green / 400f, 0, 0, .3f, 0, tone.Blue / 400f, 0, 0, 0, 6, -5]);
+        using var dark = SKColorFilter.CreateColorMatrix([.3f, 0, 0, 0, tone.Red / 400f, 0, .3f, 0, 0, tone.Green / 400f, 0, 0, .3f, 0, tone.Blue / 400f, 0,
+            0, 0, 6, -5]);
         using var side = new SKPaint { ColorFilter = dark };
         for (var depth = 4; depth > 0; depth--)
             c.DrawImage(plane, light.Toward.Times(-2.6f * depth * scale), SKSamplingOptions.Default, side);

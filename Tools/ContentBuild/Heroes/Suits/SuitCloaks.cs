@@ -48,7 +48,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
         Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .42f},146 {-S * .8f},150 {-S - 12},196",
-            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 270},{low - 80} {-S - 380},{low - 220}", 20, 5, 2, 3.4f) { Turned = true }
+            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 270},{low - 80} {-S - 380},{low - 220}", 20, 5, 2, 3.4f)
+            { Turned = true }
             .Draw(c, Colour, lining.Base, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
@@ -88,7 +89,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 Sew(c, loop, Colour, Calm, 6, () =>
                 {
                     // the loop is hollow: below the front one sees its inside
-                    using var inside = Curve.Closed($"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
+                    using var inside = Curve.Closed(
+                        $"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
                     c.Fill(inside, Colour.Shade.Mix(Colour.Line, .35f));
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.24f), 17);
                     foreach (var (x, y, width) in new[] { (.74f, high - 60, 56f), (1.16f, high + 150, 74) })

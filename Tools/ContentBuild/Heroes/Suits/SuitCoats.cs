@@ -63,7 +63,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
                 $"{side * (W + 12)},394 {side * 4},396", $"{side * (H + 54)},640 {side * H * .3f},600",
-                $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 8, 5, 2) { Turned = true }.Draw(c, Colour, deep, Lustre.Silk), .9f);
+                $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 8, 5, 2) { Turned = true }
+                .Draw(c, Colour, deep, Lustre.Silk), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }

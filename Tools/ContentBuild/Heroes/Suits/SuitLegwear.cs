@@ -42,7 +42,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
             {
-                Leg(c, legs, side);
+                Gleam(c, _ => Leg(c, legs, side));
                 Overshadow(c, Hose == Panel ? Colour : tone);
             });
         }
@@ -69,6 +69,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, 1, gloss: false);
         if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
+        else Lit(c, leg, Hose, 1);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -82,6 +83,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
             if (Suit.Fabric == Heroes.Cloth.Leather && Suit.Below != SuitBelow.Baggy) Polish(c, trouser, tone);
+            else Lit(c, trouser, tone, end);
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
@@ -116,6 +118,20 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         using var all = Geo.Round(Geo.Box(-400, 400, 800, 1000), 0);
         c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.62f), tone.Line.Fade(.5f),
             tone.Line.Fade(0)));
+    }
+
+    /// <summary>On dark cloth one sees the light and not the shade: a broad plane on the thigh and one on the shin.</summary>
+    static void Lit(SKCanvas c, Ribbon leg, Shades tone, float end)
+    {
+        const float dark = 42;
+        tone.Base.ToHsl(out _, out _, out var light);
+        if (light > dark) return;
+        foreach (var (from, to) in new[] { (.1f, MathF.Min(.46f, end)), (.52f, MathF.Min(.9f, end)) })
+        {
+            if (from > to) continue;
+            using var plane = leg.Slice(from, to, _ => .8f, t => .8f - .8f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(plane, tone.Light.Thin(.2f));
+        }
     }
 
     /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>

@@ -59,7 +59,23 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>
-    protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => paint(c);
+    protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => Gleam(c, paint);
+
+    /// <summary>The weapon is held on the right: its glow runs along the edges on that side, within the outline.</summary>
+    protected void Gleam(SKCanvas c, Action<SKCanvas> paint)
+    {
+        const float line = 2.6f, width = 5;
+        using var within = SKImageFilter.CreateOffset(-line, -line * .4f);
+        using var beyond = SKImageFilter.CreateOffset(-line - width, -line);
+        using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, within, beyond);
+        using var tint = SKColorFilter.CreateBlendMode(Glow.Mix(Stone.Base, .25f).Fade(.62f), SKBlendMode.SrcIn);
+        using var light = SKImageFilter.CreateColorFilter(tint, edge);
+        using var whole = SKImageFilter.CreateBlendMode(SKBlendMode.Screen, null, light);
+        using var layer = new SKPaint { ImageFilter = whole };
+        c.SaveLayer(layer);
+        paint(c);
+        c.Restore();
+    }
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>
     protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)

@@ -37,7 +37,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Sew(c, tongue, Colour, Calm, 3.6f, () =>
                 {
                     c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow);
-                    c.Stroke($"{foot + 26},396 {x + wide * .66f},{end - 176} {x + 2},{end}", wide * .7f, Colour.Base.Mix(Colour.Shade, .6f).Thin(.6f), .5f, .1f);
+                    c.Stroke($"{foot + 26},396 {x + wide * .66f},{end - 176} {x + 2},{end}", wide * .7f,
+                        Colour.Base.Mix(Colour.Shade, .6f).Thin(.6f), .5f, .1f);
                     c.Stroke($"{foot - 14},410 {x - wide * .1f},{end - 210} {x - wide * .22f},{end - 110}", 9, Tone.Yellow.Thin(.45f), .6f);
                 });
             });

@@ -46,7 +46,9 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
-    void Body(SKCanvas c)
+    void Body(SKCanvas c) => Gleam(c, Front);
+
+    void Front(SKCanvas c)
     {
         var n = Frame.Neck;
         using var body = Curve.Both($"0,158 {n + 4},142! {Trunk.Flank(1, 484)} {Frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");

@@ -33,7 +33,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     static void Nut(SKCanvas c, float x, float y)
     {
-        SKPoint[] rim = [.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + 86 * MathF.Cos(i * MathF.PI / 3 + .2f), y + 86 * MathF.Sin(i * MathF.PI / 3 + .2f)))];
+        SKPoint[] rim = [.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + 86 * MathF.Cos(i * MathF.PI / 3 + .2f),
+            y + 86 * MathF.Sin(i * MathF.PI / 3 + .2f)))];
         c.Facets(rim, Tone.Hex("F0A040"), .68f, 6);
     }
 

@@ -42,7 +42,8 @@ static class Mechanic
             c.Crescent(trunk, new(-40, -10), _teal.Shade);
             using var shirt = Curve.Closed($"300,580! 330,660 330,760! 372,690 400,580!");
             c.Trimmed(shirt, _dark, _gold.Base, 10);
-            foreach (var fold in new FormattableString[] { $"210,760 260,820 330,840", $"196,820 260,880 350,880", $"440,740 390,800 340,820", $"180,940 200,990 190,1040",
+            foreach (var fold in new FormattableString[] { $"210,760 260,820 330,840", $"196,820 260,880 350,880", $"440,740 390,800 340,820",
+                $"180,940 200,990 190,1040",
                 $"260,930 280,990 270,1050", $"340,920 350,980 360,1040" }) c.Crease(_teal, 20, fold);
             using var pocket = Curve.Closed($"204,936! 318,944! 316,1010 260,1022 204,1006!");
             c.Trimmed(pocket, _teal, _gold.Base, 7);

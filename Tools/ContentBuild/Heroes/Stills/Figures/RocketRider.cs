@@ -51,7 +51,8 @@ static class RocketRider
         c.Shaped(trunk, _yellow, () =>
         {
             c.Crescent(trunk, new(34, -4), _yellow.Shade);
-            foreach (var fold in new FormattableString[] { $"290,780 340,810 400,806", $"300,840 350,864 430,850", $"450,720 420,760 380,770" }) c.Crease(_yellow, 16, fold);
+            foreach (var fold in new FormattableString[] { $"290,780 340,810 400,806", $"300,840 350,864 430,850",
+                $"450,720 420,760 380,770" }) c.Crease(_yellow, 16, fold);
             c.Trace($"356,640 384,760 392,900", _yellow.Line.Thin(.6f), 5);
             foreach (var (x, y) in new[] { (384f, 736f), (394, 792), (400, 848) })
             {
@@ -65,7 +66,8 @@ static class RocketRider
 
     public static void Collar(SKCanvas c)
     {
-        foreach (var wing in new FormattableString[] { $"304,560! 240,584 204,644! 262,660 322,652! 354,694! 334,620", $"374,564! 426,584 468,642! 424,660 384,654! 354,694! 364,624" })
+        foreach (var wing in new FormattableString[] { $"304,560! 240,584 204,644! 262,660 322,652! 354,694! 334,620",
+            $"374,564! 426,584 468,642! 424,660 384,654! 354,694! 364,624" })
         {
             using var collar = Curve.Closed(wing);
             c.Trimmed(collar, _purple, _white.Base, 11);

@@ -11,7 +11,8 @@ static class RoofCat
     /// <summary>The tail stands off to the side, clear of the head, and ends in a bolt.</summary>
     public static void Tail(SKCanvas c)
     {
-        using (var coat = Curve.Closed($"330,800! 200,900 60,930 -50,900! 40,990 0,1060! 130,1040 160,1100! 330,1040 480,1000! 640,1060 780,1030! 900,1070! 760,900 560,800!"))
+        using (var coat = Curve.Closed($@"330,800! 200,900 60,930 -50,900! 40,990 0,1060! 130,1040 160,1100! 330,1040 480,1000! 640,1060 780,1030! 900,1070!
+            760,900 560,800!"))
             c.Shaped(coat, _blue.Far, () =>
             {
                 foreach (var fold in new FormattableString[] { $"330,860 180,980 0,1050", $"360,880 260,1000 160,1090", $"600,880 720,980 880,1060" })
@@ -36,10 +37,12 @@ static class RoofCat
             c.Trace($"392,640! 420,760 420,880 400,1000!", _gold.Base, 8);
             c.Trace($"500,640! 512,760 504,880 500,1000!", _gold.Base, 8);
             c.Trace($"448,660 464,780 452,1000", _gold.Shade, 5);
-            foreach (var fold in new FormattableString[] { $"320,760 370,800 420,800", $"350,860 390,890 430,880", $"590,740 550,800 510,810", $"570,870 530,900 500,900" })
+            foreach (var fold in new FormattableString[] { $"320,760 370,800 420,800", $"350,860 390,890 430,880", $"590,740 550,800 510,810",
+                $"570,870 530,900 500,900" })
                 c.Crease(_cloth, 18, fold);
         });
-        foreach (var collar in new FormattableString[] { $"384,600! 300,610 286,700! 350,760! 416,800! 410,700", $"500,600! 590,612 600,700! 550,760! 500,800! 490,700" })
+        foreach (var collar in new FormattableString[] { $"384,600! 300,610 286,700! 350,760! 416,800! 410,700",
+            $"500,600! 590,612 600,700! 550,760! 500,800! 490,700" })
         {
             using var wing = Curve.Closed(collar);
             c.Trimmed(wing, _blue, _gold.Base, 10);
@@ -85,7 +88,8 @@ static class RoofCat
         c.Shaped(flap, _blue, () =>
         {
             c.Fill(flap, _blue.Light, _blue.Base, _blue.Shade);
-            foreach (var fold in new FormattableString[] { $"420,950 430,1010 424,1080", $"480,960 480,1060 470,1160", $"540,950 536,1000 530,1060" }) c.Crease(_blue, 16, fold);
+            foreach (var fold in new FormattableString[] { $"420,950 430,1010 424,1080", $"480,960 480,1060 470,1160",
+                $"540,950 536,1000 530,1060" }) c.Crease(_blue, 16, fold);
             c.Line(flap, _gold.Base, 12);
         });
         using var belt = Ribbon.Stroke($"356,926 466,970 596,918", 40, .5f, .9f);

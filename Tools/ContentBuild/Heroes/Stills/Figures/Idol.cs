@@ -63,7 +63,8 @@ static class Idol
         {
             c.Fill(tier, cloth.Light, cloth.Base, cloth.Shade);
             for (var i = 1; i < waves; i++)
-                c.Crease(cloth, 15, $"{520 + (waves / 2f - i) * 14},{826} {520 + (waves / 2f - i) * wide * .14f},{y + deep * .5f} {520 + (waves / 2f - i) * wide * .21f},{y + deep + 20}");
+                c.Crease(cloth, 15, $@"{520 + (waves / 2f - i) * 14},{826} {520 + (waves / 2f - i) * wide * .14f},{y + deep * .5f}
+                    {520 + (waves / 2f - i) * wide * .21f},{y + deep + 20}");
             c.Line(tier, _white.Base, 9);
         });
     }
@@ -78,7 +79,8 @@ static class Idol
             using var star = Geo.Star(x, y, 15, 5, .5f, 3);
             c.Part(star, _gold, 3, .4f);
         }
-        foreach (var collar in new FormattableString[] { $"478,606! 436,626 410,676! 460,696 514,700! 500,650", $"560,604! 600,622 630,672! 570,700 514,700! 532,650" })
+        foreach (var collar in new FormattableString[] { $"478,606! 436,626 410,676! 460,696 514,700! 500,650",
+            $"560,604! 600,622 630,672! 570,700 514,700! 532,650" })
             c.Cloth(_pink, collar, 8, _white.Base);
         c.Facets([new(516, 664), new(544, 696), new(518, 738), new(490, 696)], Tone.Hex("FF4A6A"), .5f, 5);
     }
