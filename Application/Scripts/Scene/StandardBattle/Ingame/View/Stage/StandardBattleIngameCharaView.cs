@@ -17,7 +17,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Above = new(0, 40);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(7.7f, 1);
+    static readonly Vector2 FirstOfAll = new(9.7f, 1);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
