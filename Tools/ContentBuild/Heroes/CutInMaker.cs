@@ -3,13 +3,22 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Paints every hero in the suit, large, in the light of a blow: what sweeps over the screen when it is that one's turn.</summary>
+/// <summary>
+/// Paints every hero in the suit, large, in the light of a blow, with the weapon coming at the viewer: what sweeps over the screen when it is that
+/// one's turn.
+/// </summary>
 public sealed class CutInMaker : IMaker
 {
     const int Width = 1340, Height = 900;
     const float Scale = 1.3f;
 
-    static readonly SKPoint Face = new(Width * .5f, Height * .46f);
+    /// <summary>How much of its distance what lies at the edge has come nearer than the face, and how far that gives way to it.</summary>
+    const float Near = .52f, Aside = 130;
+
+    static readonly SKPoint Face = new(Width * .5f, Height * .46f), FaceInWhole = new(Width * .75f, Height * .75f);
+
+    /// <summary>From which the picture is taken: what is far away draws together.</summary>
+    static readonly SKSizeI Whole = new(Width * 3 / 2, Height * 8 / 5);
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
@@ -30,7 +39,20 @@ public sealed class CutInMaker : IMaker
 
     static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
-        using var figure = GloryCutout.Shoot(book, studio, card, new(Width, Height), Face, Scale, 15);
-        return Picture.Photo(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default), 88);
+        using var figure = GloryCutout.Shoot(book, studio, card, Whole, FaceInWhole, Scale, 0, out var weapon);
+        return Picture.Photo(Width, Height, c =>
+        {
+            c.Concat(Towards(weapon - FaceInWhole));
+            c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        }, 88);
+    }
+
+    /// <summary>A view in which everything grows from the face on in one direction.</summary>
+    static SKMatrix Towards(SKPoint way)
+    {
+        var (x, y) = (way.X / way.Length, way.Y / way.Length);
+        var bent = SKMatrix.Identity with { Persp0 = -x * Near / (Width / 2f), Persp1 = -y * Near / (Width / 2f) };
+        return SKMatrix.CreateTranslation(-FaceInWhole.X, -FaceInWhole.Y).PostConcat(bent)
+            .PostConcat(SKMatrix.CreateTranslation(Face.X - x * Aside, Face.Y - y * Aside * .4f));
     }
 }

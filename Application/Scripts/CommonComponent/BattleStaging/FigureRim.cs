@@ -32,6 +32,8 @@ public sealed class FigureRim : WorldDrawn
     {
         // Through a fading figure one would see it.
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Player is not { } player) return;
+        // Whoever has just changed places would be covered by it.
+        if (_fall == default && SortingOrder != _figure.SortingOrder) return;
         // In the air it has no reflection, and a tilted cut would take long.
         if (_cover < 1 && _figure.Transform.Angle != 0) return;
         pen.Canvas.Save();

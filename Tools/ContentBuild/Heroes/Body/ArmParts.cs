@@ -106,7 +106,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         else if (!worn)
         {
             Grips.Add(puppet);
-            foreach (var piece in _fist) piece.While("Blade", Grips.Turns, 180);
+            foreach (var piece in _fist) piece.While("Blade", Grips.Turns, 181);
             foreach (var fist in Placed("fistAway", "R", .5f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.CloseAway(c)), Fine))
                 Closing(Approaching(fist, 1, "R"), "R").While("Blade", -180, Grips.Turns);
         }
@@ -155,7 +155,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The upper end stays on the upper arm, wherever the forearm lies. They bend with the elbow, until that closes.</summary>
     void Stripes(int side, string name, float order, Func<SKPoint, float> down, Hold lower)
     {
-        const float bend = 30, closed = 105, most = 190;
+        const float bend = 30, closed = 105, most = 191;
         var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
             (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
         var upper = puppet.Part("stripes" + name, 52.6f, hold, Paint, 10);

@@ -20,7 +20,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         _ => (374f, frame.Waist + 10),
     };
 
-    float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 82 : 58);
+    float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 82 : 66);
     float Pleats => _isLong ? 3 : _isSoft ? 2.5f : 6;
 
     public void Add()
@@ -56,7 +56,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var (y, x) = Top;
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / 90);
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
-        var drift = frame.Free * (_isLong ? 124 * (.58f + .42f * u * frame.Free) : 20) * MathF.Pow(v, 1.3f);
+        var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         return new(u * half + drift, y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
     }
 

@@ -14,9 +14,9 @@ static class Planes
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
-    /// <param name="light">draws each plane in the light of the scene; the second argument says whether it is the head</param>
+    /// <param name="light">draws each plane in the light of the scene; the last arguments say whether it is the head or an arm</param>
     public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false,
-        Action<SKCanvas, SKImage, bool>? light = null) =>
+        Action<SKCanvas, SKImage, bool, bool>? light = null) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
@@ -32,7 +32,7 @@ static class Planes
             using var sheet = Draw(rig.Only(plane), pose, size, view);
             if (number > 0) Throw(c, sheet, scale);
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
-            else light(c, sheet, heads[number]);
+            else light(c, sheet, heads[number], number > 0 && !heads[number]);
         }
     });
 

@@ -10,7 +10,7 @@ static class Captain
 
     public static void Cloak(SKCanvas c)
     {
-        using var cloak = Curve.Closed($@"200,596! 90,640 20,740 -60,800! -60,1230! 40,1150 120,1190 230,1110 330,1180 430,1100 540,1130! 560,900 540,720
+        using var cloak = Curve.Closed($@"200,596! 90,640 20,740 -240,860! -240,1330! 40,1150 120,1190 230,1110 330,1180 430,1100 540,1130! 560,900 540,720
             480,610!");
         c.Shaped(cloak, _red, () =>
         {

@@ -8,9 +8,9 @@ static class Hurdler
     static readonly Shades _teal = Shades.Of(Tone.Hex("2A80B0")), _orange = Shades.Of(Tone.Hex("FFAE34")), _white = Shades.Of(Tone.Hex("F8FCFF")),
         _dark = Shades.Of(Tone.Hex("3A3A62"));
 
-    public static void Flag(SKCanvas c) => c.Tube(_white, "500,640 330,700 200,830 60,780 -80,850", null, flag =>
+    public static void Flag(SKCanvas c) => c.Tube(_white, "500,640 330,700 200,830 60,780 -80,850 -240,800", null, flag =>
     {
-        const int across = 4, along = 9;
+        const int across = 4, along = 11;
         for (var i = 0; i < along; i++)
             for (var j = i % 2; j < across; j += 2)
             {
@@ -19,7 +19,7 @@ static class Hurdler
                 c.Fill(square, _dark.Base);
             }
         c.Folds(flag, _dark, 24, (.2f, .6f, .2f), (.5f, .95f, -.3f));
-    }, 60, 84, 96, 104, 120);
+    }, 60, 80, 92, 100, 108, 120);
 
     /// <summary>The folded leg, behind.</summary>
     public static void FarLeg(SKCanvas c)

@@ -18,7 +18,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         ("earL", c => Drawn(c, Captain.Trunk)),
         ("earL", c => Drawn(c, Captain.Sash)),
         ("handFistLBefore", c => Drawn(c, sheet => Captain.Arm(sheet, "210,650 120,706 66,790 120,870 214,908", new(196, 622), -24))),
-        ("handFistRBefore", c => Drawn(c, sheet => Captain.Arm(sheet, "470,660 566,724 644,800 712,872", new(492, 636), 24))),
+        ("handFistRBefore", c => Drawn(c, sheet => Captain.Arm(sheet, "470,660 566,724 648,806 726,888", new(492, 636), 24))),
     ];
 
     void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(403, 417), .64f, 4, () => paint(c));

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Looming = 1.36f, Waiting = 1.16f;
+    const float Looming = 1.36f, Waiting = 1.1f;
 
     const float Crouched = .55f;
 
@@ -20,7 +20,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f;
 
     /// <summary>How far it throws itself forward, after it has leant back.</summary>
-    const float Lunge = 2.6f, Back = -1.1f, Leaning = .55f;
+    const float Lunge = .8f, Back = -1.5f, Leaning = .55f;
 
     const double Return = .4;
 
@@ -60,7 +60,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Stand(Waiting);
         var size = Transform.LocalScale;
-        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
+        await StagingMoves.Over(Seconds,
+            share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
         _last = Clock.UnscaledTime - Peace + First;
     }
 
@@ -133,6 +134,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Object.SetActive(true);
         Transform.LocalScale = new(size, size, 1);
+        Advance(0);
         _last = 0;
         Idle();
     }

@@ -16,7 +16,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];

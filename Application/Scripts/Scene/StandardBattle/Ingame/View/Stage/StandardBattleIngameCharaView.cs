@@ -17,7 +17,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Above = new(0, 40);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(7.7f, 1);
+    static readonly Vector2 FirstOfAll = new(9.7f, 1);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -157,7 +157,8 @@ public sealed partial class StandardBattleIngameCharaView
     {
         _enemyMenace.Hide();
         _lens.Reset();
-        TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
+        TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None)
+            .Forget("camera");
     }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
