@@ -2,17 +2,22 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>The worked frame of the rarest cards: cast gold round a dark channel, with a mount for the hero's sign above and a stone in each corner.</summary>
-static class CardFrame
+/// <summary>
+/// The worked frame of a drawn card: cast metal round a dark channel, with a stone in each corner. That of the rarest has a mount for the hero's sign.
+/// </summary>
+sealed class CardFrame(SKColor dark, SKColor main, SKColor light, SKColor stone, bool isGrand)
 {
     public const int Width = 540, Height = 740;
 
     /// <summary>What the frame leaves free is the card's picture, which it covers a little.</summary>
     const float Card = 450, Tall = 630, Band = 26;
 
-    static readonly SKColor Dark = Tone.Hex("6A3208"), Gold = Tone.Gold, Light = Tone.Hex("FFF6C8");
+    public static readonly CardFrame
+        Bronze = new(Tone.Hex("5A2414"), Tone.Bronze, Tone.Hex("FFE0C4"), Tone.Hex("4AA07A"), false),
+        Silver = new(Tone.Hex("36406E"), Tone.Silver, Tone.White, Tone.Hex("3A8AE8"), false),
+        Gold = new(Tone.Hex("6A3208"), Tone.Gold, Tone.Hex("FFF6C8"), Tone.Hex("E8307E"), true);
 
-    public static void Paint(SKCanvas c)
+    public void Paint(SKCanvas c)
     {
         c.Translate(Width / 2f, Height / 2f);
         var (x, y) = (Card / 2 - 8, Tall / 2 - 8);
@@ -26,7 +31,7 @@ static class CardFrame
             foreach (var up in new[] { -1f, 1 }) c.Move(side * (x + 6), up * (y + 6), () => Corner(c, side, up));
             c.Move(side * (x + 13), 0, () => Clasp(c, side));
         }
-        c.Move(0, -y - 12, () => Mount(c));
+        if (isGrand) c.Move(0, -y - 12, () => Mount(c));
         c.Move(0, y + 13, () => Foot(c));
     }
 
@@ -44,20 +49,20 @@ static class CardFrame
     }
 
     /// <summary>Lit from the upper left, with the sky and the ground mirrored in it.</summary>
-    static void Metal(SKCanvas c, SKPath shape)
+    void Metal(SKCanvas c, SKPath shape)
     {
         var (from, to) = (new SKPoint(shape.Bounds.Left, shape.Bounds.Top), new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom));
-        c.Line(shape, Dark.Mix(Tone.Ink, .5f), 7);
-        c.Fill(shape, from, to, Light, Gold, Gold.Mix(Dark, .45f), Light, Gold, Gold.Mix(Dark, .6f), Gold.Mix(Light, .5f));
+        c.Line(shape, dark.Mix(Tone.Ink, .5f), 7);
+        c.Fill(shape, from, to, light, main, main.Mix(dark, .45f), light, main, main.Mix(dark, .6f), main.Mix(light, .5f));
         c.Inside(shape, () =>
         {
             c.Move(2.4f, 3, () => c.Line(shape, Tone.White.Fade(.9f), 3.4f));
-            c.Move(-2.4f, -3, () => c.Line(shape, Dark.Fade(.75f), 3.4f));
+            c.Move(-2.4f, -3, () => c.Line(shape, dark.Fade(.75f), 3.4f));
         });
     }
 
     /// <summary>Two leaves that run out along the sides, and the stone where they meet.</summary>
-    static void Corner(SKCanvas c, float side, float up)
+    void Corner(SKCanvas c, float side, float up)
     {
         foreach (var isUpright in new[] { false, true })
         {
@@ -68,22 +73,22 @@ static class CardFrame
         Stone(c, side * 5, up * 5, 25);
     }
 
-    static void Stone(SKCanvas c, float x, float y, float r)
+    void Stone(SKCanvas c, float x, float y, float r)
     {
         using var setting = Geo.Star(x, y, r * 1.36f, 4, .78f, 3);
         Metal(c, setting);
         c.Facets([new(x, y - r), new(x + r * .74f, y - r * .34f), new(x + r * .74f, y + r * .34f), new(x, y + r), new(x - r * .74f, y + r * .34f),
-            new(x - r * .74f, y - r * .34f)], Tone.Hex("E8307E"), .46f, 2.4f);
+            new(x - r * .74f, y - r * .34f)], stone, .46f, 2.4f);
     }
 
-    static void Clasp(SKCanvas c, float side)
+    void Clasp(SKCanvas c, float side)
     {
         using var clasp = Geo.Poly(3, new(side * -14, -54), new(side * 11, -26), new(side * 17, 0), new(side * 11, 26), new(side * -14, 54), new(side * -7, 0));
         Metal(c, clasp);
     }
 
     /// <summary>Wings to both sides of a disc, into which the game puts the hero's sign.</summary>
-    static void Mount(SKCanvas c)
+    void Mount(SKCanvas c)
     {
         foreach (var side in new[] { -1f, 1 })
             for (var i = 2; i >= 0; i--)
@@ -98,7 +103,7 @@ static class CardFrame
         c.Fill(well, Tone.Hex("2A1464"), Tone.Hex("6A2A8A"));
     }
 
-    static void Foot(SKCanvas c)
+    void Foot(SKCanvas c)
     {
         using var foot = Geo.Poly(3, new(-120, -6), new(-46, -20), new(46, -20), new(120, -6), new(40, 12), new(0, 26), new(-40, 12));
         Metal(c, foot);

@@ -13,9 +13,11 @@ public sealed class DoorMaker : IMaker
     public IEnumerable<Product> Products(string root) =>
         [
             Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge),
-            Sign.Of(Folder + "CardFrame.png", CardFrame.Width, CardFrame.Height, "", CardFrame.Paint),
+            Frame("R", CardFrame.Bronze), Frame("SR", CardFrame.Silver), Frame("SSR", CardFrame.Gold),
             .. ((bool[])[false, true]).SelectMany(Rooms),
         ];
+
+    static Product Frame(string rarity, CardFrame frame) => Sign.Of($"{Folder}CardFrame{rarity}.png", CardFrame.Width, CardFrame.Height, "", frame.Paint);
 
     static IEnumerable<Product> Rooms(bool isNight)
     {

@@ -68,10 +68,13 @@ public sealed class ContentPack
             File.Delete(_digestFile);
         }
 
-        foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
+        // Both take seconds on one core, and need nothing of the pack.
+        var served = Task.Run(() => WriteServerFiles(files));
+        var breaches = Task.Run(() => new Contracts.ContractCheck(files).Breaches().ToList());
         var packed = Pack([.. files.Where(f => !f.IsForServer)], version);
+        served.GetAwaiter().GetResult();
         var dependencies = new Dependencies(packed);
-        if (new Contracts.ContractCheck(files).Breaches().ToList() is [_, ..] breaches) throw new ContentException(string.Join('\n', breaches));
+        if (breaches.GetAwaiter().GetResult() is [_, ..] found) throw new ContentException(string.Join('\n', found));
         var needed = dependencies.With(packed.Select(f => f.Path).Where(_builtIn.Match));
         var builtIn = packed.FindAll(f => needed.Contains(f.Path));
         WriteFile(Path.Combine(_output, "server", "Android", "catalog"), CatalogFile.Write(new CatalogBuilder(false).Build(packed, dependencies)));
@@ -98,7 +101,8 @@ public sealed class ContentPack
         // The collector sees only the small handles of pictures, and would let gigabytes of them pile up.
         using var tidying = new Timer(static _ => GC.Collect(), null, _tidyStep, _tidyStep);
         // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
-        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path);
+        // The last paths are those that take longest, and would leave cores idle at the end.
+        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse();
         var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {
@@ -156,6 +160,11 @@ public sealed class ContentPack
         {
             return [];
         }
+    }
+
+    void WriteServerFiles(IReadOnlyList<ContentFile> files)
+    {
+        foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
     }
 
     void WriteBuiltInSounds(IReadOnlyList<ContentFile> files)

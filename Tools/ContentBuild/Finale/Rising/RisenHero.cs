@@ -15,7 +15,7 @@ sealed class RisenHero(LookBook book)
     /// <summary>The hand that opens and closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
     static readonly CloseUp[] CloseUps =
     [
-        new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(590, 440)),
+        new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)),
         new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
         new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
     ];

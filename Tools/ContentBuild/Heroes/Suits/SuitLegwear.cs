@@ -82,7 +82,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
-            if (Suit.Fabric == Heroes.Cloth.Leather && Suit.Below != SuitBelow.Baggy) Polish(c, trouser, tone);
+            var fabric = Suit.Below == SuitBelow.Baggy ? Heroes.Cloth.Cotton : Suit.Fabric;
+            if (fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
             else Lit(c, trouser, tone, end);
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
@@ -92,7 +93,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 if (t1 > end) continue;
                 var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
-                c.Fold(tone, Suit.Fabric, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
+                c.Fold(tone, fabric, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);

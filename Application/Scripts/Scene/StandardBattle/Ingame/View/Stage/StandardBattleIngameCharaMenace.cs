@@ -66,7 +66,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Stand(Waiting);
         var size = Transform.LocalScale;
-        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
+        await StagingMoves.Over(Seconds,
+            share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
         _last = Clock.UnscaledTime - Peace + First;
     }
 
