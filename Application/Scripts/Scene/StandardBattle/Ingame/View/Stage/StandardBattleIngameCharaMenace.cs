@@ -60,7 +60,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Stand(Waiting);
         var size = Transform.LocalScale;
-        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
+        await StagingMoves.Over(Seconds,
+            share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
         _last = Clock.UnscaledTime - Peace + First;
     }
 
@@ -133,6 +134,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Object.SetActive(true);
         Transform.LocalScale = new(size, size, 1);
+        Advance(0);
         _last = 0;
         Idle();
     }

@@ -157,7 +157,8 @@ public sealed partial class StandardBattleIngameCharaView
     {
         _enemyMenace.Hide();
         _lens.Reset();
-        TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
+        TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None)
+            .Forget("camera");
     }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
