@@ -72,7 +72,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 2.5, dusk = .12;
+        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 2.5, dusk = .06;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
@@ -113,7 +113,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
                   {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
-                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown:0.##}:0 {shown + dusk - .03:0.##}:1"/>
+                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown:0.##}:0 {shown + .03:0.##}:1"/>
                   """)}
             </timeline>
             """;
@@ -175,7 +175,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rush" set="active" keys="0:yes {At(-Stood)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Stood)}:{-600 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03)}:yes"/>
-            <track on="wind" set="active" keys="0:no {At(.06)}:yes"/> <track on="near" set="active" keys="0:no {At(.1)}:yes"/>
+            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/> <track on="near" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
             <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.02)}:1.7 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Stood)}:white:step {At(0)}:white {At(.3)}:lilac+46"/>
             <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(.3)}:-30,-26 {At(end)}:34,-44"/>

@@ -78,7 +78,7 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 3 : 2 + 26 * MathF.Pow(Chance(i + 7), 3.2f);
+        float Gap(int i) => i == 0 || i == count ? 4 : Chance(i + 7) < .62f ? 1.2f : 6 + 18 * Chance(i + 9);
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 

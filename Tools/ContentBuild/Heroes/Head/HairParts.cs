@@ -112,7 +112,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 84,44 100,8 104,-50 70,-130 0,-150")
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 76,-92 42,-134 0,-148")
             : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
         if (isShaven)
         {
@@ -220,7 +220,7 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .20f : .26f;
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {

@@ -24,16 +24,21 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
 
     /// <summary>Draws a plane of the figure in this light.</summary>
     /// <param name="up">to the crown, for the head: a shade from below would hide the mouth, so the lamp comes to its side there</param>
-    public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up)
+    public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up) => Around(c, plane, 0, small => Draw(c, plane, small, scale, up));
+
+    static SKImage Small(SKImage plane) => Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
+        sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+
+    /// <summary>Paints only where a picture has something and a little round it, for most planes are an arm and fill little of it.</summary>
+    /// <param name="paint">is given a small copy of it</param>
+    public static void Around(SKCanvas c, SKImage plane, float margin, Action<SKImage> paint)
     {
-        using var small = Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
-            sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-        // most planes are an arm, and fill little of the picture
+        using var small = Small(plane);
         if (Painted(small) is not { } painted) return;
         c.Save();
-        c.ClipRect(painted);
-        Draw(c, plane, small, scale, up);
+        c.ClipRect(painted.Grow(margin));
+        paint(small);
         c.Restore();
     }
 

@@ -28,21 +28,16 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                     foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == (first ?? "")))
                     {
                         using var limb = Picture.Draw(size.Width, size.Height, paint);
-                        Planes.Throw(c, limb, scale);
-                        light.Draw(c, limb, scale, null);
-                        Distance(c, limb);
+                        Lay(c, limb, null);
                     }
-                    if (first != null) Planes.Throw(c, plane, scale);
                     if (Planes.IsWeapon(first))
-                    {
-                        c.Aura(plane, power.Fade(.5f), 24);
-                        Forged(c, plane);
-                    }
-                    else
-                    {
-                        light.Draw(c, plane, scale, first == "earL" ? up : null);
-                        Distance(c, plane);
-                    }
+                        GloryLight.Around(c, plane, 100, _ =>
+                        {
+                            Planes.Throw(c, plane, scale);
+                            c.Aura(plane, power.Fade(.5f), 24);
+                            Forged(c, plane);
+                        });
+                    else Lay(c, plane, first == "earL" ? up : null);
                 }
             using var figure = c.Surface!.Snapshot();
             Gather(c, figure);
@@ -54,6 +49,15 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
     }
+
+    /// <summary>Puts a plane on those behind it.</summary>
+    /// <param name="up">to the crown, for the head</param>
+    void Lay(SKCanvas c, SKImage plane, SKPoint? up) => GloryLight.Around(c, plane, 14 * scale, _ =>
+    {
+        Planes.Throw(c, plane, scale);
+        light.Draw(c, plane, scale, up);
+        Distance(c, plane);
+    });
 
     /// <summary>A weapon is as thick as it is heavy: its side shows away from the lamp, and its edges are ground.</summary>
     void Forged(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>
