@@ -2,6 +2,7 @@ using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.CommonComponent;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Interface;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
@@ -117,9 +118,24 @@ public sealed class StagingTests
         {
             await Enter(walk, await FightWalk.Single(5));
             var enemy = Walk.All<StandardBattleIngameCharaMenace>()[0].Figure.Transform;
-            await walk.Until(() => enemy.LocalPosition.X < -.5f, "see a blow before the battle", 60);
-            await walk.Wait(.7);
-            Assert.Equal(0, enemy.LocalPosition.X);
+            // By itself it only leans back without a tilt.
+            await walk.Until(() => enemy.Angle != 0, "see a blow before the battle", 60);
+            await walk.Until(() => enemy is { Angle: 0, LocalPosition.X: 0 }, "see it back", 2);
+        });
+    }
+
+    [Fact]
+    public void A_skip_takes_back_what_the_enemy_had_begun()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            var enemy = Walk.All<StandardBattleIngameCharaMenace>()[0].Figure.Transform;
+            await walk.Until(() => enemy is { Angle: 0, LocalPosition.X: < 0 }, "see it draw back", 60);
+            await walk.Back();
+            await walk.Wait(.6);
+            Assert.All(Walk.All<StandardBattleIngameCharaSpinePlayer>(), static hero => Assert.Equal(0, hero.Figure.Transform.Angle));
         });
     }
 
@@ -250,5 +266,10 @@ public sealed class StagingTests
         Assert.Equal(1f / Walk.All<StandardBattleIngameCharaSpinePlayer>().Count, gauge.Value, .001);
         await walk.WatchFight();
         Assert.Equal((result.BattleDamage, result.IsWin ? 0 : .05f), (total.Total, gauge.Value));
+        if (!result.IsWin) return;
+        // Two stones of one hero count together.
+        var best = args.BattleDeckChaostone.Where(static slot => !slot.IsBlank).Zip(result.DamageInfoList).GroupBy(static stone => stone.First.CharaModel)
+            .Max(static hero => hero.Sum(static stone => stone.Second.BattleDamage));
+        Assert.Equal($"{best:N0}", walk.Driver.Find("bestDamage")!.GetComponent<Text>()!.Value);
     }
 }

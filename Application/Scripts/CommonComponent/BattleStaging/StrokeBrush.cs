@@ -6,7 +6,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="came">how far the blow has come in, 0 to 1</param>
 /// <param name="gone">how much of it has passed, 0 to 1</param>
 /// <param name="breadth">of its cuts</param>
-readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float breadth = 1)
+readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float breadth)
 {
     const int Steps = 16, Around = 30;
     const float Floor = 4.4f, Slimness = .46f, Least = .5f;

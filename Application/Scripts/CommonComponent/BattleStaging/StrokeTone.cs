@@ -3,10 +3,10 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>What a piece of a blow is made of.</summary>
 public enum StrokeTone
 {
-    /// <summary>White along its middle.</summary>
+    /// <summary>Hard and white at its outer edge, and torn at the inner one.</summary>
     Cut,
 
-    /// <summary>The same, broader.</summary>
+    /// <summary>White along its middle.</summary>
     Burst,
     Colour, Light, White, Ink, Flame
 }

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Draws limbs on a picture in the manner of the figures, as they look from where the picture is taken.</summary>
 static class Limb
 {
-    const float Line = 4.6f;
+    const float Line = 3.2f;
 
     /// <summary>A limb in close cloth, round at its end; it grows out of what is painted at its beginning without a line.</summary>
     /// <param name="widths">half of it from the first point to the last</param>
@@ -44,6 +44,6 @@ static class Limb
     public static void Crease(this SKCanvas c, Shades tone, float width, FormattableString line)
     {
         c.Stroke(line, width, tone.Shade, .7f, .06f);
-        c.Stroke(line, 3.4f, tone.Line.Thin(.7f), .6f, .1f);
+        c.Stroke(line, 2.4f, tone.Line.Thin(.7f), .6f, .1f);
     }
 }

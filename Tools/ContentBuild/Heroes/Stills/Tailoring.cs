@@ -28,7 +28,7 @@ static class Tailoring
         foreach (var (from, to, across) in folds)
         {
             var (a, b, e) = (cloth.Point(from, across), cloth.Point((from + to) / 2, across * .6f), cloth.Point(to, across * 1.1f));
-            c.Crease(tone, width, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
+            c.Creases(tone, width, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
         }
     }
 
@@ -40,9 +40,17 @@ static class Tailoring
         c.Shaped(cloth, tone, () =>
         {
             c.Fill(cloth, tone.Light.Mix(tone.Base, .5f), tone.Base, tone.Base, tone.Shade);
-            foreach (var fold in folds) c.Crease(tone, width, fold);
+            foreach (var fold in folds) c.Creases(tone, width, fold);
             if (trim is { } color) c.Line(cloth, color, 13);
         });
+    }
+
+    /// <summary>A fold, and two fine ones that run along with it.</summary>
+    static void Creases(this SKCanvas c, Shades tone, float width, FormattableString line)
+    {
+        c.Crease(tone, width * .8f, line);
+        foreach (var (x, y, share) in new[] { (1.1f, .5f, .3f), (-.9f, .9f, .22f) })
+            c.Move(width * x, width * y, () => c.Stroke(line, width * share, tone.Shade.Thin(.75f), .6f, .05f));
     }
 
     /// <summary>A stripe along the cloth.</summary>
@@ -56,7 +64,7 @@ static class Tailoring
     public static void Round(this SKCanvas c, Ribbon cloth, float from, float to, Shades tone)
     {
         using var band = cloth.Slice(from, to, _ => -1.1f, _ => 1.1f);
-        c.Line(band, tone.Line, 7);
+        c.Line(band, tone.Line, 5);
         c.Fill(band, tone.Base);
         using var dark = cloth.Slice(from, to, _ => cloth.DarkEdge * .2f, _ => cloth.DarkEdge * 1.1f);
         c.Fill(dark, tone.Shade);

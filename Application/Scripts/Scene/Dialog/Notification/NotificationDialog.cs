@@ -49,13 +49,15 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 BelowCounts = new(340, -84), AboveDialogs = new(506, -3);
+    static readonly Vector2 BelowCounts = new(340, -84);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
     [Field] SceneObject _clearIcon = null!;
     [Field] SceneObject _plainIcon = null!;
     [Field] Text _notificatinText = null!;
+
+    Vector2 _aboveDialogs;
 
     public void SetNotificationIconType(NotificationDialogModelNotificationInfo.NotificationIconType iconType)
     {
@@ -66,7 +68,9 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     public void SetNotificationText(string text) => _notificatinText.Value = text;
 
+    protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
+
     /// <summary>The home screen has its counts where the strip is elsewhere, and room below them while no dialog is there.</summary>
     protected override void OnLateUpdate() =>
-        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? BelowCounts : AboveDialogs;
+        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? BelowCounts : _aboveDialogs;
 }

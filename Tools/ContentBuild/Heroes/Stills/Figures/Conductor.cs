@@ -18,8 +18,8 @@ static class Conductor
 
     public static void Legs(SKCanvas c)
     {
-        Leg(c, "550,930 600,1050 580,1160 500,1250", new(486, 1262), 34);
-        Leg(c, "470,930 480,1060 500,1190 520,1310", new(524, 1318), 8);
+        Leg(c, "540,900 590,1040 590,1170 540,1300", new(530, 1312), 24);
+        Leg(c, "476,900 462,1050 474,1200 480,1340", new(482, 1350), 4);
     }
 
     static void Leg(SKCanvas c, string way, SKPoint ankle, float turn)
@@ -29,7 +29,7 @@ static class Conductor
         {
             c.Folds(leg, _violet, 14, (.05f, .34f, .4f), (.1f, .4f, -.2f), (.44f, .7f, .4f));
             c.Round(leg, .7f, .73f, _gold);
-        }, 76, 66, 52, 44);
+        }, 84, 72, 54, 44);
     }
 
     /// <summary>The waistcoat follows the bend of the back; the coat is open over it.</summary>
@@ -60,10 +60,10 @@ static class Conductor
             c.Round(sleeve, .84f, .92f, _teal);
             c.Round(sleeve, .92f, 1, _white);
         }, 46, 44, 42, 36, 34);
-        var arm = new Ribbon(Curve.Points(way), _ => 62);
-        using var puff = arm.Slice(-.02f, .36f, _ => -1, _ => 1);
-        using var round = Geo.Disc(arm.Point(.06f, 0).X, arm.Point(.06f, 0).Y, 64);
+        var arm = new Ribbon(Curve.Points(way), _ => 56);
+        using var puff = arm.Slice(-.02f, .25f, _ => -1, _ => 1);
+        using var round = Geo.Disc(arm.Point(.06f, 0).X, arm.Point(.06f, 0).Y, 57);
         using var frill = puff.Op(round, SKPathOp.Union) ?? throw new InvalidOperationException("no sleeve");
-        c.Shaped(frill, _white, () => c.Folds(arm, _white, 16, (0, .36f, -.5f), (0, .36f, 0), (0, .36f, .5f)));
+        c.Shaped(frill, _white, () => c.Folds(arm, _white, 16, (0, .25f, -.5f), (0, .25f, 0), (0, .25f, .5f)));
     }
 }

@@ -58,7 +58,7 @@ static class Draftsman
         c.Folds(sleeve, _navy, 14, (.3f, .56f, .5f), (.36f, .6f, 0), (.1f, .3f, -.3f));
         c.Round(sleeve, .76f, 1, _blue);
         c.Round(sleeve, .74f, .77f, _gold);
-    }, 54, 52, 48, 44, 38);
+    }, 46, 43, 42, 40, 36);
 
     public static void Plates(SKCanvas c)
     {

@@ -29,7 +29,12 @@ static class Kicker
         }, 88, 86, 70);
     }
 
-    static void Boot(SKCanvas c) => c.Cloth(_navy.Far, $"-44,-30! 44,-30! 52,20 84,70 80,104! -40,92! -50,30", 10, _orange.Base);
+    static void Boot(SKCanvas c)
+    {
+        c.Cloth(_orange, $"-50,-34! 48,-34! 58,16 120,50 150,90! 146,116! -50,110! -58,40", 10, _white.Base, $"-40,20 10,50 50,30");
+        c.Cloth(_rubber, $"-56,96! 60,104 152,98! 156,130 100,140 -40,138 -60,124!", 6, null);
+    }
+
 
     public static void NearLeg(SKCanvas c)
     {

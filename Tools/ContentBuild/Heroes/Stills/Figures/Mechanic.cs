@@ -10,8 +10,8 @@ static class Mechanic
 
     public static void Legs(SKCanvas c)
     {
-        Leg(c, "310,880 420,960 530,1036 610,1110 676,1180", new(690, 1186), -42);
-        Leg(c, "262,880 330,980 424,1070 400,1180 340,1270", new(330, 1276), 8);
+        Leg(c, "330,900 460,980 590,1050 690,1140 770,1236", new(784, 1246), -42);
+        Leg(c, "264,920 380,1010 450,1110 410,1250 350,1400", new(340, 1420), 8);
     }
 
     static void Leg(SKCanvas c, string way, SKPoint ankle, float turn)
@@ -30,7 +30,7 @@ static class Mechanic
         {
             c.Folds(leg, _trousers, 18, (.02f, .3f, .4f), (.05f, .4f, -.1f), (.4f, .66f, .5f), (.46f, .74f, .1f), (.7f, .95f, -.3f));
             c.Round(leg, .92f, 1, _leather);
-        }, 104, 100, 88, 70, 62);
+        }, 122, 116, 100, 80, 68);
     }
 
     /// <summary>The apron turns with the chest, and its skirt swings.</summary>

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Itsuki walks towards us out of the light, the lantern high and his cape about him.</summary>
+/// <summary>Itsuki walks towards us out of the light, the lantern high and greets with his hat.</summary>
 static class Warden
 {
     static readonly Shades _coat = Shades.Of(Tone.Hex("40549C")), _white = Shades.Of(Tone.Hex("F6F2FF")), _gold = Shades.Of(Tone.Hex("FFD27A")),
@@ -25,10 +25,10 @@ static class Warden
 
     public static void Trunk(SKCanvas c)
     {
-        c.Cloth(_coat, $@"300,680! 240,740 250,860 290,960! 230,1100 170,1250! 270,1290 360,1270! 400,1130 412,1000! 440,1130 480,1260! 560,1270 640,1220!
-            560,1090 512,960! 530,860 540,750 470,680!", 22, _gold.Base, $"300,980 270,1120 230,1250", $"340,1000 330,1130 310,1270",
-                $"490,980 540,1110 580,1240",
-            $"460,990 490,1120 520,1250");
+        c.Cloth(_coat, $@"300,680! 240,740 250,860 290,960! 230,1130 150,1420! 270,1420 370,1420! 404,1200 412,1000! 450,1200 510,1420! 600,1420 700,1400!
+            580,1130 512,960! 530,860 540,750 470,680!", 22, _gold.Base, $"300,980 270,1160 210,1400", $"340,1000 336,1180 310,1400",
+                $"490,980 560,1160 630,1400",
+            $"460,990 510,1180 560,1400");
         c.Cloth(_white, $"318,690! 310,800 326,940! 410,966 496,936! 500,800 468,690!", 14, _gold.Base, $"330,880 390,920 480,900");
         foreach (var y in new[] { 780, 840, 900 })
             foreach (var x in new[] { 364, 452 })
@@ -55,9 +55,10 @@ static class Warden
         c.Facets([new(394, 730), new(428, 772), new(394, 830), new(360, 772)], Tone.Hex("3A7AF0"), .5f, 5);
     }
 
-    public static void Arm(SKCanvas c) => c.Sleeve(_coat, "560,760 640,850 700,880 740,826", sleeve =>
+    /// <param name="way">from the shoulder to the wrist</param>
+    public static void Arm(SKCanvas c, string way) => c.Sleeve(_coat, way, sleeve =>
     {
         c.Folds(sleeve, _coat, 14, (.3f, .6f, .4f), (.36f, .66f, 0));
         c.Round(sleeve, .74f, 1, _gold);
-    }, 62, 60, 56, 50);
+    }, 62, 58, 52, 42);
 }

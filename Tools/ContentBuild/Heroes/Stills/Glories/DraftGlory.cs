@@ -16,8 +16,8 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         ("", c => Drawn(c, Draftsman.Lining)),
         ("earL", c => Drawn(c, Draftsman.Legs)),
         ("earL", c => Drawn(c, Draftsman.Trunk)),
-        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "628,650 700,740 680,810 600,806 524,782"))),
-        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "332,650 254,730 268,800 350,770 428,738"))),
+        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "622,650 668,730 662,800 600,810 524,782"))),
+        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "338,650 290,726 296,786 356,770 428,738"))),
         ("handFistRBefore", c => Drawn(c, Draftsman.Plates)),
     ];
 

@@ -59,8 +59,7 @@ public abstract class StandardBattleIngameModelControlSingle(
             (_standardBattleIngameChaostone = GetStandardBattleIngameChaostone(SceneArgs.BattleDeckChaostone, strong), GetStandardBattleIngameSkillPanel());
         FillStones(stones, panels);
         IngameResult.TotalDamage = stones.TotalDamamge;
-        if (stones.GetReportChaostoneDatas().MaxBy(static stone => stone.TotalDamage) is { TotalDamage: > 0, ChaostoneModel.CharaModel: var hero } best)
-            IngameResult.Best = new(hero, best.TotalDamage, Sprites.GetSdIcon(hero));
+        IngameResult.Best = FindBest(stones);
         base.Initialize();
         ActionSetStangingSpine(Figures.GetStandByBackgroundEffect(), Figures.GetBattleStartBackgroundEffect());
         ActionSetCutInData(CreateCutIn(stones));
@@ -86,6 +85,14 @@ public abstract class StandardBattleIngameModelControlSingle(
         if (button != ButtonAction.Skip) return;
         SoundManager.PlaySeTap();
         _cancellationSkip.TaskCancel();
+    }
+
+    /// <summary>A hero may fight with several stones.</summary>
+    StandardBattleIngameResult.BestFighter? FindBest(StandardBattleIngameChaostone stones)
+    {
+        var best = stones.GetChaostoneDatas().MaxBy(stone => stones.GetChaostoneDamageTotal(stone.CharaPosition))!;
+        var (hero, damage) = (best.ChaostoneModel.CharaModel, stones.GetChaostoneDamageTotal(best.CharaPosition));
+        return damage > 0 ? new(hero, damage, Sprites.GetSdIcon(hero)) : null;
     }
 
     /// <summary>Whether the enemies fall.</summary>

@@ -46,7 +46,13 @@ public sealed class StandardBattleIngameCharaMenace : Component
     public Vector2 Middle => StagingMoves.PoseOf(Transform).Position + new Vector2(0, 4 * Transform.LocalScale.X);
 
     public void SetSkeletonDataAsset(Rig rig) => _figure.Rig = rig;
-    public void Hide() => Object.SetActive(false);
+
+    /// <summary>An attack that it had begun lands nowhere.</summary>
+    public void Hide()
+    {
+        _acting.TaskCancel();
+        Object.SetActive(false);
+    }
 
     /// <summary>Larger than it is, before anybody has come to face it.</summary>
     public void Loom()

@@ -33,7 +33,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         protected set => _transformCharactor.LocalPosition = new(value, 0);
     }
 
-    /// <summary>How the camera of the last blow wants it, in addition to where it goes by itself.</summary>
+    /// <summary>How far it stands aside for the picture, in addition to where it goes by itself.</summary>
     public Vector2 Stance
     {
         get => StagingMoves.PoseOf(_stance).Position;
