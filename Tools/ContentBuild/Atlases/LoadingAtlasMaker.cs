@@ -41,7 +41,7 @@ public sealed class LoadingAtlasMaker : IMaker
             player.Solve(Step);
         }
         c.Translate(Width / 2f, Height - 24);
-        c.Scale(190 / (rig.Scale * 614));
+        c.Scale(190 / SmallRigs.Height);
         player.Draw(c);
     }
 }

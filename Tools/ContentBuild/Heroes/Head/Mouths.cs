@@ -104,8 +104,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (l, r) = (arc[0], arc[^1]);
         SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
-        var (peak, dip, other) = (At(.33f, -4.2f), At(.47f, -2.6f), At(.61f, -3.8f));
-        var (low, full, high) = (At(.22f, 4.2f), At(.46f, 6.8f), At(.72f, 4.6f));
+        var (peak, dip, other) = (At(.33f, -5.4f), At(.47f, -3.6f), At(.61f, -5f));
+        var (low, full, high) = (At(.22f, 5.2f), At(.46f, 8.8f), At(.72f, 5.8f));
         using var lips = Curve.Closed(
             $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
         c.Fill(lips, Rouge);

@@ -5,8 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Small figures as the game loads them, with all their motions.</summary>
 static class SmallRigs
 {
-    /// <summary>In the game's units a hero is seven and a half tall, which fills half the screen. The atlas is as fine as that on a large one.</summary>
-    const float Scale = 7.5f / 1400, Density = .5f;
+    /// <summary>A hero in the game's units, which fills half the screen.</summary>
+    public const float Height = 7.5f;
+
+    /// <summary>The atlas is as fine as that on a large screen.</summary>
+    const float Scale = Height / 1400, Density = .5f;
 
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
