@@ -83,7 +83,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             c.Inside(lens, () =>
             {
                 // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (17, .62f) : (6, .24f);
+                var (wide, thin) = side < 0 ? (13, .82f) : (6, .24f);
                 using var glint = Curve.Poly(side * 46 + 26, -30, side * 46 + 26 + wide, -30, side * 46 + 4 + wide, 34, side * 46 + 4, 34);
                 c.Fill(glint, Tone.White.Thin(thin));
             });

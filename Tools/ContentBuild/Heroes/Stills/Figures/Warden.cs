@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Itsuki walks towards us out of the light, the lantern high and his cape about him.</summary>
+/// <summary>Itsuki walks towards us out of the light, the lantern high and greets with his hat.</summary>
 static class Warden
 {
     static readonly Shades _coat = Shades.Of(Tone.Hex("40549C")), _white = Shades.Of(Tone.Hex("F6F2FF")), _gold = Shades.Of(Tone.Hex("FFD27A")),
@@ -55,9 +55,10 @@ static class Warden
         c.Facets([new(394, 730), new(428, 772), new(394, 830), new(360, 772)], Tone.Hex("3A7AF0"), .5f, 5);
     }
 
-    public static void Arm(SKCanvas c) => c.Sleeve(_coat, "560,760 640,850 700,880 740,826", sleeve =>
+    /// <param name="way">from the shoulder to the wrist</param>
+    public static void Arm(SKCanvas c, string way) => c.Sleeve(_coat, way, sleeve =>
     {
         c.Folds(sleeve, _coat, 14, (.3f, .6f, .4f), (.36f, .66f, 0));
         c.Round(sleeve, .74f, 1, _gold);
-    }, 62, 60, 56, 50);
+    }, 62, 58, 52, 42);
 }

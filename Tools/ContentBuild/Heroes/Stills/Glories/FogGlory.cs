@@ -12,15 +12,15 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Lamp => 900;
     public override float Halo => .1f;
 
-    /// <summary>One hand is under the cape.</summary>
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.EndsWith("LBehind", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [
         ("", c => Drawn(c, Warden.Lining)),
         ("earL", c => Drawn(c, Warden.Legs)),
         ("earL", c => Drawn(c, Warden.Trunk)),
-        ("earL", c => Drawn(c, Warden.Arm)),
+        ("earL", c => Drawn(c, sheet => Warden.Arm(sheet, "560,760 640,850 700,880 740,826"))),
+        ("earL", c => Drawn(c, sheet => Warden.Arm(sheet, "240,770 120,800 74,720 176,560"))),
         ("earL", c => Drawn(c, Warden.Cape)),
     ];
 
