@@ -9,33 +9,13 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 16;
     public override float Brush => 38;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => Drawn(c, Mechanic.Legs)),
-        ("earL", c => Drawn(c, sheet => Mechanic.Arm(sheet, "410,670 480,712 540,710 580,676 604,650"))),
-        ("earL", c => Drawn(c, Mechanic.Trunk)),
-        ("handFistLBefore", c => Drawn(c, sheet => Mechanic.Arm(sheet, "246,664 270,770 360,820 460,800 548,762"))),
-        ("handFistLBefore", c => Drawn(c, Mechanic.Shoulder)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(326, 417), .66f, -8, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(250, 330), 1250, [.. new[] { "FFF8D0", "FFD86A", "FF9A3A", "C8502E", "6A2032", "2A0E2A" }.Select(Tone.Hex)]);
-        Wheel(c, 940, 240, 440, 14, "E88A34", "8A2E2A", 10);
-        Nut(c, 940, 240);
-        Wheel(c, 900, 1300, 300, 12, "B8502A", "4A1428", 4);
+        Wheel(c, 250, 330, 420, 14, "E88A34", "8A2E2A", 10);
+        Wheel(c, 860, 860, 330, 12, "B8502A", "4A1428", 4);
         Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
-    }
-
-    static void Nut(SKCanvas c, float x, float y)
-    {
-        SKPoint[] rim = [.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + 86 * MathF.Cos(i * MathF.PI / 3 + .2f),
-            y + 86 * MathF.Sin(i * MathF.PI / 3 + .2f)))];
-        c.Facets(rim, Tone.Hex("F0A040"), .68f, 6);
+        Trail(c, "60,900 20,600 90,300 290,110 520,60 740,170", Tone.Hex("3AE8A0"), 4, 44, 74, 84, 74, 40);
     }
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
@@ -65,7 +45,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Near(c, () => Wheel(c, 20, 1390, 220, 11, "3A141E", "14060E", 8), 9);
+        Near(c, () => Wheel(c, 960, 1330, 260, 11, "3A141E", "14060E", 8), 9);
         c.Layer(SKBlendMode.Screen, () =>
         {
             for (var i = 0; i < 20; i++)

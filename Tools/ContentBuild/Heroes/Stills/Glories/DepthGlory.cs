@@ -10,17 +10,28 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 88;
     public override float Halo => .2f;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) && !part.StartsWith("water", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => part == "foreLBefore";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("waterFront", c => Drawn(c, WaterMaid.Gown)),
-        ("waterFront", c => Drawn(c, sheet => WaterMaid.Arm(sheet, "544,786 620,810 690,780 730,720 774,664"))),
-        ("waterFront", c => Drawn(c, WaterMaid.Trunk)),
-        ("handOpenLBefore", c => Drawn(c, sheet => WaterMaid.Arm(sheet, "388,790 350,850 310,890 260,892 206,868"))),
-    ];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", c => Fitted(c, new(461, 484), .92f, -16, () => Sleeve(c)))];
 
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(403, 551), .77f, -16, () => paint(c));
+    /// <summary>The wide sleeve of the hand that she holds out hangs from the wrist, and one sees into it.</summary>
+    static void Sleeve(SKCanvas c)
+    {
+        var cloth = Shades.Of(Tone.Hex("4A8CF0"));
+        using (var inside = Curve.Closed($"272,776! 236,850 226,940 246,1040! 186,960 190,846"))
+            c.Shaped(inside, cloth, () => c.Fill(inside, Tone.Hex("2A4AA8"), Tone.Hex("1C2E80")));
+        c.Round(cloth, "330,872 262,846 226,826", null, 40, 36, 34);
+        using var sleeve = Curve.Closed($"408,884 340,826 272,776! 240,850 230,940 246,1040! 300,1012 352,962 404,944 424,912");
+        c.Shaped(sleeve, cloth, () =>
+        {
+            c.Fill(sleeve, new SKPoint(400, 800), new SKPoint(250, 1040), cloth.Base, cloth.Light, cloth.Base);
+            c.Crease(cloth, 26, $"396,906 320,880 250,850");
+            c.Crease(cloth, 30, $"398,914 320,930 240,934");
+            c.Crease(cloth, 22, $"400,926 340,960 254,1010");
+            c.Trace($"272,776! 240,850 230,940 246,1040!", Tone.Hex("D8FAFF"), 17);
+            c.Trace($"288,788! 256,856 246,940 262,1034!", cloth.Line.Fade(.6f), 2.6f);
+        });
+    }
 
     public override void Behind(SKCanvas c)
     {

@@ -9,20 +9,6 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -70;
     public override float Halo => .08f;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Draftsman.Lining)),
-        ("earL", c => Drawn(c, Draftsman.Legs)),
-        ("earL", c => Drawn(c, Draftsman.Trunk)),
-        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "622,650 668,730 662,800 600,810 524,782"))),
-        ("handFistRBefore", c => Drawn(c, sheet => Draftsman.Arm(sheet, "338,650 290,726 296,786 356,770 428,738"))),
-        ("handFistRBefore", c => Drawn(c, Draftsman.Plates)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(480, 363), .64f, 0, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         Sky(c, "2A1E6E", "8A2E7A", "3A1E6A", "140E40");
@@ -48,7 +34,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
     }
 
-    static readonly SKPoint _sun = new(480, 330);
+    static readonly SKPoint _sun = new(600, 330);
 
     static void Protractor(SKCanvas c, float radius, float from, float sweep, float ticks)
     {

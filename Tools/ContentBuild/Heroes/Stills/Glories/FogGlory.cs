@@ -12,20 +12,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Lamp => 900;
     public override float Halo => .1f;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Warden.Lining)),
-        ("earL", c => Drawn(c, Warden.Legs)),
-        ("earL", c => Drawn(c, Warden.Trunk)),
-        ("earL", c => Drawn(c, sheet => Warden.Arm(sheet, "560,760 640,850 700,880 740,826"))),
-        ("earL", c => Drawn(c, sheet => Warden.Arm(sheet, "240,770 120,800 74,720 176,560"))),
-        ("earL", c => Drawn(c, Warden.Cape)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(346, 484), .72f, -8, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         // the fog is gold round the lantern, and night where its light ends

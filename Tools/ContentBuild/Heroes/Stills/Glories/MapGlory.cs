@@ -13,18 +13,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .12f;
 
     /// <summary>The upper wings are enough behind arms that reach out.</summary>
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) && !part.StartsWith("wingHigh", StringComparison.Ordinal);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => Drawn(c, MapFairy.Legs)),
-        ("earL", c => Drawn(c, sheet => MapFairy.Arm(sheet, "290,720 200,740 110,660 66,560 58,430"))),
-        ("earL", c => Drawn(c, sheet => MapFairy.Arm(sheet, "412,730 480,780 530,850 580,910 634,950"))),
-        ("earL", c => Drawn(c, MapFairy.Trunk)),
-        ("earL", c => Drawn(c, MapFairy.Skirt)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(365, 470), .7f, 16, () => paint(c));
+    public override bool Hides(string part, bool ofHead) => part.StartsWith("wingLow", StringComparison.Ordinal);
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 
@@ -137,7 +126,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (930f, 50f, 100f, 200f), (60, 70, 70, 100) })
+        foreach (var (x, y, size, turn) in new[] { (20f, 1310f, 150f, 30f), (940, 50, 100, 200), (60, 70, 70, 100) })
             c.Move(x, y, () =>
             {
                 using var wing = Curve.Closed($"0,0! .3,-.9 1,-1 .9,-.3 .3,.1 .7,.5 .3,.9 0,.2!");

@@ -11,19 +11,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 90;
     public override float Halo => .3f;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Conductor.Tails)),
-        ("earL", c => Drawn(c, Conductor.Legs)),
-        ("earL", c => Drawn(c, sheet => Conductor.Arm(sheet, "396,656 330,730 260,740 200,680 158,626"))),
-        ("earL", c => Drawn(c, sheet => Conductor.Arm(sheet, "610,650 690,680 740,610 744,500 730,398"))),
-        ("earL", c => Drawn(c, Conductor.Trunk)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(499, 417), .64f, 4, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         Sky(c, "2A0E34", "4A1A3A", "2A0E34", "16082A");

@@ -9,21 +9,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 3;
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Hurdler.Flag)),
-        ("earL", c => Drawn(c, Hurdler.FarLeg)),
-        ("earL", c => Drawn(c, sheet => Hurdler.Arm(sheet, "376,650 300,710 236,700 204,630 207,526"))),
-        ("earL", c => Drawn(c, Hurdler.NearLeg)),
-        ("earL", c => Drawn(c, Hurdler.Trunk)),
-        ("handFistRBefore", c => Drawn(c, sheet => Hurdler.Arm(sheet, "576,656 650,690 716,650 712,560 696,476"))),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(461, 403), .64f, 8, () => paint(c));
-
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
-
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
 
     public override void Behind(SKCanvas c)
     {
@@ -49,6 +35,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 960, 70), (110, 1030, 90), (-20, 1100, 110), (250, 1110, 84), (150, 1200, 120), (390, 1210, 76),
             (300, 1310, 120), (40, 1330, 140),
             (510, 1320, 84));
+        Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = 0; i < 30; i++)
@@ -62,7 +49,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (930, 90, 70, 10), (40, 120, 60, 70) })
+        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (930, 90, 70, 10), (40, 120, 60, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);

@@ -8,20 +8,10 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
     public override float Brush => -52;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.StartsWith("hand", StringComparison.Ordinal)
-        || part.StartsWith("fingers", StringComparison.Ordinal);
+    public override bool Hides(string part, bool ofHead) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore";
 
     /// <summary>Her punch comes at the viewer: the fist is three times as large as the shoulder behind it.</summary>
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", Puncher.Coat),
-        ("earL", Puncher.Legs),
-        ("earL", Puncher.Arm),
-        ("earL", Arm),
-        ("earL", Puncher.Trunk),
-        ("earL", Puncher.Collar),
-        ("weaponBefore", Forearm),
-    ];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weapon", Arm), ("weaponBefore", Forearm)];
 
     static readonly Shades _sleeve = Shades.Of(Tone.Hex("5A2A6A")), _guard = Shades.Of(Tone.Hex("F0384A"));
     static readonly SKColor _gold = Tone.Hex("FFD24A");

@@ -9,20 +9,6 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => -40;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Idol.Bow)),
-        ("earL", c => Drawn(c, Idol.Legs)),
-        ("earL", c => Drawn(c, sheet => Idol.Arm(sheet, "420,680 364,734 310,740 310,680 340,606"))),
-        ("earL", c => Drawn(c, sheet => Idol.Arm(sheet, "618,672 690,680 736,610 730,500 694,396"))),
-        ("earL", c => Drawn(c, Idol.Trunk)),
-        ("earL", c => Drawn(c, Idol.Skirt)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(480, 444), .64f, -8, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         Sky(c, "140A40", "34148A", "7A1E9A", "D83A9A");

@@ -8,21 +8,35 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
     public override int Dust => 0;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
+    public override bool Hides(string part, bool ofHead) => part is "legR" or "shinR" or "kneeR" or "shoeR";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, RoofCat.Tail)),
-        ("earL", c => Drawn(c, sheet => RoofCat.Arm(sheet, "530,700 640,740 750,700 810,610 846,500"))),
-        ("earL", c => Drawn(c, sheet => RoofCat.Leg(sheet, new(500, 874), 1.06f, false))),
-        ("earL", c => Drawn(c, sheet => RoofCat.Leg(sheet, new(450, 906), 1, true))),
-        ("earL", c => Drawn(c, RoofCat.Trunk)),
-        ("earL", c => Drawn(c, RoofCat.Flap)),
-        ("handFlatLBefore", c => Drawn(c, sheet => RoofCat.Arm(sheet, "330,700 310,800 320,890 356,960 392,1024"))),
-        ("handFlatLBefore", c => Drawn(c, RoofCat.Plates)),
-    ];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", c => Fitted(c, new(461, 538), .66f, -4, () => Knee(c)))];
 
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(461, 470), .66f, -8, () => paint(c));
+    /// <summary>One knee is up: he stands on the ridge as if he were to jump.</summary>
+    static void Knee(SKCanvas c)
+    {
+        var (cloth, gold) = (Shades.Of(Tone.Hex("32305E")), Tone.Hex("FFD84A"));
+        using (var shin = Curve.Closed($"672,1010! 700,960 790,950 838,1010 846,1100 820,1230 800,1400! 668,1400! 690,1250 676,1120"))
+            c.Shaped(shin, cloth, () =>
+            {
+                c.Crescent(shin, new(-38, -8), cloth.Shade.Mix(cloth.Line, .3f));
+                c.Crescent(shin, new(8, 6), cloth.Light.Thin(.55f));
+                c.Trace($"800,1090! 782,1230 762,1400!", gold, 6);
+                foreach (var fold in new FormattableString[] { $"676,1080 720,1100 776,1090", $"680,1120 720,1150 760,1150" }) c.Crease(cloth, 24, fold);
+            });
+        using var thigh = Curve.Closed($"500,1020! 590,968 690,920 780,906 846,944 858,1014 810,1064 720,1090 620,1120 540,1160! 500,1120");
+        c.Shaped(thigh, cloth, () =>
+        {
+            c.Crescent(thigh, new(-10, -44), cloth.Shade.Mix(cloth.Line, .3f));
+            c.Crescent(thigh, new(2, 12), cloth.Light.Thin(.55f));
+            c.Trace($"560,1010! 680,962 800,948!", gold, 6);
+            foreach (var fold in new FormattableString[] { $"510,1090 580,1060 660,1050", $"530,1130 600,1100 670,1084",
+                $"620,980 640,1010 690,1030" }) c.Crease(cloth, 24, fold);
+        });
+        // the plate on the knee
+        using var plate = Curve.Closed($"760,920! 830,930 872,980 866,1046! 810,1060 764,1010!");
+        c.Trimmed(plate, Shades.Of(Tone.Hex("3A62E0")), gold, 12);
+    }
 
     /// <summary>The tail stands off to the side, clear of the head.</summary>
     public override (string Node, float Degrees)[] Folds => [("catTail", -30)];

@@ -9,20 +9,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 24;
 
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("", c => Drawn(c, Captain.Cloak)),
-        ("earL", c => Drawn(c, Captain.Legs)),
-        ("earL", c => Drawn(c, Captain.Trunk)),
-        ("earL", c => Drawn(c, Captain.Sash)),
-        ("handFistLBefore", c => Drawn(c, sheet => Captain.Arm(sheet, "210,650 120,706 66,790 120,870 214,908", new(196, 622), -24))),
-        ("handFistRBefore", c => Drawn(c, sheet => Captain.Arm(sheet, "470,660 566,724 648,806 726,888", new(492, 636), 24))),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(403, 417), .64f, 4, () => paint(c));
-
     public override void Behind(SKCanvas c)
     {
         Sky(c, "F0705A", "FF9A5A", "FFD08A", "FFE8B0");
@@ -57,23 +43,10 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    public override void Before(SKCanvas c)
+    public override void Before(SKCanvas c) => Near(c, () =>
     {
-        Prow(c);
-        Near(c, () =>
-        {
-            foreach (var (x, y, r) in new[] { (900f, 1120f, 40f), (820, 1210, 24), (50, 90, 30) }) c.Spot(x, y, r, r, Tone.Hex("E8FFFF").Fade(.85f), .8f);
-        }, 7);
-    }
-
-    /// <summary>The rail of a ship that climbs the wave, and the spray at its bow.</summary>
-    static void Prow(SKCanvas c)
-    {
-        using var hull = Curve.Closed($"-40,1400! -40,1246! 200,1262 500,1240 760,1190 1000,1110! 1000,1400!");
-        c.Fill(hull, new SKPoint(0, 1180), new SKPoint(0, 1344), Tone.Hex("3A3E86"), Tone.Hex("1A1C50"));
-        c.Stroke($"-60,1300 300,1316 700,1262 1020,1160", 16, Tone.Hex("E8552E"), .5f, .9f);
-        c.Stroke($"-60,1244 200,1262 500,1240 760,1190 1020,1104", 34, Tone.Hex("7A3A34"), .5f, .95f);
-        c.Stroke($"-60,1236 200,1254 500,1232 760,1182 1020,1096", 14, Tone.Hex("FFC078"), .5f, .95f);
-        Puffs(c, "3A9CB8", "CDF0F2", "FFFFFF", (900, 1290, 60), (990, 1240, 80), (820, 1350, 60), (20, 1340, 50), (950, 1350, 80));
-    }
+        Mass(c, $"-60,1400! -60,1300 120,1260 300,1330 560,1290 800,1340 1020,1240! 1020,1400!", "3AA0B8", "141F54");
+        foreach (var (x, y, r) in new[] { (900f, 1120f, 40f), (820, 1210, 24), (950, 1010, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
+            Tone.Hex("E8FFFF").Fade(.85f), .8f);
+    }, 7);
 }
