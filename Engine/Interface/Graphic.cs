@@ -26,7 +26,8 @@ public abstract class Graphic : Drawn
 
     /// <summary>What is white on every other colour is dark on a surface of paper.</summary>
     protected SKColor OnPaper(SKColor given) =>
-        given.WithAlpha(255) == SKColors.White && Values.Colors.TryGetValue("paper", out var paper) && ColorUnder == paper ? Tints.Dusk.WithAlpha(given.Alpha) : given;
+        given.WithAlpha(255) == SKColors.White && Values.Colors.TryGetValue("paper", out var paper) && ColorUnder == paper
+            ? Tints.Dusk.WithAlpha(given.Alpha) : given;
 
     /// <summary>The nearest image above that shows a surface.</summary>
     protected Image? SurfaceUnder

@@ -2,6 +2,7 @@ using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.CommonComponent;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -133,7 +134,7 @@ public sealed class StagingTests
             await Enter(walk, await FightWalk.Single(5));
             var enemy = Walk.All<StandardBattleIngameCharaMenace>()[0].Figure.Transform;
             await walk.Until(() => enemy is { Angle: 0, LocalPosition.X: < 0 }, "see it draw back", 60);
-            await walk.Back();
+            await walk.Driver.Press(Key.Escape);
             await walk.Wait(.6);
             Assert.All(Walk.All<StandardBattleIngameCharaSpinePlayer>(), static hero => Assert.Equal(0, hero.Figure.Transform.Angle));
         });

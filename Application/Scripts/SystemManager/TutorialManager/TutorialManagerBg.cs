@@ -23,7 +23,8 @@ public sealed class TutorialManagerBg : Component
     public ITutorialManagerUnMask? GetUnMask(int number) => number switch { 1 => _unMask1, 2 => _unMask2, 3 => _unMask3, _ => null };
 
     /// <summary>What the open holes show.</summary>
-    public IEnumerable<RectTransform> Lit => new[] { _unMask1, _unMask2, _unMask3 }.Where(static hole => hole.Object.IsActive).Select(static hole => hole.Shown);
+    public IEnumerable<RectTransform> Lit =>
+        new[] { _unMask1, _unMask2, _unMask3 }.Where(static hole => hole.Object.IsActive).Select(static hole => hole.Shown);
 
     public void BlackFilterOn()
     {

@@ -18,34 +18,42 @@ sealed class Footrest(Puppet puppet, Frame frame)
         puppet.Part("footrest", 12, puppet.On("footrest"), c => c.Move(x, frame.Sole, () => paint(c))).In("Footrest", 1);
     }
 
+    /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
     static void Toolbox(SKCanvas c)
     {
-        using var box = Curve.Closed("-128,-108! 128,-108! 134,-84! 134,0! -134,0! -134,-84!");
+        using var box = Curve.Closed("-134,-150! 134,-150! 134,0! -134,0!");
         c.Part(box, Tin, 2.8f, 0);
         c.Inside(box, () =>
         {
-            c.Turned(Tin, Cloth.Leather, $"58,-120! 74,-50 62,10! 200,10! 200,-120!");
-            c.Turned(Tin, Cloth.Leather, $"-200,-100! 200,-100! 200,-74! -200,-74!");
+            c.Turned(Tin, Cloth.Leather, $"58,-160! 74,-70 62,10! 200,10! 200,-160!");
+            c.Turned(Tin, Cloth.Leather, $"-200,-160! 200,-160! 200,-112! -200,-112!");
         });
-        c.Part($"-136,-126! 136,-126! 136,-86! -136,-86!", Shades.Of(Tin.Base.Mix(Tone.Paper, .25f)), .7f);
-        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-100! {x + 15},-100! {x + 15},-62! {x - 15},-62!", Steel, .4f);
+        var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
+        c.Part($"-112,-206! 112,-206! 138,-150! -138,-150!", lid, .7f);
+        c.Part($"-138,-150! 138,-150! 138,-122! -138,-122!", Tin, .7f);
+        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-136! {x + 15},-136! {x + 15},-92! {x - 15},-92!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
     }
 
+    /// <summary>Its lid lies under the seat, and whoever sits there has the knees before it.</summary>
     static void Pot(SKCanvas c)
     {
-        foreach (var side in new[] { -1, 1 }) c.Cord($"{side * 176},-378 {side * 226},-372 {side * 226},-328 {side * 176},-322", Steel, 24, 17);
-        using var pot = Curve.Both($"0,6 140,0 172,-16 182,-48! 182,-464! 0,-456");
+        const float top = -442, half = 160, deep = 32;
+        using var pot = Curve.Both($"0,6 118,0 147,-16 156,-48! 156,{top}! 0,{top}");
         c.Part(pot, Steel, 3.4f, 0);
         c.Inside(pot, () =>
         {
             c.Turned(Steel, Cloth.Leather, $"70,-480! 84,-200 70,20! 260,20! 260,-480!");
-            c.Stroke($"-132,-440 -138,-200 -130,-30", 26, Steel.Light, .5f, .4f);
+            c.Stroke($"-112,-340 -118,-200 -110,-30", 26, Steel.Light, .5f, .4f);
             c.Stroke($"-200,-30 0,-12 200,-30", 5, Steel.Line.Thin(.5f), .5f, .8f);
             // who sits on it throws a shadow there
-            c.Turned(Steel, Cloth.Leather, $"-260,-480! 260,-480! 260,-380! 0,-350 -260,-380!");
+            c.Turned(Steel, Cloth.Leather, $"-260,-480! 260,-480! 260,-340! 0,-310 -260,-340!");
         });
-        c.Icon("heart", -20, -230, 120, Tone.Paper, Steel.Line, 5);
-        c.Part($"-194,-474! 0,-462 194,-474! 194,-446! 0,-434 -194,-446!", Steel, .5f);
+        c.Icon("heart", 0, -200, 92, Tone.Paper, Steel.Line, 5);
+        foreach (var (y, tone) in new[] { (top + 14, Steel), (top, Shades.Of(Steel.Light)) })
+        {
+            using var lid = Geo.Oval(0, y, half, deep);
+            c.Part(lid, tone, 2.4f, 0);
+        }
     }
 }

@@ -108,10 +108,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     static void Lip(SKCanvas c, Shades cloth)
     {
         using var bag = Curve.Closed($"-25,28! 0,26 26,19! 27,44 20,66 2,76 -17,70 -26,48");
-        c.Fill(bag, cloth.Base);
         c.Inside(bag, () =>
         {
-            c.Stroke($"-30,38 0,36 30,29", 10, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f);
+            c.Stroke($"-30,38 0,36 30,29", 8, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f);
             c.Stroke($"-20,66 4,74 24,56", 7, cloth.Shade, .5f);
         });
         using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);

@@ -103,7 +103,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             new TrouserFolds(leg, side, side == frame.Free, frame.Build.Leg / 42, _cloth).Draw(c, wear.Bottom);
             if (wear.Bottom is not (BottomKind.Overall or BottomKind.Wide)) Broken(c, leg);
         });
-        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
+        // a thigh that points at the viewer would crumple it
+        if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),

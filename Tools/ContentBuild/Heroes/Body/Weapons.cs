@@ -137,22 +137,22 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     {
         Rod(c, -30, 40, 6);
         Crystal(c, 8, 11, 250);
-        using (var bead = Geo.Disc(0, -50, 25))
+        using (var bead = Geo.Disc(0, -46, 17))
         {
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        c.Spot(-8, -59, 8, 5, Tone.White, .6f);
+        c.Spot(-5, -52, 6, 4, Tone.White, .6f);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($@"{side * 6},40! {side * 30},14 {side * 62},16 {side * 58},44 {side * 36},58! {side * 44},78 {side * 20},84
+            Glass(c, Curve.Closed($@"{side * 6},42! {side * 22},22 {side * 45},24 {side * 42},44 {side * 26},55! {side * 32},70 {side * 15},75
                 {side * 4},60!"));
         Forge(c, $"-9,30! 9,30! 7,74! -7,74!");
     }
 
     void Anchor(SKCanvas c)
     {
-        Rod(c, -70, 246, 11);
-        Glass(c, new Ribbon(Curve.Points($"-136,140 -102,226 0,268 102,226 136,140"), Ribbon.Widths(7, 22, 30, 22, 7)).Outline);
+        Rod(c, -70, 246, 15);
+        Glass(c, new Ribbon(Curve.Points($"-136,140 -102,226 0,268 102,226 136,140"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
         foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},150! {side * 134},92! {side * 96},158!"));
         Emblem(c, 256, 30);
         Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");

@@ -49,7 +49,8 @@ sealed class FaceShape(HeroLook look)
                 $"0,{chin} {13 * jaw},{chin - 1} {33 * jaw},{97 + l * .9f} {57 * jaw},{78 + l * .8f} {71 * ear},{52 + l * .5f} 78,14 83,-28 {skull}"),
                 // the jaw has a corner below the ear
                 FaceKind.Square => Curve.Both(
-                $"0,{chin} {19 * jaw},{chin - .8f} {42 * jaw},{97.5f + l * .95f} {70 * jaw},{78 + l * .85f} {80 * ear},{50 + l * .5f} 84,14 86,-28 82,-68 50,-128 0,-146"),
+                $@"0,{chin} {19 * jaw},{chin - .8f} {42 * jaw},{97.5f + l * .95f} {70 * jaw},{78 + l * .85f} {80 * ear},{50 + l * .5f} 84,14 86,-28 82,-68
+                    50,-128 0,-146"),
                 _ => Curve.Both(
                 $"0,{chin + .5f} {10 * jaw},{chin - 1} {33 * jaw},{94 + l * .9f} {63 * jaw},{74.5f + l * .7f} {83 * ear},{49 + l * .3f} 89,16 88,-28 {skull}"),
             };

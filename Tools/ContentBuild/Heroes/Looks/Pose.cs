@@ -23,7 +23,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
 
-    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR", "SoleL", "SoleR", "Footrest"];
+    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR",
+        "SoleL", "SoleR", "Footrest"];
 
     public bool IsArmed => Values["Weapon"] == 1;
 

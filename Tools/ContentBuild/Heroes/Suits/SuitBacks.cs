@@ -103,24 +103,25 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    /// <summary>The moon as a swing: it bears her back and her seat.</summary>
-    void Crescent(SKCanvas c) => c.Move(92, 228, () =>
+    /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
+    void Crescent(SKCanvas c) => c.Move(84, 190, () =>
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
-        using var moon = Curve.Closed($@"150,-262! 40,-316 -120,-300 -262,-180 -310,0 -262,180 -120,296 40,312 160,254! 40,250 -90,190 -164,80 -170,-50
-            -110,-170 20,-240");
+        using var full = Geo.Disc(0, 0, 310);
+        using var sky = Geo.Disc(76, -16, 270);
+        using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
             c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base, Colour.Base);
-            foreach (var (x, y, r) in new[] { (-236f, -60f, 22f), (-206, 70, 15), (-150, 190, 24), (-170, -190, 13), (-30, 272, 14) }) c.Spot(x, y, r, r,
+            foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
         });
-        foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (238, -120, 15), (222, 190, 18) })
+        foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
         }
-    }, 1.35f);
+    }, 1.45f);
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>
@@ -142,14 +143,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         foreach (var (side, name) in Frame.Sides)
         {
-            var size = side < 0 ? 1.12f : .8f;
+            // the right pair leaves room for the arm that fights
+            var (size, raised) = side < 0 ? (1.12f, 0f) : (.88f, -20);
             Mount("wingLow" + name, 3, "chest", new(side * 20, 260), new(side * 260, 470), c => c.Move(side * 16, 270, () => Glass(c,
                 [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), size, mirror: side < 0),
                     .7f);
             Mount("wingHigh" + name, 3.2f, "chest", new(side * 20, 230), new(side * 360, -60), c => c.Move(side * 16, 236, () => Glass(c,
                 [$"0,0! 70,-150 210,-290 350,-310 404,-230 374,-90 250,16 100,34", $"54,-40! 130,-170 240,-250! 230,-150 160,-60",
                     $"262,-244! 340,-262 360,-200! 300,-140 250,-160",
-                    $"170,-36! 250,-130 344,-120! 280,-30 200,0"], 338, -262), size, mirror: side < 0), .7f);
+                    $"170,-36! 250,-130 344,-120! 280,-30 200,0"], 338, -262), size, raised, side < 0), .7f);
         }
 
         void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
@@ -226,16 +228,20 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
 
-    /// <summary>Soft enough to sleep on, wherever one is.</summary>
-    void Cloud() => Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c =>
+    /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
+    void Cloud()
     {
-        Fluff(c, [(-180, 620, 84), (190, 620, 84), (-330, 640, 66), (-236, 566, 88), (-128, 520, 92), (10, 560, 110), (150, 524, 90), (256, 572, 84),
-            (344, 650, 58), (-250, 690, 78), (-110, 700, 92), (50, 716, 96), (210, 694, 84)]);
-        foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(-330, 620, 66), (344, 630, 58), (-236, 546, 88), (-128, 490, 92),
+            (10, 500, 110), (150, 494, 90), (256, 552, 84)]), .5f);
+        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
         {
-            c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
-            using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
-            c.Part(star, Metal, 2, .4f);
-        }
-    }, .5f);
+            foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
+            {
+                c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
+                using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
+                c.Part(star, Metal, 2, .4f);
+            }
+            Fluff(c, [(-262, 668, 74), (270, 672, 72), (-168, 640, 78), (176, 646, 76), (-100, 706, 84), (96, 708, 82), (0, 690, 88)]);
+        }, .5f);
+    }
 }

@@ -15,7 +15,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             case SuitBack.Bow: Bow(); break;
             case SuitBack.Flag:
                 Flag();
-                Strap(1, true, Shades.Of(Tone.Night.Mix(Colour.Base, .2f)));
+                Strap(-1, true, Shades.Of(Tone.Night.Mix(Colour.Base, .2f)));
                 break;
             case SuitBack.Stave:
                 Stave();
@@ -105,14 +105,14 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>The flag that waves a runner in, or a tablecloth: nobody has dared to ask.</summary>
     void Flag()
     {
-        var cloth = new Ribbon(Curve.Points("44,200 150,232 260,196 380,232 520,180"), Ribbon.Widths(60, 90, 100, 104, 112));
-        Mount("flagPole", 5.2f, "chest", new(20, 420), new(60, 60), c =>
+        var cloth = new Ribbon(Curve.Points("-104,96 -210,128 -320,92 -440,128 -580,76"), Ribbon.Widths(60, 90, 100, 104, 112));
+        Mount("flagPole", 5.2f, "chest", new(-20, 420), new(-130, 0), c =>
         {
-            Forge(c, $"10,440! 26,440! 66,84! 52,84!");
-            Stud(c, 59, 74, 15);
-            foreach (var y in new[] { 136f, 262 }) Stud(c, 63 - (y - 84) * .11f, y, 9);
+            Forge(c, $"-26,440! -10,440! -118,-18! -132,-18!");
+            Stud(c, -126, -28, 15);
+            foreach (var y in new[] { 36f, 156 }) Stud(c, -125 + (y + 18) * .235f, y, 9);
         });
-        Hang("flag", 5, "chest", new(52, 190), new(520, 190), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
+        Hang("flag", 5, "chest", new(-104, 96), new(-580, 76), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
             for (var i = 0; i < along; i++)

@@ -6,6 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Armour, feathers or cloth on one shoulder or on both. It follows the raised arm half-way.</summary>
 sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 {
+    /// <summary>So far from the joint the upper arm reaches.</summary>
+    float Round => Look.Build.Arm + 4;
+
     bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Plate;
 
     public override void Add()
@@ -26,69 +29,92 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>Painted for the right side, with the joint at 0,0.</summary>
     void Pad(SKCanvas c)
     {
-        var r = Look.Build.Arm + 4;
-        switch (Suit.Shoulder)
+        Action<SKCanvas> draw = Suit.Shoulder switch
         {
-            case SuitShoulder.Star:
-                c.Move(6, -4, () =>
+            SuitShoulder.Star => Star,
+            SuitShoulder.Flame => Flame,
+            SuitShoulder.Epaulettes => Epaulettes,
+            SuitShoulder.Leaf => Leaf,
+            SuitShoulder.Puffs => Puffs,
+            SuitShoulder.Plate => Plate,
+            _ => Inverness,
+        };
+        draw(c);
+    }
+
+    void Star(SKCanvas c)
+    {
+        c.Move(6, -4, () =>
+        {
+            using var star = Geo.Star(0, 0, 66, 8, .5f, 3, 10);
+            Sew(c, star, Colour, Glow, 3);
+            using var disc = Geo.Disc(0, 0, 28);
+            Forge(c, disc);
+            using var face = Geo.Disc(0, 0, 20);
+            c.Fill(face, Tone.Night);
+            c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .36f, 16);
+        });
+    }
+
+    void Flame(SKCanvas c)
+    {
+        foreach (var (turn, length, width) in new[] { (96f, 84f, 20f), (66, 122, 26), (36, 150, 27), (8, 96, 22) })
+            c.Move(0, 4, () =>
+            {
+                using var flame = Curve.Closed($@"{-width},0! {-width * .9f},{-length * .5f} {width * .3f},{-length}! {width * 1.1f},{-length * .48f}
+                    {width},0!");
+                Sew(c, flame, Colour, Glow, 3, () => c.Fill(flame, Tone.Yellow, Tone.Orange, Colour.Base));
+            }, turn: turn);
+        Sew(c, $"{-Round - 6},-14! 0,{-Round - 8} {Round + 12},-8 {Round + 18},44! 6,34 {-Round},22!", Colour, Metal.Base, 4);
+    }
+
+    void Epaulettes(SKCanvas c)
+    {
+        c.Move(6, -4, () =>
+        {
+            for (var x = -Round + 2; x <= Round + 16; x += 9)
+                Forge(c, $"{x},-6! {x + 7},-6! {x + 9},{46 - MathF.Abs(x - 8) * .3f}! {x},{46 - MathF.Abs(x - 8) * .3f}!", 1.5f);
+            Sew(c, $"{-Round - 10},-20! 0,{-Round - 5} {Round + 12},-18 {Round + 22},6! 0,10 {-Round - 6},4!", Colour, Metal.Base, 4);
+        }, 1.24f);
+    }
+
+    void Leaf(SKCanvas c)
+    {
+        foreach (var (turn, length, width) in new[] { (150f, 196f, 50f), (116, 166, 44), (84, 116, 36) })
+            c.Move(-10, -12, () =>
+            {
+                using var leaf = Curve.Closed($"0,14! {width},{-length * .44f} 0,{-length}! {-width},{-length * .4f}");
+                Sew(c, leaf, Colour, Glow, 3.4f, () =>
                 {
-                    using var star = Geo.Star(0, 0, 66, 8, .5f, 3, 10);
-                    Sew(c, star, Colour, Glow, 3);
-                    using var disc = Geo.Disc(0, 0, 28);
-                    Forge(c, disc);
-                    using var face = Geo.Disc(0, 0, 20);
-                    c.Fill(face, Tone.Night);
-                    c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .36f, 16);
+                    c.Trace($"0,10 3,{-length * .5f} 0,{-length}", Glow, 4);
+                    for (var t = .25f; t < .85f; t += .17f)
+                        foreach (var s in new[] { -1, 1 }) c.Stroke($"0,{-length * t} {s * 16},{-length * t - 8} {s * 34},{-length * t - 30}", 3.4f,
+                            Colour.Line.Thin(.5f), .1f);
                 });
-                break;
-            case SuitShoulder.Flame:
-                foreach (var (turn, length, width) in new[] { (96f, 84f, 20f), (66, 122, 26), (36, 150, 27), (8, 96, 22) })
-                    c.Move(0, 4, () =>
-                    {
-                        using var flame = Curve.Closed($@"{-width},0! {-width * .9f},{-length * .5f} {width * .3f},{-length}! {width * 1.1f},{-length * .48f}
-                            {width},0!");
-                        Sew(c, flame, Colour, Glow, 3, () => c.Fill(flame, Tone.Yellow, Tone.Orange, Colour.Base));
-                    }, turn: turn);
-                Sew(c, $"{-r - 6},-14! 0,{-r - 8} {r + 12},-8 {r + 18},44! 6,34 {-r},22!", Colour, Metal.Base, 4);
-                break;
-            case SuitShoulder.Epaulettes:
-                c.Move(6, -4, () =>
-                {
-                    for (var x = -r + 2; x <= r + 16; x += 9)
-                        Forge(c, $"{x},-6! {x + 7},-6! {x + 9},{46 - MathF.Abs(x - 8) * .3f}! {x},{46 - MathF.Abs(x - 8) * .3f}!", 1.5f);
-                    Sew(c, $"{-r - 10},-20! 0,{-r - 5} {r + 12},-18 {r + 22},6! 0,10 {-r - 6},4!", Colour, Metal.Base, 4);
-                }, 1.24f);
-                break;
-            case SuitShoulder.Leaf:
-                foreach (var (turn, length, width) in new[] { (150f, 196f, 50f), (116, 166, 44), (84, 116, 36) })
-                    c.Move(-10, -12, () =>
-                    {
-                        using var leaf = Curve.Closed($"0,14! {width},{-length * .44f} 0,{-length}! {-width},{-length * .4f}");
-                        Sew(c, leaf, Colour, Glow, 3.4f, () =>
-                        {
-                            c.Trace($"0,10 3,{-length * .5f} 0,{-length}", Glow, 4);
-                            for (var t = .25f; t < .85f; t += .17f)
-                                foreach (var s in new[] { -1, 1 }) c.Stroke($"0,{-length * t} {s * 16},{-length * t - 8} {s * 34},{-length * t - 30}", 3.4f,
-                                    Colour.Line.Thin(.5f), .1f);
-                        });
-                    }, turn: turn);
-                Stud(c, -10, -10, 13);
-                break;
-            case SuitShoulder.Puffs:
-                Sew(c, $"0,{-r - 12} {r + 14},{-r * .5f} {r + 20},28 {r * .7f},52! {-r},46! {-r - 8},0 {-r * .6f},{-r}", Panel, null, 0, () =>
-                {
-                    foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * r + 4},50 {x * r * 1.5f + 6},10 {x * r * .6f + 4},{-r}", Panel, 10);
-                });
-                Sew(c, $"{-r - 2},42! {r * .8f},48! {r * .74f},62! {-r},56!", Colour, Glow, 2);
-                break;
-            case SuitShoulder.Plate:
-                foreach (var (y, half) in new[] { (52f, r + 4), (28, r + 10), (0, r + 15) })
-                    Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
-                break;
-            case SuitShoulder.Inverness:
-                new Drapery($"{-r - 36},-44 -6,{-r - 8} {r + 8},-14", $"{-r - 34},46 0,50 {r + 36},38", $"{-r - 44},128 -4,152 {r + 72},112", 11, 5, 2.4f)
-                    .Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
-                break;
-        }
+            }, turn: turn);
+        Stud(c, -10, -10, 13);
+    }
+
+    void Puffs(SKCanvas c)
+    {
+        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Panel,
+            null, 0, () =>
+        {
+            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Panel, 10);
+        });
+        Sew(c, $"{-Round - 2},42! {Round * .8f},48! {Round * .74f},62! {-Round},56!", Colour, Glow, 2);
+    }
+
+    void Plate(SKCanvas c)
+    {
+        foreach (var (y, half) in new[] { (52f, Round + 4), (28, Round + 10), (0, Round + 15) })
+            Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
+    }
+
+    void Inverness(SKCanvas c)
+    {
+        new Drapery($"{-Round - 36},-44 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 34},46 0,50 {Round + 36},38",
+                $"{-Round - 44},128 -4,152 {Round + 72},112", 11, 5, 2.4f)
+            .Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
     }
 }
