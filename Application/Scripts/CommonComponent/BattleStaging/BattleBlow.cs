@@ -20,6 +20,9 @@ public sealed class BattleBlow : Component
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
+    /// <summary>Between the directions of those who strike together, in radians.</summary>
+    const float Spread = 2.1f;
+
     const int EnemyForms = 3, OverFighters = 13;
     const byte Flash = 110;
 
@@ -62,7 +65,7 @@ public sealed class BattleBlow : Component
     {
         StrokeOf(hero).Play(_slash.Order, 1);
         var together = Array.FindAll(_strokes, static stroke => stroke.IsActive);
-        foreach (var (i, stroke) in together.Index()) stroke.Direction = MathF.PI * (i + .5f) / together.Length;
+        foreach (var (i, stroke) in together.Index()) stroke.Direction = Spread * ((i + .5f) / together.Length - .5f);
     }
 
     /// <summary>The same from the other side, by the enemy, who strikes in another way each time.</summary>

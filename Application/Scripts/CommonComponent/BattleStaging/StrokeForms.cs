@@ -5,6 +5,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
+    static readonly Vector2 Heart = new(0, 1.2f);
+
     public static void Draw(StrokeBrush s, StrokeForm form)
     {
         // What is only small beside its target comes with one large arc.
@@ -27,12 +29,12 @@ static class StrokeForms
         }
     }
 
-    /// <summary>A single cut, straight through the target.</summary>
+    /// <summary>A single cut, straight through the target, below its face.</summary>
     public static void DrawLine(StrokeBrush s, float direction)
     {
         var (sin, cos) = MathF.SinCos(direction);
         var way = new Vector2(cos, -sin);
-        s.Blade(way * 11, new Vector2(sin, cos) * 1.2f, way * -9, 1.5f, .5f);
+        s.Blade(Heart + way * 11, Heart + new Vector2(sin, cos) * 1.2f, Heart - way * 9, 1.5f, .5f);
     }
 
     /// <summary>Three cuts that go on burning.</summary>

@@ -19,8 +19,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
 
     const float Near = 3.1f;
 
-    /// <summary>How far it throws itself forward, after it has leant back for that share of the time.</summary>
-    const float Lunge = .8f, Leaning = .55f;
+    /// <summary>How far it throws itself forward, after it has leant back.</summary>
+    const float Lunge = .8f, Back = -.4f, Leaning = .55f;
 
     const double Return = .4;
 
@@ -131,7 +131,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
         await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
         Idle();
 
-        void Lean(float share) => Advance(Lunge * MathF.Max(0, (share - Leaning) / (1 - Leaning)));
+        void Lean(float share) => Advance(share < Leaning ? Back * share / Leaning : float.Lerp(Back, Lunge, (share - Leaning) / (1 - Leaning)));
     }
 
     void Advance(float way) => _figure.Transform.LocalPosition = new(way, 0, 0);
