@@ -51,23 +51,12 @@ static class FirstStrokes
             using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();
-            // Figures that flash, and light in a band that lies aslant.
+            // Figures that flash.
             using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
             paint.ColorFilter = flash;
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();
-            paint.Shader = null;
-            canvas.Save();
-            canvas.RotateDegrees(10);
-            canvas.ClipRect(SKRect.Create(1, 1, 12, 12), SKClipOperation.Intersect, true);
-            foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
-                foreach (var filter in new[] { null, tint })
-                {
-                    (paint.BlendMode, paint.ColorFilter) = (blend, filter);
-                    canvas.DrawImage(picture, .5f, .5f, Smooth, paint);
-                    flush();
-                }
-            canvas.Restore();
+            Slant(canvas, picture, tint, flush);
         }
         foreach (var size in Sizes) Shrink(canvas, size, flush);
         // Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.
@@ -75,6 +64,22 @@ static class FirstStrokes
         using var ink = new SKPaint { IsAntialias = true };
         canvas.DrawPath(star, ink);
         flush();
+    }
+
+    /// <summary>Light in a band that lies aslant.</summary>
+    static void Slant(SKCanvas canvas, SKImage picture, SKColorFilter tint, Action flush)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(10);
+        canvas.ClipRect(SKRect.Create(1, 1, 12, 12), SKClipOperation.Intersect, true);
+        foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
+            foreach (var filter in new[] { null, tint })
+            {
+                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, BlendMode = blend, ColorFilter = filter };
+                canvas.DrawImage(picture, .5f, .5f, Smooth, paint);
+                flush();
+            }
+        canvas.Restore();
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>

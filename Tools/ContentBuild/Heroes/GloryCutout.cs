@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Cuts a hero in the suit out of the light of the rarest card.</summary>
 static class GloryCutout
 {
-    /// <summary>The hero's card, with a blow in place of a moment in which nobody strikes.</summary>
     const float Outline = 5;
 
+    /// <summary>The hero's card, with a blow in place of a moment in which nobody strikes.</summary>
     public static CardLook CardOf(LookBook book, int hero)
     {
         var card = book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);

@@ -15,13 +15,16 @@ public sealed class BattleBlow : Component
     public const float Last = 2;
 
     const double Passing = .05, Standstill = .1, Flashing = .06, Thrown = .8;
-    const float Tremor = 12, Swings = 8, Lean = 15, Slowness = .5f, Hop = .5f, Depth = .72f;
+    const float Tremor = 12, Swings = 8, Lean = 11, Slowness = .5f, Hop = .5f, Depth = .72f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
+    /// <summary>Between the directions of those who strike together, in radians.</summary>
+    const float Spread = 2.1f;
+
     const int EnemyForms = 3, OverFighters = 13;
-    const byte Flash = 225;
+    const byte Flash = 110;
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);
 
@@ -57,8 +60,13 @@ public sealed class BattleBlow : Component
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1) =>
         Begin(new(at, StrokeOf(hero), MathF.Sign(_push.X), force, _slash.Order), fighters, struck);
 
-    /// <summary>Whoever strikes at the same moment adds a stroke of their own.</summary>
-    public void Join(int hero) => StrokeOf(hero).Play(_slash.Order, 1);
+    /// <summary>The strokes of all who strike at the same moment meet in the struck one.</summary>
+    public void Join(int hero)
+    {
+        StrokeOf(hero).Play(_slash.Order, 1);
+        var together = Array.FindAll(_strokes, static stroke => stroke.IsActive);
+        foreach (var (i, stroke) in together.Index()) stroke.Direction = Spread * ((i + .5f) / together.Length - .5f);
+    }
 
     /// <summary>The same from the other side, by the enemy, who strikes in another way each time.</summary>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck) =>

@@ -5,10 +5,12 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
+    static readonly Vector2 Heart = new(0, 1.2f);
+
     public static void Draw(StrokeBrush s, StrokeForm form)
     {
-        // Whatever the hero strikes with, one large arc leads through the target.
-        if (form is not (StrokeForm.Claws or StrokeForm.Wave or StrokeForm.Moon or StrokeForm.Smash or StrokeForm.Beam))
+        // What is only small beside its target comes with one large arc.
+        if (form is StrokeForm.Needle or StrokeForm.Stars)
             s.Blade(new(9.5f, -8.5f), new(-9, -10), new(-11, 6.5f), 5.2f, .7f);
         switch (form)
         {
@@ -25,6 +27,14 @@ static class StrokeForms
             case StrokeForm.Petals: Petals(s); break;
             case StrokeForm.Beam: Beam(s); break;
         }
+    }
+
+    /// <summary>A single cut, straight through the target, below its face.</summary>
+    public static void DrawLine(StrokeBrush s, float direction)
+    {
+        var (sin, cos) = MathF.SinCos(direction);
+        var way = new Vector2(cos, -sin);
+        s.Blade(Heart + way * 11, Heart + new Vector2(sin, cos) * 1.2f, Heart - way * 9, 1.5f, .5f);
     }
 
     /// <summary>Three cuts that go on burning.</summary>
@@ -119,12 +129,12 @@ static class StrokeForms
     /// <summary>All lights are green: a volley, with leaves for feathers.</summary>
     static void Arrows(StrokeBrush s)
     {
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 3; i++)
         {
-            var one = s.After(i % 4 * .13f);
-            var to = new Vector2(-6 + i * 1.9f + (i % 2) * 2, -3.6f + i * 37 % 8);
+            var one = s.After(i * .13f);
+            var to = new Vector2(-7 + i * 3.6f, -1.5f + i * 2.7f);
             var from = to + new Vector2(15, -9.5f);
-            one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 3 ? 1.3f : .8f, .8f);
+            one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 1 ? 2.6f : 1.7f, .8f);
             if (one.Came <= 0) continue;
             var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(new Vector2(-15, 9.5f)));
             var across = new Vector2(-along.Y, along.X);
@@ -157,9 +167,9 @@ static class StrokeForms
     static void Bolts(StrokeBrush s)
     {
         Span<Vector2> bolt = stackalloc Vector2[8];
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 2; i++)
         {
-            Vector2 from = new(11 - i * 2.6f, -10), to = new(-8 + i * 4.6f, 4.6f);
+            Vector2 from = new(11 - i * 4.6f, -10), to = new(-6 + i * 6.6f, 4.6f);
             for (var k = 0; k < bolt.Length; k++)
                 bolt[k] = Vector2.Lerp(from, to, k / 7f * s.Came)
                     + new Vector2((StrokeBrush.Chance(i * 11 + k + (int)(s.Gone * 6)) - .5f) * 4 * Math.Sign(k % 7), 0);
@@ -194,15 +204,15 @@ static class StrokeForms
             var radius = (2.4f + i * 2.2f) * (one.Came + s.Gone * .4f);
             s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone) + .3f, StrokeTone.Ink);
             s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone), i % 2 == 0 ? StrokeTone.Colour : StrokeTone.Light);
-            one.Blade(new(13, -4.4f + i * 1.1f), new(2 + i, -7 + i * 3.4f), new(-11, -1.5f + i * 1.2f), .55f, .5f);
+            if (i < 3) one.Blade(new(13, -4.4f + i * 1.9f), new(2 + i, -7 + i * 5), new(-11, -1.5f + i * 2), 1.1f, .5f);
         }
     }
 
     static void Petals(StrokeBrush s)
     {
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 3; i++)
         {
-            var (sin, cos) = MathF.SinCos(-2.95f + i * .36f);
+            var (sin, cos) = MathF.SinCos(-2.85f + i * .5f);
             s.After(i * .08f).Blade(new(8, 5), new Vector2(8, 5) + new Vector2(cos, sin) * 8, new Vector2(8, 5) + new Vector2(cos - .12f, sin + .1f) * 17, 2.3f,
                 .66f);
         }

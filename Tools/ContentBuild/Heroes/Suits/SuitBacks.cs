@@ -116,7 +116,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
         });
-        foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (238, -120, 15), (222, 190, 18) })
+        foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);

@@ -35,7 +35,12 @@ public sealed class GashaLinkItem : Component
     public void SetIconButtonAct(Action<CardModel> act) => _view.OnClickIcon.Subscribe(_ => act(CardModel)).RegisterTo(Object.Token);
     public void PlayInAnim() => _linkAnim.Play("In");
     public void SynthesisMaterial() => _view.ShowExclusion(true);
-    public Task SynthesisItem(ItemModel item, CancellationToken token) => _view.SetGashaSynthesisItem(item, token);
+
+    public Task SynthesisItem(ItemModel item, CancellationToken token)
+    {
+        _again.SetActive(false);
+        return _view.SetGashaSynthesisItem(item, token);
+    }
 
     public void Synthesis(int afterCount, int plusCount)
     {

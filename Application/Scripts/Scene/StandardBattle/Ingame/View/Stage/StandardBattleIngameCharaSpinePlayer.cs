@@ -19,16 +19,16 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(6.9f, 1);
+    static readonly Vector2 Distance = new(5.4f, 1);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(9.4f, -1.2f);
+    static readonly Vector2 Foreground = new(7.9f, -1.2f);
 
     const float Large = 1.7f, BesideResult = .82f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(6.4f, 1);
+    static readonly Vector2 Last = new(4.9f, 1);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;

@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -17,6 +17,9 @@ public sealed partial class StandardBattleIngameCharaView
     const float Harder = .25f, Heavy = 1.6f;
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
+
+    /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
+    static readonly Vector2 Between = new(6, 2.6f);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -164,7 +167,7 @@ public sealed partial class StandardBattleIngameCharaView
             if (_enemyMenace.IsActive) _blow.Join(HeroAt(position));
             return;
         }
-        _lens.Jolt(OnStage(_enemyMenace.Middle), BlowSeconds);
+        _lens.Jolt(OnStage(_enemyMenace.Middle + Between), ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
             [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
     }
@@ -174,7 +177,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
         var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
-        _lens.Jolt(OnStage(at), BlowSeconds);
+        _lens.Jolt(OnStage((at + _enemyMenace.Middle) / 2), BlowSeconds);
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The heroes run in and line up across the stage.</summary>
     public Task TaskPlayStangingSummrize(CancellationToken token) => Task.WhenAll(_activePlayers.Select((player, i) =>
         player.TaskPlayStangingSummraize(_activeMainPlayer.GetStangingWorldPosition(new(9 * i, 0)),
-            _activeMainPlayer.GetOriginPosition() + new Vector2(9 * i - 4 * _activePlayers.Length - 2, 0), token)));
+            _activeMainPlayer.GetOriginPosition() + new Vector2(9 * i - 4 * _activePlayers.Length - 3.5f, 0), token)));
 
     /// <summary>The line would stand behind the page that follows.</summary>
     public Task TaskPlayStangingSummrizeEnd(CancellationToken token) => Task.WhenAll(TaskResultZoom(SUMMARIZE_END_TIME, token),

@@ -11,13 +11,11 @@ public sealed partial class StandardBattleIngameCharaView
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55, GatheringSeconds = .8;
 
-    /// <summary>The camera turns to them so far that the enemy stays in the picture, and the skills do not lie on their heads.</summary>
-    const float Aside = .25f;
-
-    static readonly Vector2 Above = new(0, 40);
+    /// <summary>Where the camera has all in the picture, and the skills do not lie on their heads.</summary>
+    static readonly Vector2 Above = new(-20, 40);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(9.7f, 1);
+    static readonly Vector2 FirstOfAll = new(8.2f, 1);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -143,7 +141,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_enemyMenace.IsActive) return;
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        _lens.LeanIn(OnStage(player.GetOriginPosition() + HeartOfHero) * Aside + Above, GatheringSeconds, .35f);
+        _lens.LeanIn(Above, GatheringSeconds, .25f);
     }
 
     public void TriggerCharaMove() => _isCharaMoveWait = false;
