@@ -3,7 +3,8 @@ namespace Pelso.Playtest;
 /// <summary>The way in, step by step.</summary>
 public static partial class TitleWalk
 {
-    public static Task ReachTitle(this Walk walk) => walk.Stop("title", () => walk.IsShown("Start") && ScreenTapManager.IsEnabledTap);
+    /// <summary>A whole download may lie on the way.</summary>
+    public static Task ReachTitle(this Walk walk) => walk.Stop("title", () => walk.IsShown("Start") && ScreenTapManager.IsEnabledTap, 180);
 
     /// <summary>After something that begins the opening anew.</summary>
     public static async Task ComeBackToTitle(this Walk walk)
