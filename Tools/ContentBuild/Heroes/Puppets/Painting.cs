@@ -23,13 +23,16 @@ sealed class Painting
 
     public static Painting Of(Action<SKCanvas> paint, float density)
     {
-        var (filled, box) = Survey(paint);
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(Room));
+        using var drawing = recorder.EndRecording();
+        var (filled, box) = Survey(drawing);
         var corner = new SKPoint(Room.Left + box.Left / Coarse, Room.Top + box.Top / Coarse);
         var info = new SKImageInfo((int)MathF.Ceiling(box.Width / Coarse * density), (int)MathF.Ceiling(box.Height / Coarse * density));
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(density);
         surface.Canvas.Translate(-corner.X, -corner.Y);
-        paint(surface.Canvas);
+        surface.Canvas.DrawPicture(drawing);
         return new Painting(surface.Snapshot(), corner, filled, new(box.Left, box.Top));
     }
 
@@ -43,13 +46,13 @@ sealed class Painting
     }
 
     /// <summary>Paints small, to learn where there is anything at all.</summary>
-    static (bool[,], SKRectI) Survey(Action<SKCanvas> paint)
+    static (bool[,], SKRectI) Survey(SKPicture drawing)
     {
         var info = new SKImageInfo((int)(Room.Width * Coarse), (int)(Room.Height * Coarse), SKColorType.Alpha8, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(Coarse);
         surface.Canvas.Translate(-Room.Left, -Room.Top);
-        paint(surface.Canvas);
+        surface.Canvas.DrawPicture(drawing);
         using var pixels = surface.PeekPixels();
         var bytes = pixels.GetPixelSpan<byte>();
         var filled = new bool[info.Width, info.Height];
