@@ -27,7 +27,7 @@ sealed class HeroPoster
     readonly Studio _studio;
     readonly Kept<CardLook, Figure> _figures;
 
-    public HeroPoster(Studio studio) => (_studio, _figures) = (studio, new(4, Take));
+    public HeroPoster(Studio studio) => (_studio, _figures) = (studio, new(Take));
 
     public byte[] Hero(CardLook card) => Paint(card, static (c, figure) =>
     {

@@ -11,7 +11,7 @@ sealed class Studio(LookBook book)
 
     public const float NoseBelowEyes = 20;
 
-    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
+    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
     /// <param name="at">where the place between the eyes lies on the picture</param>
