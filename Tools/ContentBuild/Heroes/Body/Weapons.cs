@@ -149,12 +149,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Forge(c, $"-9,30! 9,30! 7,74! -7,74!");
     }
 
+    /// <summary>As high as its captain's belt when it stands on the ground.</summary>
     void Anchor(SKCanvas c)
     {
-        Rod(c, -70, 246, 15);
-        Glass(c, new Ribbon(Curve.Points($"-136,140 -102,226 0,268 102,226 136,140"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
-        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},150! {side * 134},92! {side * 96},158!"));
-        Emblem(c, 256, 30);
+        Rod(c, -70, 336, 15);
+        Glass(c, new Ribbon(Curve.Points($"-136,230 -102,316 0,358 102,316 136,230"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
+        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},240! {side * 134},182! {side * 96},248!"));
+        Emblem(c, 346, 30);
         Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");
         Ring(c, -92, 22, 9.5f);
     }

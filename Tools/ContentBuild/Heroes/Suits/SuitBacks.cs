@@ -104,11 +104,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
-    void Crescent(SKCanvas c) => c.Move(84, 190, () =>
+    void Crescent(SKCanvas c) => c.Move(84, 262, () =>
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var full = Geo.Disc(0, 0, 310);
-        using var sky = Geo.Disc(76, -16, 270);
+        using var sky = Geo.Disc(64, -44, 270);
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
