@@ -60,7 +60,7 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn,
-            across: suit.Weapon == Weapon.Bow);
+            across: weapons.IsAimed);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
