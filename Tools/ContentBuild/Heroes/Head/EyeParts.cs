@@ -21,7 +21,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .9f, .9f, .9f);
+        puppet.Parameter("BrowVeil", .45f, .45f, .45f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
             puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);
