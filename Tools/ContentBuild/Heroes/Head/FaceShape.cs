@@ -37,10 +37,11 @@ sealed class FaceShape(HeroLook look)
             {
                 // low and wide, with full cheeks round a small chin
                 FaceKind.Round => Curve.Both(
-                $"0,{chin + .5f} {10 * jaw},{chin - .9f} {36 * jaw},{90.5f + l * .9f} {69 * jaw},{71 + l * .7f} {90 * ear},{44 + l * .3f} 95,12 92,-28 {skull}"),
+                $@"0,{chin + .5f} {10 * jaw},{chin - .9f} {36 * jaw},{90.5f + l * .9f} {69 * jaw},{71 + l * .7f} {90 * ear},{44 + l * .3f} 95,12
+                    92,-28 {skull}"),
                 // wide at the eyes, and a pointed chin
                 FaceKind.Heart => Curve.Both(
-                $"0,{chin + 1} {7 * jaw},{chin - 1.4f} {31 * jaw},{92 + l * .9f} {62 * jaw},{72 + l * .7f} {84 * ear},{45 + l * .3f} 95,12 92,-28 {skull}"),
+                $"0,{chin} {8.5f * jaw},{chin - 1.6f} {33 * jaw},{92.5f + l * .9f} {62 * jaw},{72 + l * .7f} {84 * ear},{45 + l * .3f} 95,12 92,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
                 $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {34 * jaw},{93 + l * .9f} {58 * jaw},{72 + l * .8f} {80 * ear},{44 + l * .4f} 85,14 87,-28 {skull}"),

@@ -46,7 +46,8 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft || Part is { Layer: HairLayer.Fringe, End: LockEnd.Spike }) yield break;
+        var isWhole = Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft || Part is { Layer: HairLayer.Fringe, End: LockEnd.Spike };
+        if (Part.Width < 34 || isWhole) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;

@@ -60,7 +60,7 @@ static class HeadTurn
     static float Skin(SKPoint p, float turn)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        var (middle, far, near) = turn < Most ? (17.5f, -1f, 9f) : (31, -2, 25);
+        var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the temple between them falls back
         var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
@@ -76,5 +76,6 @@ static class HeadTurn
         return (turn < Most ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
     }
 
-    static float Behind(SKPoint p, float turn) => -14.5f * turn;
+    /// <summary>What hangs behind goes the other way, but leaves no gap beside the far cheek.</summary>
+    static float Behind(SKPoint p, float turn) => -14.5f * turn * Math.Clamp(1 - p.X / 100, 0, 1);
 }
