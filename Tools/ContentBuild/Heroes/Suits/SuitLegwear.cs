@@ -61,7 +61,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var end = Loose.End;
         return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
-            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 17 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 3 + 7 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
     }
 
     void Leg(SKCanvas c, Legs legs, int side)

@@ -95,13 +95,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(1016);
         var deep = Cloth.Base.Mix(Tone.Ink, .4f);
         SKColor[] evening = [Cloth.Base, Cloth.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
-        Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
+        SuitLap.Standing(Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
+            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f));
+        SuitLap.Standing(Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f);
-        Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
+            .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f));
+        SuitLap.Standing(Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
@@ -113,7 +113,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     c.Fill(star, Metal.Light);
                 }
             });
-        }, .6f);
+        }, .6f));
     }
 
     /// <summary>Four long leaves, one of them down to the calf.</summary>
@@ -154,9 +154,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Nightgown()
     {
         var deep = Colour.Base.Mix(Cloth.Base, .55f);
-        Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
+        SuitLap.Standing(Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
             $"{-H - 50},520 0,560 {H + 52},520", $"{-H - 92},640 {-H * .5f},714 {H * .3f},722 {H + 80},660", 15, 4, 2, 6, 2.4f)
-            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f);
+            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f));
     }
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>

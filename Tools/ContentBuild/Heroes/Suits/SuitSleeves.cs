@@ -18,7 +18,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 350f : 270);
+            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 250f : 270);
             var elbow = Curve.Mix(Frame.Elbow(side), wrist, .3f);
             var middle = Curve.Mix(elbow, wrist, .5f);
             SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
