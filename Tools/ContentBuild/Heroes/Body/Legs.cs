@@ -22,10 +22,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         BottomKind.Slim => Limb(side, 1, 0, 48, 40, 26, 32.5f, 28, 19.5f, 17),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 5, 53, 53, 35, 43, 44, 34, 31),
-        BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
-        BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
-        _ => Limb(side, 2, 4.5f, 51, 45, 28.5f, 36.5f, 35.5f, 28, 27),
+        BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
+        BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),
+        BottomKind.Overall => Limb(side, 2, 0, 54, 51, 40, 39, 37, 33, 32),
+        _ => Limb(side, 2, 4.5f, 53, 47, 33, 35.5f, 34, 27.5f, 26.5f),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -53,12 +53,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat follows both thighs at its outer edges, and stays in the middle.</summary>
     public Hold Seat()
     {
-        const float middle = 34;
+        const float middle = 36, edge = 80;
         var thighs = Array.ConvertAll(Frame.Sides, side => Thigh(side.Name));
         return place =>
         {
             var (hips, leg, share) = thighs[place.X < 0 ? 0 : 1](place);
-            return (hips, leg, share * MathF.Min(1, MathF.Abs(place.X) / middle));
+            return (hips, leg, share * Math.Clamp((MathF.Abs(place.X) - middle) / (edge - middle), 0, 1));
         };
     }
 
@@ -134,7 +134,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 44,{Frame.Crotch + 22}! 20,{Frame.Crotch + 3} 0,{Frame.Crotch - 3}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 34,{Frame.Crotch - 8}! 0,{Frame.Crotch - 5}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
