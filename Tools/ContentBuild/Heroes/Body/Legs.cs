@@ -13,7 +13,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 45, 37, 24, 27.5f, 23.5f, 14.5f, 12);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 25.5f, 16, 13);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -65,13 +65,14 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
     public void Fill(Piece piece, int side, string name)
     {
-        const float wide = 55, full = .34f, middle = 508, reach = 74;
-        puppet.Morph(piece, "Leg" + name, (0, null), (wide, place =>
+        const float middle = 500, reach = 72;
+        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .3f)), (55, place => Fuller(place, .42f)));
+
+        SKPoint Fuller(SKPoint place, float full)
         {
-            var out_ = Math.Clamp(side * place.X / frame.Hip, 0, 1.2f);
-            var away = (place.Y - middle) / reach;
-            return place + new SKPoint(side * frame.Hip * full * out_ * out_ * MathF.Exp(-away * away), 0);
-        }));
+            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
+            return place + new SKPoint(side * frame.Hip * full * aside * aside * MathF.Exp(-below * below), 0);
+        }
     }
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
