@@ -16,7 +16,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     public void Add()
     {
         var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
-        if (!wear.Skirted) trunk.Round(puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis, 30), 6);
+        if (!wear.Skirted)
+        {
+            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 20);
+            trunk.Round(seat, 6);
+            foreach (var (side, name) in Frame.Sides) _legs.Fill(seat, side, name);
+        }
         foreach (var (side, name) in Frame.Sides)
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));

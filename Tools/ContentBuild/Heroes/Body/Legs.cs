@@ -36,18 +36,42 @@ sealed class Legs(Puppet puppet, Frame frame)
         return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
-    /// <summary>What begins at the hips and goes with the thigh.</summary>
+    /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that hip and thigh are one curve.</summary>
     public Hold Thigh(string name)
     {
-        const float from = 436, to = 528;
-        var hip = puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name));
-        var thigh = puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name));
+        const float from = 436, inside = 528, longer = 54;
+        var (hips, leg) = (puppet.On("hips")(default).A, puppet.On("leg" + name)(default).A);
         return place =>
         {
-            if (place.Y > to) return thigh(place);
-            var (hips, leg, share) = hip(place);
+            var to = inside + longer * Math.Clamp(MathF.Abs(place.X) / frame.Hip * 1.4f - .4f, 0, 1);
+            if (place.Y > to) return puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name))(place);
+            var share = Math.Clamp((place.Y - from) / (to - from), 0, 1);
             return (hips, leg, share * share * (3 - 2 * share));
         };
+    }
+
+    /// <summary>The seat follows both thighs at its outer edges, and stays in the middle.</summary>
+    public Hold Seat()
+    {
+        const float middle = 34;
+        var thighs = Array.ConvertAll(Frame.Sides, side => Thigh(side.Name));
+        return place =>
+        {
+            var (hips, leg, share) = thighs[place.X < 0 ? 0 : 1](place);
+            return (hips, leg, share * MathF.Min(1, MathF.Abs(place.X) / middle));
+        };
+    }
+
+    /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
+    public void Fill(Piece piece, int side, string name)
+    {
+        const float wide = 55, full = .34f, middle = 508, reach = 74;
+        puppet.Morph(piece, "Leg" + name, (0, null), (wide, place =>
+        {
+            var out_ = Math.Clamp(side * place.X / frame.Hip, 0, 1.2f);
+            var away = (place.Y - middle) / reach;
+            return place + new SKPoint(side * frame.Hip * full * out_ * out_ * MathF.Exp(-away * away), 0);
+        }));
     }
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
@@ -68,7 +92,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - 3);
             c.Fill(inner, tone.Base);
         });
-        puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 26);
+        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 20), side, name);
         puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
@@ -110,7 +134,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 26,{Frame.Crotch - 19} 0,{Frame.Crotch - 13}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 44,{Frame.Crotch + 22}! 20,{Frame.Crotch + 3} 0,{Frame.Crotch - 3}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>

@@ -29,11 +29,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Weapon.Fork or Weapon.Ruler => (140, 110),
         Weapon.Crescent or Weapon.Spear => (180, 110),
         Weapon.Bow => (90, 120),
-        Weapon.Pin => (-58, 90),
+        Weapon.Pin => (150, 90),
         Weapon.Claw => (110, 120),
         Weapon.Wand => (124, 110),
         Weapon.Baton => (168, 70),
-                Weapon.Wrench => (160, 110),
+                Weapon.Wrench => (180, 120),
         _ => (0, 0),
     };
 
@@ -137,18 +137,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Pin(SKCanvas c)
     {
-        Rod(c, -30, 40, 6);
-        Crystal(c, 8, 11, 250);
-        using (var bead = Geo.Disc(0, -46, 17))
+        Rod(c, -30, 34, 6);
+        Crystal(c, 12, 16, 276);
+        using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        c.Spot(-5, -52, 6, 4, Tone.White, .6f);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($@"{side * 6},42! {side * 22},22 {side * 45},24 {side * 42},44 {side * 26},55! {side * 32},70 {side * 15},75
-                {side * 4},60!"));
-        Forge(c, $"-9,30! 9,30! 7,74! -7,74!");
+            Glass(c, Curve.Closed($@"{side * 6},38! {side * 20},22 {side * 38},22 {side * 37},38 {side * 24},48! {side * 28},60 {side * 14},65
+                {side * 4},54!"));
+        Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground.</summary>
@@ -232,9 +231,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Wrench(SKCanvas c)
     {
-        Rod(c, -70, 120, 11);
-        Glass(c, Curve.Closed($"-20,104! -46,134 -46,178 -24,206! -16,206! -16,160! 0,148! 16,160! 16,206! 24,206! 46,178 46,134 20,104!"));
-        Emblem(c, 128, 12);
+        Rod(c, -90, 126, 12);
+        Glass(c, Curve.Closed($"-22,106! -57,142 -57,198 -31,234! -19,234! -19,178! 0,165! 19,178! 19,234! 31,234! 57,198 57,142 22,106!"));
+        Emblem(c, 138, 17);
     }
 
     void Lantern(SKCanvas c)

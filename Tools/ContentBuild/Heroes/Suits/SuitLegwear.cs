@@ -108,8 +108,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
         SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
-        SuitBelow.Curtain => 700,
-        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama => 1060,
+        SuitBelow.Curtain or SuitBelow.Gown => 700,
+        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,
     };
 
