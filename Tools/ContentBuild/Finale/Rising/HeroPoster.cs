@@ -32,16 +32,10 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     public byte[] Behind(CardLook card) => Paint(card, (c, light, part) => Shine(c, light, part(false)));
 
-    /// <summary>Solid, within a line of light. Wings and cloaks are a little lighter, else the hero would be a lump.</summary>
-    public byte[] Shadow(CardLook card) => Paint(card, (c, _, part) =>
+    /// <summary>What a body of light throws behind it.</summary>
+    public byte[] Shadow(CardLook card) => Paint(card, static (c, _, part) =>
     {
-        var light = card.Colour.Color().Mix(Tone.White, .3f);
-        foreach (var isHero in new[] { false, true }) c.Aura(part(isHero), light, 16);
-        foreach (var (isHero, colour) in new[] { (false, "35248A"), (true, "1B1150") })
-        {
-            c.Silhouette(part(isHero), light.Mix(Tone.White, .45f), 3.4f);
-            c.Silhouette(part(isHero), Tone.Hex(colour), 0);
-        }
+        foreach (var isHero in new[] { false, true }) c.Silhouette(part(isHero), Tone.Ink, 0);
     });
 
     static void Shine(SKCanvas c, SKColor light, SKImage figure)

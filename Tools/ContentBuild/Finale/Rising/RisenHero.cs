@@ -12,12 +12,15 @@ sealed class RisenHero(LookBook book)
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
 
-    /// <summary>The hand that opens and closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
+    /// <summary>
+    /// Two moments each of the hand that closes, the foot that comes down and the head that turns to us above the brooch. What hangs behind the hero would
+    /// hide them.
+    /// </summary>
     static readonly CloseUp[] CloseUps =
     [
         new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)),
-        new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
-        new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
+        new("stepping", ["footR"], ["legL", "legR"], 1.8f, new(750, 480)), new("booted", ["footR"], ["legL", "legR"], 1.8f, new(750, 480)),
+        new("turning", ["neck"], [], 1.6f, new(560, 455), "closed"), new("girded", ["neck"], [], 1.6f, new(560, 455)),
     ];
 
     const float HairAboveEyes = 130;
@@ -29,7 +32,8 @@ sealed class RisenHero(LookBook book)
     string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
 
     /// <summary>What the sheets say about the close-ups, to tell whether they are out of date.</summary>
-    public static string CloseUpSource(LookBook book) => string.Join('\n', CloseUps.Select(shot => book.Pose(shot.Pose).Source + shot.Scale + shot.At));
+    public static string CloseUpSource(LookBook book) =>
+        string.Join('\n', CloseUps.Select(shot => book.Pose(shot.Pose).Source + shot.Scale + shot.At + shot.Face));
 
     public byte[] InColour(CardLook card) => Picture.Photo(Width, Height * CloseUps.Length, c =>
     {
@@ -40,18 +44,23 @@ sealed class RisenHero(LookBook book)
         }
     });
 
-    void Paint(SKCanvas c, CardLook card, CloseUp closeUp) => Paint(card, closeUp.Pose, new(Width, Height), closeUp.Scale, player =>
+    void Paint(SKCanvas c, CardLook card, CloseUp closeUp)
     {
-        var places = closeUp.Nodes.Select(node => player.Place(player.Rig.FindNode(node))).ToList();
-        return (new(places.Average(place => place.X), places.Average(place => place.Y)), closeUp.At);
-    }, shot =>
-    {
-        var shown = closeUp.Limbs.Length > 0 ? On(shot.Rig, closeUp.Limbs) : BeforeBack(shot.Rig);
-        using var lit = shot.Lit(card, shown);
-        c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
-        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(lit, .2f);
-    });
+        Paint(card, closeUp.Pose, closeUp.Face ?? FaceOf(card), new(Width, Height), closeUp.Scale, Aim, shot =>
+        {
+            var shown = closeUp.Limbs.Length > 0 ? On(shot.Rig, closeUp.Limbs) : BeforeBack(shot.Rig);
+            using var lit = shot.Lit(card, shown);
+            c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
+            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
+            c.Bloom(lit, .2f);
+        });
+
+        (SKPoint Place, SKPoint At) Aim(RigPlayer player)
+        {
+            var places = closeUp.Nodes.Select(node => player.Place(player.Rig.FindNode(node))).ToList();
+            return (new(places.Average(place => place.X), places.Average(place => place.Y)), closeUp.At);
+        }
+    }
 
     /// <summary>What hangs on one of these nodes or on what they carry.</summary>
     static Func<int, bool> On(Rig rig, string[] roots)
@@ -99,20 +108,20 @@ sealed class RisenHero(LookBook book)
 
     /// <param name="scale">pixels per unit</param>
     /// <param name="aim">a place of the figure, and where it lies on the picture</param>
-    void Paint(CardLook card, string pose, SKSizeI size, float scale, Func<RigPlayer, (SKPoint Place, SKPoint At)> aim, Action<Shot> paint)
+    void Paint(CardLook card, string pose, string face, SKSizeI size, float scale, Func<RigPlayer, (SKPoint Place, SKPoint At)> aim, Action<Shot> paint)
     {
         var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, scale);
         using var atlas = rig.Atlas;
-        RigPlayer Pose(Rig part) => _studio.Pose(part, pose, FaceOf(card), .5f);
+        RigPlayer Pose(Rig part) => _studio.Pose(part, pose, face, .5f);
         using var whole = Pose(rig);
-        var ((place, at), face) = (aim(whole), whole.Place(rig.FindNode("face")));
-        paint(new(rig, Pose, size, at + new SKPoint(face.X - place.X, face.Y - place.Y - Studio.NoseBelowEyes).Times(scale), scale));
+        var ((place, at), eyes) = (aim(whole), whole.Place(rig.FindNode("face")));
+        paint(new(rig, Pose, size, at + new SKPoint(eyes.X - place.X, eyes.Y - place.Y - Studio.NoseBelowEyes).Times(scale), scale));
     }
 
     /// <param name="Nodes">between them lies the place that is looked at</param>
     /// <param name="Limbs">nodes of which alone the parts are seen; without any it is the whole hero</param>
     /// <param name="Scale">pixels per unit of the figure</param>
-    sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At);
+    sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At, string? Face = null);
 
     sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale)
     {
