@@ -37,16 +37,10 @@ sealed class HeroPoster
 
     public byte[] Behind(CardLook card) => Paint(card, static (c, figure) => Shine(c, figure.Light, figure.Behind));
 
-    /// <summary>Solid, within a line of light. Wings and cloaks are a little lighter, else the hero would be a lump.</summary>
-    public byte[] Shadow(CardLook card) => Paint(card, (c, figure) =>
+    /// <summary>What a body of light throws behind it.</summary>
+    public byte[] Shadow(CardLook card) => Paint(card, static (c, figure) =>
     {
-        var light = card.Colour.Color().Mix(Tone.White, .3f);
-        foreach (var part in new[] { figure.Behind, figure.Hero }) c.Aura(part, light, 16);
-        foreach (var (part, colour) in new[] { (figure.Behind, "35248A"), (figure.Hero, "1B1150") })
-        {
-            c.Silhouette(part, light.Mix(Tone.White, .45f), 3.4f);
-            c.Silhouette(part, Tone.Hex(colour), 0);
-        }
+        foreach (var part in new[] { figure.Behind, figure.Hero }) c.Silhouette(part, Tone.Ink, 0);
     });
 
     static void Shine(SKCanvas c, SKColor light, SKImage figure)

@@ -12,12 +12,15 @@ sealed class RisenHero(LookBook book, Studio studio)
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
 
-    /// <summary>The hand that opens and closes, the boots that land, the face above the brooch. What hangs behind the hero would hide them.</summary>
+    /// <summary>
+    /// Two moments each of the hand that closes, the foot that comes down and the head that turns to us above the brooch. What hangs behind the hero would
+    /// hide them.
+    /// </summary>
     static readonly CloseUp[] CloseUps =
     [
         new("reaching", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)), new("gloved", ["handL", "elbowL"], ["armL"], 2.5f, new(715, 505)),
-        new("booted", ["footL", "footR"], ["legL", "legR"], 2.1f, new(560, 440)),
-        new("girded", ["face", "neck"], [], 1.9f, new(560, 345)),
+        new("stepping", ["footR"], ["legL", "legR"], 1.8f, new(750, 480)), new("booted", ["footR"], ["legL", "legR"], 1.8f, new(750, 480)),
+        new("turning", ["neck"], [], 1.6f, new(560, 455), "closed"), new("girded", ["neck"], [], 1.6f, new(560, 455)),
     ];
 
     const float HairAboveEyes = 130;
@@ -27,7 +30,8 @@ sealed class RisenHero(LookBook book, Studio studio)
     string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
 
     /// <summary>What the sheets say about the close-ups, to tell whether they are out of date.</summary>
-    public static string CloseUpSource(LookBook book) => string.Join('\n', CloseUps.Select(shot => book.Pose(shot.Pose).Source + shot.Scale + shot.At));
+    public static string CloseUpSource(LookBook book) =>
+        string.Join('\n', CloseUps.Select(shot => book.Pose(shot.Pose).Source + shot.Scale + shot.At + shot.Face));
 
     public byte[] InColour(CardLook card) => Picture.Photo(Width, Height * CloseUps.Length, c =>
     {
@@ -43,7 +47,7 @@ sealed class RisenHero(LookBook book, Studio studio)
 
     void Paint(SKCanvas c, CardLook card, Rig rig, CloseUp closeUp)
     {
-        RigPlayer Pose(Rig part) => studio.Pose(part, closeUp.Pose, FaceOf(card), .5f);
+        RigPlayer Pose(Rig part) => studio.Pose(part, closeUp.Pose, closeUp.Face ?? FaceOf(card), .5f);
         using var whole = Pose(rig);
         var places = closeUp.Nodes.Select(node => whole.Place(rig.FindNode(node))).ToList();
         var (head, scale) = (whole.Place(rig.FindNode("face")), closeUp.Scale);
@@ -104,5 +108,5 @@ sealed class RisenHero(LookBook book, Studio studio)
     /// <param name="Nodes">between them lies the place that is looked at</param>
     /// <param name="Limbs">nodes of which alone the parts are seen; without any it is the whole hero</param>
     /// <param name="Scale">pixels per unit of the figure</param>
-    sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At);
+    sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At, string? Face = null);
 }
