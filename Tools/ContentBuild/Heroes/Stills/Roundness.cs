@@ -23,10 +23,13 @@ static class Roundness
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    /// <param name="small">the drawing, so many times smaller</param>
-    /// <param name="soft">how far an area curves in from its lines, in pixels of the small drawing</param>
-    public static void Draw(SKCanvas c, SKImage small, int times, GloryLight light, float soft)
+    /// <param name="small">the drawing, as <see cref="GloryLight.Around"/> gives it</param>
+    /// <param name="scale">pixels per unit of the figure</param>
+    public static void Draw(SKCanvas c, SKImage small, GloryLight light, float scale)
     {
+        const int times = GloryLight.Coarse;
+        // so far an area curves in from its lines
+        var soft = 15 * scale / times;
         using var blur = SKImageFilter.CreateBlur(soft * 1.2f, soft * 1.2f);
         using var hazy = new SKPaint { ImageFilter = blur };
         using var around = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
