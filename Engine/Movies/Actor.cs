@@ -22,7 +22,7 @@ public sealed class Actor : Graphic, IAnimated
 
     public AnimationOrder AnimationOrder => AnimationOrder.Figures;
 
-    /// <summary>How much of the figure is nothing but light in its colour, 0 to 1.</summary>
+    /// <summary>How much of the figure is light instead of its own colours, 0 to 1.</summary>
     public float Light
     {
         get => _light;
@@ -77,13 +77,14 @@ public sealed class Actor : Graphic, IAnimated
             _player!.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f);
             return;
         }
-        // Each channel goes from the figure's own towards the colour; a clear place stays clear.
-        var rest = 1 - Math.Min(1, _light);
+        // Its lines glow in the colour, and what is bright is white. A clear place stays clear.
+        const float glow = .66f, red = .45f, green = .89f, blue = .16f;
+        var (light, own) = (Math.Min(1, _light), 1 - Math.Min(1, _light));
         float[] matrix =
         [
-            rest, 0, 0, 0, Color.Red / 255f * _light,
-            0, rest, 0, 0, Color.Green / 255f * _light,
-            0, 0, rest, 0, Color.Blue / 255f * _light,
+            own + light * red, light * green, light * blue, 0, Color.Red / 255f * glow * light,
+            light * red, own + light * green, light * blue, 0, Color.Green / 255f * glow * light,
+            light * red, light * green, own + light * blue, 0, Color.Blue / 255f * glow * light,
             0, 0, 0, pen.Alpha * Color.Alpha / 255f, 0,
         ];
         using var filter = SKColorFilter.CreateColorMatrix(matrix);

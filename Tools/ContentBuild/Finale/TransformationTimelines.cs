@@ -67,15 +67,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and a shadow stands against the light. Close by the suit comes over hand, breast and
-    /// boots; then the hero lands in it. The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over hand, boots and breast;
+    /// then the hero lands in it. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 2.5, dusk = .06;
+        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 3;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
-            <timeline length="{suit + shown + dusk:0.##}">
+            <timeline length="{suit + shown:0.##}">
               {Move("hero", 0, dark, $"""
                   <track set="pos" keys="0:{Stand} 0.4:0,-490 {dark}:0,-530" ease="in-out-cubic"/>
                   <track set="scale" keys="0:{Size} 0.4:1.85 {dark}:2.2" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
@@ -96,11 +96,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
-                  <track on="imageShadow" set="scale.x" keys="0:2.4 0.3:1.02:out-cubic {suit - shadow:0.##}:1.08"/>
-                  <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
-                  <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
-                  <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
+                  <track on="imageShadow" set="active" keys="0:no 0.16:yes"/>
+                  <track on="imageShadow" set="scale" keys="0:1 0.16:1 {suit - shadow:0.##}:1.5:out-quad"/>
+                  <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
+                  <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
+                  <track on="body" set="angle" keys="0:{8 * Turn} 0.42:0" ease="out-cubic"/>
+                  <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
@@ -111,26 +112,24 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
-              {Move("revealed", suit, shown + dusk, $"""
+              {Move("revealed", suit, shown, $"""
                   {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
-                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown:0.##}:0 {shown + .03:0.##}:1"/>
+                  <track on="whiteOut" set="Image.color.alpha" keys="0:0 {shown - .14:0.##}:0 {shown - .02:0.##}:1"/>
                   """)}
             </timeline>
             """;
     }
 
-    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and a star marks its arrival.</summary>
+    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
+    /// it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var (at, start) = (i * Shot, i == 2 ? .08 : -1);
-        var closing = i > 0 ? "" : $"""
-            <track on="suitParts.0" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.3" set="active" keys="0:no {At(.36)}:yes"/>
-            <track on="suitParts.3" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.3" set="scale" keys="0:1.12 {At(.36)}:1.12 {At(.44)}:0.98:out-quad {At(Shot)}:1"/>
-            """;
+        var (at, start) = (i * Shot, i == 2 ? .16 : -1);
         return $"""
-            {closing}
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.36)}:yes"/>
+            <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.36)}:1.12 {At(.44)}:0.98:out-quad {At(Shot)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.16 {At(0)}:1.16 {At(.2)}:1.03:out-cubic {At(.38)}:1.01 {At(.42)}:1.07 {At(Shot)}:1.1"/>
             <track on="closeup{i}" set="angle" keys="0:{4 * Turn} {At(0)}:{4 * Turn} {At(Shot)}:{-1.5 * Turn}" ease="out-cubic"/>
@@ -154,8 +153,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         return $"""
             <track on="risenHero" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/> <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,-230 {At(0)}:0,-230 {At(.13)}:0,-350:in-quad"/>
-            <track on="risenHero" set="scale" keys="0:1.12 {At(0)}:1.12 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(Stood)}:1.04"/>
+            <track on="risenHero" set="pos" keys="0:0,-296 {At(0)}:0,-296 {At(.13)}:0,-350:in-quad"/>
+            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(Stood)}:1.04"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.5)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.66)}:4,0.8:out-cubic"/>
@@ -190,6 +189,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageName" set="active" keys="0:no {At(.42)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.42)}:2.2 {At(.56)}:0.95:in-quad {At(.64)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.42)}:260 {At(.56)}:0:in-quad"/>
+            <track on="crest" set="active" keys="0:no {At(.86)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.86)}:-40 {At(1)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:3 {At(.86)}:3 {At(1)}:0.92:in-quad {At(1.08)}:1 {At(end)}:1.04"/>
+            <track on="crestBurst" set="active" keys="0:no {At(.99)}:yes"/> <track on="crestRing" set="scale" keys="0:0 {At(1)}:0.4 {At(1.4)}:1.7:out-cubic"/>
+            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.99)}:0 {At(1)}:1 {At(1.4)}:0"/>
             """;
 
         string At(double time) => $"{whole + Stood + time:0.##}";

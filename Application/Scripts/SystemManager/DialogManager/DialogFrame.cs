@@ -16,6 +16,7 @@ public sealed class DialogFrame : Component, IDialogFrame
     [Field(Optional = true)] DialogTitle? _title;
     [Field(Optional = true)] DialogTopButtonSet? _topButtonSet;
     [Field(Optional = true)] DialogBotButtonSet? _botButtonSet;
+    [Field(Optional = true)] CanvasGroup? _whole;
 
     Vector2 _spare;
 
@@ -47,10 +48,23 @@ public sealed class DialogFrame : Component, IDialogFrame
         _topButtonSet?.Refresh();
         _botButtonSet?.Refresh();
         _accent?.Enabled = true;
+        _title?.SetAlone(false);
         Spare = default;
     }
 
-    public void HideSheet() => _accent?.Enabled = false;
+    public bool HasSheet => _accent is not { Enabled: false };
+
+    public void HideSheet()
+    {
+        _accent?.Enabled = false;
+        _title?.SetAlone(true);
+    }
+
+    /// <summary>Below a body without a sheet, this one's words and buttons would look like its own.</summary>
+    public void SetCovered(bool isCovered)
+    {
+        if (_accent != null) _whole!.Alpha = isCovered ? 0 : 1;
+    }
 
     public void SetOrderInLayer(int sortingOrder) => _canvas.SortingOrder = sortingOrder;
     public void SetTitleText(string text) => _title?.SetTitleText(text);

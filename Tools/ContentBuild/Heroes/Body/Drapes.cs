@@ -64,21 +64,22 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         });
     }
 
-    /// <summary>Tied round the neck, it drags along the floor behind the arm that has nothing to carry.</summary>
+    /// <summary>It has slipped off one shoulder, and drags along the floor on the other side.</summary>
     public void Blanket()
     {
-        var (cloth, lining, gold) = (Shades.Of(Tone.Hex("7F6CC8")), Shades.Of(Tone.Hex("F6D9E8")).Far, Shades.Of(Tone.Hex("FFE9B8")));
-        var (s, n, low) = (frame.Shoulder, frame.Neck, frame.Low(900));
+        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")), Shades.Of(Tone.Hex("FFF3D6")));
+        var lining = Shades.Of(Tone.Hex("E2D4FA")).Far;
+        var (s, n, low, trunk) = (frame.Shoulder, frame.Neck, frame.Low(900), new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
         {
-            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
+            using var inside = Curve.Closed($@"0,196 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
                 {s + 218},{low - 20}! {s + 120},{low - 4}
-                {s + 30},{low - 66} 0,{low - 96} {-s * .7f},{low - 150}! {-s * .9f},560 {-s - 4},400 {-s - 14},210 {-s * .8f},160");
+                {s + 30},{low - 66} 0,{low - 96} {-s * .6f},{low - 170}! {-s * .5f},600 {-s * .5f},440 {-s * .6f},330! {-s * .4f},262");
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>
             {
-                foreach (var (x, end) in new[] { (-.6f, -.5f), (-.1f, .4f), (.45f, 1.4f), (.9f, 2.3f) })
+                foreach (var (x, end) in new[] { (-.5f, -.4f), (-.1f, .4f), (.45f, 1.4f), (.9f, 2.3f) })
                     c.Fold(lining, Cloth.Cotton, 46, $"{end * s},{low + 10} {(x + end) * .52f * s},600 {x * s},330");
                 using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
                 c.Shade(under, lining);
@@ -89,47 +90,60 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             });
             c.Line(inside, gold.Base, 3);
         }, 50);
-        puppet.Part("blanketFront", 61, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var round = Curve.Both($"0,196 {n + 8},150! {n + 28},138 {s * .86f},176 {s + 2},214! {s * .6f},226 20,246 0,248");
-            c.Throw(round);
-            c.Part(round, cloth, 3, 0);
-            c.Inside(round, () =>
+            using var panel = Curve.Closed($@"{n - 2},148! {n + 14},134 {s * .74f},154 {s + 8},204 {s + 20},300 {s + 34},430! {s + 6},438 {s * .8f},426
+                {s * .56f},440 {n + 2},430! {n + 4},330 {n + 4},220");
+            c.Throw(panel);
+            c.Part(panel, cloth, 3, 0);
+            c.Inside(panel, () =>
             {
-                foreach (var x in new[] { -1, 1 })
+                c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
+                foreach (var (x, y, width) in new[] { (.62f, 450f, 20f), (.92f, 450, 20) })
+                    c.Fold(cloth, Cloth.Cotton, width, $"{s * x},{y} {s * x * .9f},310 {s * (x - .08f)},190");
+                foreach (var (x, y, r) in new[] { (.5f, 250f, 9f), (.78f, 330, 11), (.5f, 392, 7), (1.04f, 262, 7) })
                 {
-                    c.Fold(cloth, Cloth.Cotton, 20, $"{x * 4},220 {x * s * .4f},196 {x * s * .76f},186");
-                    c.Fold(cloth, Cloth.Cotton, 14, $"{x * 4},230 {x * s * .4f},220 {x * s * .8f},212");
+                    using var star = Geo.Star(s * x, y, r, 5, .5f);
+                    c.Fill(star, gold.Base);
                 }
-                c.Stroke($"{-s - 4},216 {-s * .5f},230 0,246 {s * .5f},230 {s + 4},216", 7, gold.Base, end: .8f);
+                c.Edge(panel, cloth);
             });
-            using var clasp = Geo.Star(0, 222, 21, 5, .5f);
-            c.Part(clasp, Shades.Of(Tone.Gold), 2, .5f);
-        }, 40);
+            using var turned = Curve.Closed($"{n + 10},138! {n + 30},160 {n + 26},240 {n + 22},330 {n + 20},431! {n},428! {n},330 {n},220 {n - 6},150!");
+            c.Part(turned, gold, 2.4f, .6f);
+        }, 40), 10);
     }
 
-    /// <summary>Tails of a coat that float as if there were no air.</summary>
+    /// <summary>Tails of a coat: soft cloth that swings out below the waist and turns up its lining along the edge.</summary>
     public void Tails()
     {
-        var (cloth, light) = (Shades.Of(wear.Jacket?.Color ?? wear.BottomColor), Shades.Of(look.Accent));
+        var (cloth, lining) = (Shades.Of(wear.Jacket?.Color ?? wear.BottomColor), Shades.Of(look.Accent.Mix(Tone.Night, .18f)));
         foreach (var (side, name) in Frame.Sides)
         {
-            var (x, length) = (side * frame.Waist * .7f, side == frame.Free ? 560f : 440);
-            puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 120, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)), c => c.Move(x, 390, () =>
-            {
-                var band = new Ribbon(Curve.Points($"0,0 56,{length * .22f} 120,{length * .46f} 214,{length * .7f} 350,{length * .86f}"),
-                    Ribbon.Widths(44, 52, 50, 38, 2));
-                using var shape = band.Outline;
-                c.Part(shape, cloth, 3.4f, 1.6f);
-                using var lining = band.Slice(.12f, 1, _ => .1f, _ => .98f);
-                c.Fill(lining, light.Base.Mix(cloth.Base, .25f));
-                using var trim = band.Slice(0, 1, _ => .06f, _ => .14f);
-                c.Fill(trim, Tone.Paper);
-                var (top, middle, low) = (band.Point(.14f, .6f), band.Point(.5f, .5f), band.Point(.82f, .6f));
-                c.Stroke($"{top.X},{top.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 15, light.Shade.Thin(.7f), .6f);
-            }, mirror: side < 0), 40);
+            var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 500f : 430);
+            puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
+            puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
+                c => c.Move(x, 384, () => Tail(c, cloth, lining, length), mirror: side < 0), 40);
         }
+    }
+
+    /// <summary>The outer edge is on the right; the hem falls in three waves.</summary>
+    static void Tail(SKCanvas c, Shades cloth, Shades lining, float l)
+    {
+        using var shape = Curve.Closed($@"-34,0! 30,-4! 76,{l * .14f} 132,{l * .36f} 178,{l * .62f} 236,{l * .9f}! 196,{l * .9f} 168,{l * .97f} 138,{l * .93f}
+            112,{l * .88f} 92,{l * .97f} 62,{l * .94f}! 40,{l * .7f} 14,{l * .42f} -22,{l * .2f}");
+        c.Part(shape, cloth, 3.4f, 0);
+        c.Inside(shape, () =>
+        {
+            c.Turned(cloth, Cloth.Cotton, $"40,-10! 66,{l * .2f} 92,{l * .46f} 132,{l * .7f} 190,{l}! 300,{l}! 200,-10!");
+            c.Fold(cloth, Cloth.Cotton, 40, $"112,{l} 66,{l * .6f} 8,{l * .08f}");
+            c.Fold(cloth, Cloth.Cotton, 34, $"172,{l} 104,{l * .62f} 34,{l * .14f}");
+            c.Stroke($"82,{l * .9f} 46,{l * .56f} 2,{l * .14f}", 13, cloth.Light.Thin(.4f), .4f);
+            c.Stroke($"232,{l * .87f} 196,{l * .87f} 168,{l * .94f} 138,{l * .9f} 112,{l * .85f} 92,{l * .94f} 58,{l * .91f}", 5, Tone.Paper, .5f, .8f);
+            c.Edge(shape, cloth);
+        });
+        using var turned = Curve.Closed($@"-28,{l * .16f}! 16,{l * .4f} 44,{l * .68f} 64,{l * .95f}! 22,{l * .86f} 2,{l * .74f}! 8,{l * .58f} -2,{l * .4f}");
+        c.Throw(turned);
+        c.Part(turned, lining, 2.8f, .9f);
     }
 
     /// <summary>

@@ -5,11 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a hero has put down to set a foot on it or to sit on it. Painted with the middle of its foot at 0,0.</summary>
 sealed class Footrest(Puppet puppet, Frame frame)
 {
-    static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB"));
+    static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")),
+        Wood = Shades.Of(Tone.Hex("C98E54"));
 
     public void Toolbox() => Put(264, Toolbox);
 
-    public void Pot() => Put(0, Pot);
+    public void Stool() => Put(-14, Stool);
 
     void Put(float x, Action<SKCanvas> paint)
     {
@@ -35,25 +36,19 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
     }
 
-    /// <summary>Its lid lies under the seat, and whoever sits there has the knees before it.</summary>
-    static void Pot(SKCanvas c)
+    /// <summary>One sees between its legs, so that it and whoever sits on it have a shape each.</summary>
+    static void Stool(SKCanvas c)
     {
-        const float top = -442, half = 160, deep = 32;
-        using var pot = Curve.Both($"0,6 118,0 147,-16 156,-48! 156,{top}! 0,{top}");
-        c.Part(pot, Steel, 3.4f, 0);
-        c.Inside(pot, () =>
-        {
-            c.Turned(Steel, Cloth.Leather, $"70,-480! 84,-200 70,20! 260,20! 260,-480!");
-            c.Stroke($"-112,-340 -118,-200 -110,-30", 26, Steel.Light, .5f, .4f);
-            c.Stroke($"-200,-30 0,-12 200,-30", 5, Steel.Line.Thin(.5f), .5f, .8f);
-            // who sits on it throws a shadow there
-            c.Turned(Steel, Cloth.Leather, $"-260,-480! 260,-480! 260,-340! 0,-310 -260,-340!");
-        });
-        c.Icon("heart", 0, -200, 92, Tone.Paper, Steel.Line, 5);
-        foreach (var (y, tone) in new[] { (top + 14, Steel), (top, Shades.Of(Steel.Light)) })
-        {
-            using var lid = Geo.Oval(0, y, half, deep);
-            c.Part(lid, tone, 2.4f, 0);
-        }
+        const float top = -420, half = 128, deep = 27, thick = 30;
+        foreach (var (x, foot, y, tone) in new[] { (-54, -74, -34, Wood.Deep), (62, 78, -34, Wood.Deep), (-92, -128, 0, Wood), (96, 132, 0, Wood) })
+            c.Part($"{x - 13},{top + 20}! {x + 13},{top + 20}! {foot + 11},{y}! {foot - 11},{y}!", tone);
+        c.Part($"-118,-150! 122,-150! 125,-128! -121,-128!", Wood);
+        using var seat = Curve.Closed($"{-half},{top}! {half},{top}! {half - 3},{top + thick} 0,{top + thick + deep} {3 - half},{top + thick}");
+        c.Part(seat, Wood, 2.8f, 0);
+        c.Inside(seat, () => c.Turned(Wood, Cloth.Leather, $"40,{top - 40}! 52,{top + 90}! 200,{top + 90}! 200,{top - 40}!"));
+        using var lid = Geo.Oval(0, top, half, deep);
+        c.Part(lid, Shades.Of(Wood.Light), 2.4f, 0);
+        // who sits on it throws a shadow there
+        c.Inside(lid, () => c.Turned(Wood, Cloth.Leather, $"-70,{top - 40}! 200,{top - 40}! 200,{top + 40}! -40,{top + 40}!"));
     }
 }

@@ -16,7 +16,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     public void Add()
     {
         var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
-        if (!wear.Skirted) trunk.Round(puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis, 30), 6);
+        if (!wear.Skirted)
+        {
+            var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 20);
+            trunk.Round(seat, 6);
+            foreach (var (side, name) in Frame.Sides) _legs.Fill(seat, side, name);
+        }
         foreach (var (side, name) in Frame.Sides)
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
@@ -133,8 +138,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A fold in each hollow of the outline above the shoe.</summary>
     void Broken(SKCanvas c, Ribbon leg)
     {
-        foreach (var (t, side) in new[] { (.862f, -1), (.889f, 1), (.918f, 1), (.944f, -1) })
-            Bent(c, leg, _cloth, 1, 14, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
+        foreach (var (t, side) in new[] { (.872f, -1), (.916f, 1) })
+            Bent(c, leg, _cloth, 1, 20, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>

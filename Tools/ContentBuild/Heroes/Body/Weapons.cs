@@ -6,7 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
 {
     /// <summary>Whether it goes over the hand instead of into it.</summary>
-    public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
+    public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
+
+    /// <summary>Whether its handle lies across the way in which it points.</summary>
+    public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
     public void String(SKCanvas c, float nock)
@@ -26,12 +29,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Weapon.Fork or Weapon.Ruler => (140, 110),
         Weapon.Crescent or Weapon.Spear => (180, 110),
         Weapon.Bow => (90, 120),
-        Weapon.Pin => (-58, 90),
+        Weapon.Pin => (150, 90),
         Weapon.Claw => (110, 120),
         Weapon.Wand => (124, 110),
         Weapon.Baton => (168, 70),
-        Weapon.Cannon => (180, 110),
-        Weapon.Wrench => (160, 110),
+                Weapon.Wrench => (180, 120),
         _ => (0, 0),
     };
 
@@ -135,26 +137,26 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Pin(SKCanvas c)
     {
-        Rod(c, -30, 40, 6);
-        Crystal(c, 8, 11, 250);
-        using (var bead = Geo.Disc(0, -46, 17))
+        Rod(c, -30, 34, 6);
+        Crystal(c, 12, 16, 276);
+        using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        c.Spot(-5, -52, 6, 4, Tone.White, .6f);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($@"{side * 6},42! {side * 22},22 {side * 45},24 {side * 42},44 {side * 26},55! {side * 32},70 {side * 15},75
-                {side * 4},60!"));
-        Forge(c, $"-9,30! 9,30! 7,74! -7,74!");
+            Glass(c, Curve.Closed($@"{side * 6},38! {side * 20},22 {side * 38},22 {side * 37},38 {side * 24},48! {side * 28},60 {side * 14},65
+                {side * 4},54!"));
+        Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
     }
 
+    /// <summary>As high as its captain's belt when it stands on the ground.</summary>
     void Anchor(SKCanvas c)
     {
-        Rod(c, -70, 246, 15);
-        Glass(c, new Ribbon(Curve.Points($"-136,140 -102,226 0,268 102,226 136,140"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
-        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},150! {side * 134},92! {side * 96},158!"));
-        Emblem(c, 256, 30);
+        Rod(c, -70, 336, 15);
+        Glass(c, new Ribbon(Curve.Points($"-136,230 -102,316 0,358 102,316 136,230"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
+        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},240! {side * 134},182! {side * 96},248!"));
+        Emblem(c, 346, 30);
         Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");
         Ring(c, -92, 22, 9.5f);
     }
@@ -178,7 +180,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -140, 120, 6);
+        Rod(c, -200, 120, 6);
         foreach (var x in new[] { -24f, 0, 24 })
             Glass(c, Curve.Closed($"{x * .7f - 6},118! {x * .7f + 6},118! {x + 8},176 {x},{(x == 0 ? 236 : 210)}! {x - 8},176"));
         Forge(c, $"-26,104! 26,104! 22,126! -22,126!");
@@ -207,21 +209,31 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Forge(c, pivot);
     }
 
+    /// <summary>A rocket with two handles below, as it lies on the shoulder.</summary>
     void Cannon(SKCanvas c)
     {
-        Plate(c, $"-26,-52! 26,-52! 40,0 40,70! 30,118! -30,118! -40,70! -40,0");
-        Forge(c, $"-32,108! 0,112 32,108! 44,144! 0,152 -44,144!");
-        Crystal(c, 24, 22, 206, 0, 146);
-        foreach (var y in new[] { 66, 84 }) c.Stroke($"-30,{y} 0,{y + 5} 30,{y}", 7, Suit.Glow, end: .7f);
-        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 38},-2! {side * 66},-34! {side * 60},34! {side * 38},60!"));
-        Emblem(c, 18, 24);
+        foreach (var y in new[] { -84, 0 })
+        {
+            c.Part($"-14,{y - 9}! 34,{y - 12}! 34,{y + 12}! -14,{y + 9}!", Dark, .4f);
+            Forge(c, $"-20,{y - 10}! -12,{y - 12}! -12,{y + 12}! -20,{y + 10}!");
+        }
+        c.Move(52, 0, () =>
+        {
+            Crystal(c, 22, 21, 214, 0, 146);
+            Glass(c, Curve.Closed($"22,-112! 62,-166! 58,-92! 28,-50!"));
+            Plate(c, $"-20,-126! 20,-126! 30,-80 32,0 32,70! 27,118! -27,118! -32,70! -32,0 -30,-80");
+            Forge(c, $"-29,108! 0,112 29,108! 42,146! 0,154 -42,146!");
+            Forge(c, $"-22,-130! 22,-130! 24,-114! -24,-114!");
+            foreach (var y in new[] { 66, 84 }) c.Stroke($"-28,{y} 0,{y + 5} 28,{y}", 7, Suit.Glow, end: .7f);
+            Emblem(c, -4, 21);
+        });
     }
 
     void Wrench(SKCanvas c)
     {
-        Rod(c, -70, 120, 11);
-        Glass(c, Curve.Closed($"-20,104! -46,134 -46,178 -24,206! -16,206! -16,160! 0,148! 16,160! 16,206! 24,206! 46,178 46,134 20,104!"));
-        Emblem(c, 128, 12);
+        Rod(c, -90, 126, 12);
+        Glass(c, Curve.Closed($"-22,106! -57,142 -57,198 -31,234! -19,234! -19,178! 0,165! 19,178! 19,234! 31,234! 57,198 57,142 22,106!"));
+        Emblem(c, 138, 17);
     }
 
     void Lantern(SKCanvas c)

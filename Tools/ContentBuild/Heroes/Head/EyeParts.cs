@@ -3,41 +3,46 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
-sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
+/// <summary>An eye and its brow: a white that clips the iris, lids that open and close, and drawn shapes for a shut eye.</summary>
+/// <param name="name">L or R, of the picture</param>
+sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, string name)
 {
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
-    readonly float _x = 46 + look.Eyes.Apart, _y = new FaceShape(look).Eyes;
-    readonly EyeShape _rest = new(look.Eyes, look.Eyes.Lids);
+    readonly float _x = side * (46 + look.Eyes.Apart), _y = new FaceShape(look).Eyes;
+    readonly EyeShape _rest = new(look.Eyes, Own(look.Eyes, side).Lids);
     readonly Iris _iris = new(look.Eyes);
-    readonly Lashes _lashes = new(look.Eyes, Shades.Skin(look.Skin));
+    readonly Lashes _lashes = new(Own(look.Eyes, side), Shades.Skin(look.Skin));
     readonly ShutEye _shut = new(look.Eyes);
 
-    public void Add()
+    /// <summary>Who is sleepy has one eye further shut than the other.</summary>
+    static EyeLook Own(EyeLook eyes, int side) => side < 0 && eyes.Kind == EyeKind.Sleepy ? eyes with { Lids = eyes.Lids * .84f } : eyes;
+
+    public static void AddParameters(Puppet puppet)
     {
         puppet.Parameter("GazeX", -1, 1);
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .9f, .9f, .9f);
-        foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
-        {
-            puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);
-            puppet.Parameter("EyeShape" + name, 0, 3, steps: true);
-            puppet.Parameter("Frown" + name, -1.2f, 1.2f);
-            puppet.Parameter("BrowY" + name, -1.5f, 1.5f);
-            Eye(side, name);
-            AddBrow(side, name);
-        }
+        puppet.Parameter("BrowVeil", .45f, .45f, .45f);
     }
 
-    void Eye(int side, string name)
+    public void Add()
+    {
+        puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);
+        puppet.Parameter("EyeShape" + name, 0, 3, steps: true);
+        puppet.Parameter("Frown" + name, -1.2f, 1.2f);
+        puppet.Parameter("BrowY" + name, -1.5f, 1.5f);
+        AddEye();
+        AddBrow();
+    }
+
+    void AddEye()
     {
         var (eye, iris) = ("eye" + name, "iris" + name);
-        puppet.Node(eye, "face", side * _x, _y);
-        puppet.Node(iris, eye, side * _x, _y);
+        puppet.Node(eye, "face", _x, _y);
+        puppet.Node(iris, eye, _x, _y);
         HeadTurn.Eye(puppet, eye, side);
         puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
@@ -46,24 +51,24 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Bend("Iris", iris, RigChannel.ScaleX, (.6f, -.4f), (1, 0), (1.2f, .2f));
         puppet.Bend("Iris", iris, RigChannel.ScaleY, (.6f, -.4f), (1, 0), (1.2f, .2f));
 
-        var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White, side), In(side, White)));
-        Lids(white, name, side, (shape, p) => shape.MoveWithin(p, _rest));
-        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, _iris.Draw))).Within(white);
-        var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), c => Shadows(c, side), 18)).Within(white);
-        Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
-        Open(puppet.Part("gleam" + name, 122.5f, puppet.On(iris), In(side, c => _iris.Gleam(c, side)))).Within(white);
-        Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, _lashes.Lower), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
-        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, _lashes.Upper), 6));
-        Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
+        var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White), In(White)));
+        Lids(white, (shape, p) => shape.MoveWithin(p, _rest));
+        Open(puppet.Part(iris, 121, puppet.On(iris), In(_iris.Draw))).Within(white);
+        var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), Shadows, 18)).Within(white);
+        Lids(shadow, (shape, p) => shape.MoveLid(p, _rest));
+        Open(puppet.Part("gleam" + name, 122.5f, puppet.On(iris), In(c => _iris.Gleam(c, side)))).Within(white);
+        Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(_lashes.Lower), 12)), (shape, p) => shape.MoveLow(p, _rest));
+        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(_lashes.Upper), 6));
+        Lids(lash, (shape, p) => shape.MoveLid(p, _rest));
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, _shut.Sleep), (Laughing, _shut.Laugh), (Hurt, _shut.Squeeze) })
-            puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(side, draw)).In("EyeShape" + name, state);
-        puppet.Part("blink" + name, 124, puppet.On(eye), In(side, _shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f);
+            puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(draw)).In("EyeShape" + name, state);
+        puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f);
 
         Piece Open(Piece piece) => piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2);
     }
 
-    void Lids(Piece piece, string name, int side, Func<EyeShape, SKPoint, SKPoint> move)
+    void Lids(Piece piece, Func<EyeShape, SKPoint, SKPoint> move)
     {
         puppet.Morph(piece, "Eye" + name, (0, To(_rest with { Open = .1f })), (1, null), (1.3f, To(_rest with { Open = 1.2f })));
         puppet.Morph(piece, "Frown" + name, (-1.2f, To(_rest with { Frown = -1.2f })), (0, null), (1.2f, To(_rest with { Frown = 1.2f })));
@@ -71,22 +76,22 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
         Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
         {
-            var q = move(shape, new((p.X - side * _x) * side, p.Y - _y));
-            return new(q.X * side + side * _x, q.Y + _y);
+            var q = move(shape, new((p.X - _x) * side, p.Y - _y));
+            return new(q.X * side + _x, q.Y + _y);
         };
     }
 
     /// <summary>Draws around the middle of an eye, x towards the ear.</summary>
-    Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
+    Action<SKCanvas> In(Action<SKCanvas> draw) => c =>
     {
         c.Save();
-        c.Translate(side * _x, _y);
+        c.Translate(_x, _y);
         c.Scale(side, 1);
         draw(c);
         c.Restore();
     };
 
-    SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _x, _y);
+    SKPath Placed(SKPath path) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(_x, _y);
 
     void White(SKCanvas c)
     {
@@ -95,27 +100,27 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC4, 0xB4, 0xDC), new SKColor(0xEE, 0xE8, 0xF6), new SKColor(0xFB, 0xFA, 0xFE), Tone.White);
     }
 
-    void Shadows(SKCanvas c, int side)
+    void Shadows(SKCanvas c)
     {
-        In(side, _lashes.Shadow)(c);
+        In(_lashes.Shadow)(c);
         c.Save();
-        c.ClipRect(SKRect.Create(side * _x - 34, _y - 34, 68, 60));
+        c.ClipRect(SKRect.Create(_x - 34, _y - 34, 68, 60));
         hair.Shadow(c, HairParts.Falling.Thin(.8f));
         c.Restore();
     }
 
-    void AddBrow(int side, string name)
+    void AddBrow()
     {
         // the flatter the eye, the closer its brow
         var (node, y) = ("brow" + name, _y - 53 + .55f * (27 - _rest.Top));
-        puppet.Node(node, "face", side * _x, y);
+        puppet.Node(node, "face", _x, y);
         HeadTurn.Eye(puppet, node, side);
         puppet.Bend("Nod", node, RigChannel.Y, 13);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * _x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(_x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

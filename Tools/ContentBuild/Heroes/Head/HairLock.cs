@@ -46,7 +46,7 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft) yield break;
+        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;
@@ -56,7 +56,6 @@ sealed class HairLock
             yield break;
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
-        if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
         if (Part.Layer == HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
@@ -68,7 +67,7 @@ sealed class HairLock
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to, uneven) = (Edge(i), Edge(i + 1), 3.4f * Chance(i + 20));
+            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * Chance(i + 20));
             ends.AddRange([At(from, Gap(i)), At(from + (to - from) * .08f, Gap(i) * .3f + uneven), At(from + (to - from) * .3f, uneven * .5f),
                 At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
         }
@@ -78,7 +77,7 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 4 : Chance(i + 7) < .62f ? 1.2f : 6 + 18 * Chance(i + 9);
+        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 

@@ -9,7 +9,8 @@ static class HeadParts
         puppet.Node("face", "head", 0, 20);
         var hair = new HairParts(puppet, look.Hair, look.Skin, rim);
         new FaceParts(puppet, look, hair).Add();
-        new EyeParts(puppet, look, hair).Add();
+        EyeParts.AddParameters(puppet);
+        foreach (var (side, name) in Frame.Sides) new EyeParts(puppet, look, hair, side, name).Add();
         hair.Add();
         Signs.Add(puppet);
         new Trinkets(puppet, look, metal).Add();

@@ -16,7 +16,7 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(11.5f, 20, -.16f, -.36f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
+    static readonly Way FarEye = new(11.5f, 20, -.21f, -.42f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
         FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
@@ -60,11 +60,11 @@ static class HeadTurn
     static float Skin(SKPoint p, float turn)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        var (middle, far, near) = turn < Most ? (17.5f, -1f, 9f) : (31, -2, 25);
+        var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the temple between them falls back
         var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
-        var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 3.4f - MathF.Exp(-MathF.Pow((p.Y - 52) / 22, 2)) * 2.5f;
+        var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 5 - MathF.Exp(-MathF.Pow((p.Y - 50) / 22, 2)) * 3.5f;
         return slide - temple * (turn < Most ? 1 : 2) * edge;
     }
 
@@ -76,5 +76,6 @@ static class HeadTurn
         return (turn < Most ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
     }
 
-    static float Behind(SKPoint p, float turn) => -14.5f * turn;
+    /// <summary>What hangs behind goes the other way, but leaves no gap beside the far cheek.</summary>
+    static float Behind(SKPoint p, float turn) => -14.5f * turn * Math.Clamp(1 - p.X / 140, 0, 1);
 }

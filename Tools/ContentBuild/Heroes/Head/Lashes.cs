@@ -24,7 +24,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     public void Upper(SKCanvas c)
     {
         var (lid, warm) = (_lids.Lid, skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
-        var (thick, wing) = (7.2f * eyes.Lash, Wing);
+        var (thick, wing) = (8.2f * eyes.Lash, Wing);
         Fold(c, lid, thick);
         SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps)))];
         var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * eyes.Lash);
@@ -41,7 +41,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     }
 
     /// <summary>How heavy the line is on its way outwards.</summary>
-    static float Weight(float t) => .10f + .90f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f);
+    static float Weight(float t) => .16f + .84f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f);
 
     /// <summary>Over a heavy lid the skin between fold and lash lies in shade.</summary>
     void Fold(SKCanvas c, SKPoint[] lid, float thick)

@@ -12,6 +12,15 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
     public float Hand => .77f + Arm / 62;
 
+    /// <summary>As the rarest cards show it: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
+    public Build Heroic() => this with
+    {
+        Shoulder = Toward(Shoulder, 156, .24f), Chest = Toward(Chest, 122, .24f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
+        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * .93f,
+    };
+
+    static float Toward(float width, float strong, float share) => width + (strong - width) * share;
+
     public static Build Read(TextRow row) => new(row.Float("shoulder"), row.Float("chest"), row.Float("waist"), row.Float("hip"), row.Float("neck"),
         row.Float("arm"), row.Float("leg"), row.Float("thigh", 1), row.Float("calf", 1), row.Float("legs", 1), row.Float("head"), row.Float("size", 1));
 }

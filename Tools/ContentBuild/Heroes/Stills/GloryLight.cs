@@ -8,7 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Toward">one unit towards the lamp, on the picture</param>
 sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
 {
-    const int Coarse = 4;
+    /// <summary>Soft things are made from a copy that is so many times smaller.</summary>
+    public const int Coarse = 4;
 
     /// <summary>Of the shade, beside that of a glory.</summary>
     public float Width { get; init; } = 1;

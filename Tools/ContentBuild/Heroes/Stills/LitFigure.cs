@@ -52,10 +52,11 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 
     /// <summary>Puts a plane on those behind it.</summary>
     /// <param name="up">to the crown, for the head</param>
-    void Lay(SKCanvas c, SKImage plane, SKPoint? up) => GloryLight.Around(c, plane, 14 * scale, _ =>
+    void Lay(SKCanvas c, SKImage plane, SKPoint? up) => GloryLight.Around(c, plane, 14 * scale, small =>
     {
         Planes.Throw(c, plane, scale);
         light.Draw(c, plane, scale, up);
+        if (up == null) Roundness.Draw(c, small, GloryLight.Coarse, light, 15 * scale / GloryLight.Coarse);
         Distance(c, plane);
     });
 

@@ -12,7 +12,7 @@ static class Tailoring
     }
 
     /// <summary>What lies between two joints, such as a thigh.</summary>
-    public static void Thigh(this SKCanvas c, Shades tone, string way, Action<Ribbon> details, params float[] widths)
+    public static void Thigh(this SKCanvas c, Shades tone, string way, Action<Ribbon>? details, params float[] widths)
     {
         using var hip = Joint(Curve.Points(way)[0], widths[0]);
         using var knee = Joint(Curve.Points(way)[^1], widths[^1]);

@@ -42,7 +42,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Stream(c, "560,20 500,-120 330,-236 110,-262 -110,-226 -270,-110 -350,50 -352,200 -300,330", 1, 24, 15, 34, 20, 30, 46, 30, 1);
             Spray(c, (606, -30, 12), (560, -110, 7), (420, -240, 9), (-60, -300, 8), (-396, -30, 11), (-424, 40, 6));
         }, .4f);
-        Mount("waterFront", 47, "hips", new(0, 480), new(0, 700), c =>
+        Mount("waterFront", 12, "hips", new(0, 480), new(0, 700), c =>
         {
             // it parts before it breaks
             Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
@@ -104,11 +104,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
-    void Crescent(SKCanvas c) => c.Move(84, 190, () =>
+    void Crescent(SKCanvas c) => c.Move(84, 262, () =>
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var full = Geo.Disc(0, 0, 310);
-        using var sky = Geo.Disc(76, -16, 270);
+        using var sky = Geo.Disc(64, -44, 270);
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
@@ -228,20 +228,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
 
-    /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
+    /// <summary>Soft enough to sleep on, wherever one is: one sits on it, and it gives way to whatever lies there.</summary>
     void Cloud()
     {
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(-330, 620, 66), (344, 630, 58), (-236, 546, 88), (-128, 490, 92),
-            (10, 500, 110), (150, 494, 90), (256, 552, 84)]), .5f);
-        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c =>
         {
-            foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
+            foreach (var (x, y) in new[] { (-276f, 900f), (-180, 960), (220, 950), (316, 880) })
             {
                 c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
                 using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
                 c.Part(star, Metal, 2, .4f);
             }
-            Fluff(c, [(-262, 668, 74), (270, 672, 72), (-168, 640, 78), (176, 646, 76), (-100, 706, 84), (96, 708, 82), (0, 690, 88)]);
+            Fluff(c, [(-382, 650, 66), (400, 650, 70), (-220, 540, 88), (-100, 510, 84), (60, 510, 84), (200, 530, 88), (318, 580, 86), (-306, 600, 86),
+                (-260, 700, 84), (-120, 730, 92), (30, 740, 98), (170, 728, 90), (300, 696, 84), (-130, 630, 96), (20, 630, 100), (170, 630, 100)]);
         }, .5f);
+        Mount("cloudSide", 47, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(-304, 602, 62), (-196, 590, 40), (-236, 640, 60), (-184, 668, 46)]), .5f);
+        Mount("cloudFront", 84, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(196, 640, 40), (206, 696, 54), (402, 696, 54), (270, 716, 62), (344, 724, 62)]), .5f);
     }
 }

@@ -13,10 +13,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             case SuitBack.BoatCloak: BoatCloak(); break;
             case SuitBack.Tail: Tail(); break;
             case SuitBack.Bow: Bow(); break;
-            case SuitBack.Flag:
-                Flag();
-                Strap(-1, true, Shades.Of(Tone.Night.Mix(Colour.Base, .2f)));
-                break;
+            case SuitBack.Flag: Flag(); break;
             case SuitBack.Stave:
                 Stave();
                 Clasp(-Frame.Waist - 4, 392, -8);
@@ -102,17 +99,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>The flag that waves a runner in, or a tablecloth: nobody has dared to ask.</summary>
+    /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>
     void Flag()
     {
-        var cloth = new Ribbon(Curve.Points("-104,96 -210,128 -320,92 -440,128 -580,76"), Ribbon.Widths(60, 90, 100, 104, 112));
-        Mount("flagPole", 5.2f, "chest", new(-20, 420), new(-130, 0), c =>
-        {
-            Forge(c, $"-26,440! -10,440! -118,-18! -132,-18!");
-            Stud(c, -126, -28, 15);
-            foreach (var y in new[] { 36f, 156 }) Stud(c, -125 + (y + 18) * .235f, y, 9);
-        });
-        Hang("flag", 5, "chest", new(-104, 96), new(-580, 76), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
+        var cloth = new Ribbon(Curve.Points("24,196 -130,226 -290,196 -450,236 -620,196"), Ribbon.Widths(36, 84, 108, 118, 126));
+        Hang("flag", 5, "chest", new(0, 190), new(-620, 196), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
             for (var i = 0; i < along; i++)
@@ -121,6 +112,18 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                         c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Cloth.Base);
             foreach (var t in new[] { .2f, .52f, .84f }) c.Fill(cloth.Slice(t - .07f, t + .05f, _ => -1, _ => 1), Tone.Dusk.Fade(.22f));
         }), 1.4f);
+        Trunk.Round(Puppet.Part("knot", 56, Trunk.Hold, Knot, 30), 14);
+    }
+
+    void Knot(SKCanvas c)
+    {
+        var (white, n) = (Panel with { Base = Tone.White }, Frame.Neck);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Sew(c, $"{side * (n + 34)},{Frame.Slope(n + 34) - 8}! {side * (n + 8)},{Frame.Slope(n) - 4}! {side * 4},196! {side * 6},222!", white, Calm, 3);
+            Sew(c, $"0,208! {side * 16},204! {side * 34},262! {side * 8},254!", side < 0 ? white : Cloth, Calm, 3);
+        }
+        Sew(c, $"-13,196! 13,196! 15,220! -15,220!", Cloth, Calm, 2);
     }
 
     /// <summary>Five lines that wind about the hero, with the notes of an unfinished tune.</summary>

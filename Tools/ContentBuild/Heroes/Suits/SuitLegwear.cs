@@ -61,7 +61,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var end = Loose.End;
         return new([.. Enumerable.Range(0, 37).Select(i => leg.Point(i / 36f, 0))],
-            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 4 + 17 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
+            t => SKPoint.Distance(leg.Point(t, 0), leg.Point(t, 1)) + 3 + 7 * MathF.Pow(MathF.Max(0, MathF.Sin(t / end * MathF.PI)), .8f) * (t < end ? 1 : 0));
     }
 
     void Leg(SKCanvas c, Legs legs, int side)
@@ -108,8 +108,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
         SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
-        SuitBelow.Curtain => 700,
-        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama => 1060,
+        SuitBelow.Curtain or SuitBelow.Gown => 700,
+        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,
     };
 

@@ -32,13 +32,13 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>
     /// <param name="free">how far it swings; 1 is a long ribbon</param>
-    protected void Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1)
+    protected Piece Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1)
     {
         var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
         if (parent == "hips") PushByLegs(name, to);
-        Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
+        return Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
             (1, name + "End")), c => Paint(c, depth, paint), 34);
     }
 
@@ -52,10 +52,10 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>A stiff thing that goes with a joint and trembles a little.</summary>
-    protected void Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
+    protected Piece Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
     {
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, .1f, free));
-        Puppet.Part(name, depth, Puppet.On(name), c => Paint(c, depth, paint));
+        return Puppet.Part(name, depth, Puppet.On(name), c => Paint(c, depth, paint));
     }
 
     /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>

@@ -73,20 +73,22 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * (W + 6)},392 {side * (H + 7)},466 {side * (H + 9)},508", tone.Line, 3);
     });
 
-    /// <summary>Water that falls from the waist: up to the knee on one side, and a wave that runs out behind on the other.</summary>
+    /// <summary>Water that falls from the waist. It parts before the leg that steps forward, and flows on behind that.</summary>
     void Gown()
     {
         Seat(Colour);
-        var (high, low, deep) = (Frame.Low(760), Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
+        var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
+        SKColor[] falls = [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 150}", 14, 5, 2, 4)
+            $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 90}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},390",
-            $"{-H - 62},690 {-H * .5f},740 {H * .2f},640 {H + 40},540",
-            $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 60} {H * .56f},{high + 90} {H + 64},{high - 60}",
-            18, 6, 1.8f, 5, 2, 3) { Hips = .12f }
-            .Draw(c, Colour, deep, Lustre.Water,
-                [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)], Tone.White, .028f), .8f);
+        Hang("gownSide", 41.5f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
+            $"{H * .2f},690 {H + 66},640", $"{H * .3f},{low - 20} {H + 90},{low - 30} {H + 206},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f);
+        Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
+            $"{-H - 62},690 {-H * .5f},730 {H * .1f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .3f},{low - 30} {H * .12f},{low - 120}",
+            18, 6, 1.8f, 5, 2) { Hips = .12f }
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f);
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
@@ -95,13 +97,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(1016);
         var deep = Cloth.Base.Mix(Tone.Ink, .4f);
         SKColor[] evening = [Cloth.Base, Cloth.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
-        Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
+        SuitLap.Standing(Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
+            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f));
+        SuitLap.Standing(Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f);
-        Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
+            .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f));
+        SuitLap.Standing(Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
@@ -113,7 +115,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     c.Fill(star, Metal.Light);
                 }
             });
-        }, .6f);
+        }, .6f));
     }
 
     /// <summary>Four long leaves, one of them down to the calf.</summary>
@@ -154,9 +156,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Nightgown()
     {
         var deep = Colour.Base.Mix(Cloth.Base, .55f);
-        Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
+        SuitLap.Standing(Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
             $"{-H - 50},520 0,560 {H + 52},520", $"{-H - 92},640 {-H * .5f},714 {H * .3f},722 {H + 80},660", 15, 4, 2, 6, 2.4f)
-            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f);
+            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f));
     }
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>

@@ -18,7 +18,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 350f : 270);
+            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 250f : 270);
             var elbow = Curve.Mix(Frame.Elbow(side), wrist, .3f);
             var middle = Curve.Mix(elbow, wrist, .5f);
             SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
@@ -72,7 +72,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             {
                 foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
             });
-            Sew(c, $"{-r - 3},62! {r + 3},62! {r + 1},76! {-r - 1},76!", Colour, Calm, 2);
+            Sew(c, $"{-r - 2},62! {r + 2},62! {r + 1},71! {-r - 1},71!", Panel);
         }
         else if (Suit.Arm is SuitArm.Cuff or SuitArm.Work)
         {
@@ -113,9 +113,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Calm, 2);
                 break;
             case SuitArm.Frill:
-                Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Calm, 2);
-                Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 13},{Wrist + 9} {w + 5},{Wrist + 17} 0,{Wrist + 20} {-w - 5},{Wrist + 17}
-                    {-w - 13},{Wrist + 9}", Panel);
+                Sew(c, $@"{-w - 2},{Wrist - 24}! {w + 2},{Wrist - 24}! {w + 12},{Wrist + 7} {w + 4},{Wrist + 13} 0,{Wrist + 15} {-w - 4},{Wrist + 13}
+                    {-w - 12},{Wrist + 7}", Panel);
                 break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",

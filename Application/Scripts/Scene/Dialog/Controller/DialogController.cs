@@ -101,7 +101,11 @@ public sealed partial class DialogController : Component, IDialogController
     /// <summary>All of them, for a lower dialog can close first: a banner of the notice board opens another board.</summary>
     void RefreshOrders()
     {
-        foreach (var (place, frame) in _stacked.Index()) frame.SetOrderInLayer(2 * place + 3);
+        foreach (var (place, frame) in _stacked.Index())
+        {
+            frame.SetOrderInLayer(2 * place + 3);
+            frame.SetCovered(_stacked.Skip(place + 1).Any(static above => !above.HasSheet));
+        }
         _dialogBG.SetActive(_stacked.Count > 0);
         _dialogBG.SetOrderInLayer(2 * _stacked.Count);
     }

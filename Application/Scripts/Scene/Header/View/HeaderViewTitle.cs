@@ -2,13 +2,10 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Header;
 
-/// <summary>The scene's name, its help button, and the line of hints that runs beneath.</summary>
+/// <summary>The scene's name, its help button, and the hints beneath: one still line each, which runs only if it is too long.</summary>
 public sealed class HeaderViewTitle : Component
 {
     const float TickerInDuration = 1, TickerWaitDuration = 1, TickerMoveDuration = 10;
-
-    /// <summary>Of its way in.</summary>
-    const float SeenFrom = .2f;
 
     /// <summary>So much narrower a line may stand, rather than run.</summary>
     const float Narrowest = .8f;
@@ -42,26 +39,18 @@ public sealed class HeaderViewTitle : Component
             _tickerText.Value = texts[i];
             var width = _tickerText.PreferredSize(0);
             _tickerText.Narrow = width * Narrowest <= room;
-            if (_tickerText.Narrow) width = Math.Min(width, room);
-            Place(room);
-            await Tween.Run(room, 0, TickerInDuration, Ease.OutQuad, Place, cancellationToken);
-            if (texts.Count == 1 && width <= room) return;
-            await Frames.Delay(TickerWaitDuration, cancellationToken);
-            if (width <= room)
+            if (width * Narrowest <= room)
             {
-                // Running out, it would be half a sentence most of the time.
-                await Frames.Delay(TickerMoveDuration, cancellationToken);
+                Place(0);
+                if (texts.Count == 1) return;
+                await Frames.Delay(TickerInDuration + TickerWaitDuration + TickerMoveDuration, cancellationToken);
                 continue;
             }
+            await Tween.Run(room, 0, TickerInDuration, Ease.OutQuad, Place, cancellationToken);
+            await Frames.Delay(TickerWaitDuration, cancellationToken);
             await Tween.Run(0, -width, TickerMoveDuration, Ease.Linear, Place, cancellationToken);
         }
     }
 
-    /// <summary>A line that comes in is seen once it is nearly whole.</summary>
-    void Place(float x)
-    {
-        _tickerText.Rect.AnchoredPosition = _tickerText.Rect.AnchoredPosition with { X = x };
-        var seen = 1 - Math.Clamp(x / (_tickerText.Rect.Size.X * SeenFrom), 0, 1);
-        _tickerText.Color = _tickerText.Color.WithAlpha((byte)(255 * seen));
-    }
+    void Place(float x) => _tickerText.Rect.AnchoredPosition = _tickerText.Rect.AnchoredPosition with { X = x };
 }

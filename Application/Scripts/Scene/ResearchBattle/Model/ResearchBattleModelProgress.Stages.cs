@@ -77,9 +77,11 @@ public sealed partial class ResearchBattleModelProgress
         ResearchBattleCommon.PlayQuarvelBGM(Hero.ClassModel.ClassType);
         await UnlessSkipped(TaskTimelines);
         ResearchBattleCommon.StopBGM();
-        ActionQuarvelEffectDisable();
+        // The last picture stays until the film has its first.
+        if (_skipCancellationTokenSource.Token.IsCancellationRequested) ActionQuarvelEffectDisable();
         if (!_sceneArgs.IsDebug) await APIResearchQuarvel.Request(Token);
         await UnlessSkipped(TaskMovie);
+        ActionQuarvelEffectDisable();
         EndStage();
     }
 
@@ -100,6 +102,7 @@ public sealed partial class ResearchBattleModelProgress
         skip.ThrowIfCancellationRequested();
         SoundManager.PlaySe01Common(MovieSounds + (int)Hero.Chara);
         MovieManager.PlayOnMemory();
+        ActionQuarvelEffectDisable();
         using var stop = skip.Register(() =>
         {
             MovieManager.Stop();

@@ -53,6 +53,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string RisenPath => GetQuarvelEffectRisenPath(Chara);
     public string SuitRigPath => CharaModel.GetSuitLive2DLoadPath() + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
+    public string TeamLogoPath => CharaModel.ClassModel.GetLogoClass01Path();
     public string LensFlarePath => GetQuarvelEffectLensFlarePath(QuarvelAttribute);
     public string ParticlePath => GetQuarvelEffectParticlePath(CardRarity, QuarvelAttribute);
     public float DefaultPositionY => GetCharaDefaultPosition(Chara);

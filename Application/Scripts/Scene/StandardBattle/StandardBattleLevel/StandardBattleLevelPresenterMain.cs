@@ -22,9 +22,9 @@ public class StandardBattleLevelPresenterMain(Roles roles, StandardBattleLevelMo
         await Frames.Until(() => View.Right.IsAbleToAddElements, cancellationToken);
         modelControl.Initialize();
         await Frames.Next(cancellationToken);
-        SetViewPosition();
+        ArrangeView();
         StandardBattleCommon.PlayBGM();
     }
 
-    protected virtual void SetViewPosition() => View.Right.SetPosition(climbs: true);
+    protected virtual void ArrangeView() => View.Right.SetPosition(climbs: true);
 }

@@ -2,54 +2,93 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Nemu, curled round her pillow.</summary>
+/// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms.</summary>
 static class Sleeper
 {
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFE6DC")), _felt = Shades.Of(Tone.Hex("F0B0DC"));
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _glove = Shades.Of(Tone.Hex("FFE2DA"));
 
-    /// <summary>Her knees are drawn up to the pillow, her feet lie one on the other.</summary>
     public static void Legs(SKCanvas c)
     {
-        Leg(c, _hose.Far, _felt.Far, 34, 46);
-        Leg(c, _hose, _felt, 0, 0);
+        c.Move(36, 34, () => Shin(c, _hose.Far, _felt.Far));
+        Shin(c, _hose, _felt);
+        c.Thigh(_hose, "740,984 560,1000 360,1026", thigh => c.Folds(thigh, _hose, 14, (.5f, .9f, .6f)), 92, 84, 72);
     }
 
-    static void Leg(SKCanvas c, Shades hose, Shades felt, float x, float y) => c.Move(x, y, () =>
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        c.Round(hose, "540,1070 600,1100 650,1118", null, 50, 44, 38);
-        c.Round(felt, "640,1122 720,1126 792,1100 830,1052", null, 44, 46, 46, 34);
-        Wool(c, (640, 1080, 21), (632, 1106, 24), (632, 1134, 24), (642, 1160, 20));
-    });
+        c.Thigh(hose, "360,1040 510,1100 668,1124", null, 64, 58, 38);
+        using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
+        c.Shaped(slipper, felt, () =>
+        {
+            c.Crescent(slipper, new(-6, -22), felt.Shade);
+            c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
+        });
+        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
+    }
 
-    /// <summary>From the neck over the bent back to the knees in one sweep, and its stripes with it.</summary>
+    /// <summary>It falls in at the waist, lies close on the hip and ends above the knees.</summary>
     public static void Gown(SKCanvas c)
     {
-        using var knees = Geo.Disc(376, 1018, 92);
-        c.Tube(_silk, "430,560 580,640 704,784 700,946 560,1034 376,1018", knees, gown =>
+        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1038 700,1070 610,1076! 590,1040 574,980
+            584,910! 580,800 520,700 440,650!");
+        c.Shaped(gown, _silk, () =>
         {
-            for (var i = 0; i < 5; i++)
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
+            // the hip is round, and the waist lies in its shade
+            c.Spot(710, 760, 120, 70, _silk.Shade.Fade(.55f), .1f);
+            c.Spot(820, 850, 110, 120, Tone.White.Fade(.5f), .1f);
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
-                var from = -.86f + .4f * i;
-                using var stripe = gown.Slice(0, 1, _ => from, t => from + .2f * MathF.Min(1, (1 - t) * 5));
-                c.Fill(stripe, Tone.Hex("FFF2D8").Fade(.85f));
+                using var star = Geo.Star(x, y, r, 5, .54f, 2);
+                c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            c.Folds(gown, _silk, 16, (.3f, .56f, -.3f), (.36f, .62f, .3f), (.44f, .74f, .02f), (.6f, .98f, .5f), (.7f, 1f, -.4f));
-        }, 70, 100, 126, 134, 112, 92);
+            foreach (var fold in new FormattableString[] { $"640,800 700,744 760,730", $"630,840 700,800 770,790", $"620,900 680,920 740,980", $"610,950 680,980 760,1060",
+                $"640,870 730,880 830,960" }) c.Crease(_silk, 20, fold);
+            c.Trace($"610,1082! 590,1040 574,980 584,910!", Tone.Hex("FFF2D8"), 46);
+            c.Trace($"634,1082! 614,1040 598,980 608,910!", Tone.Hex("FFD86A"), 8);
+        });
+    }
+
+    /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
+    public static void Pillow(SKCanvas c)
+    {
+        var cloth = Shades.Of(Tone.Hex("D8C8FF"));
+        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 572,680 620,800 588,900 606,970! 500,950 330,990 150,956 16,1000!
+            44,930 -16,790 40,650");
+        c.Shaped(pillow, cloth, () =>
+        {
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
+            // sunk in under the cheek and under the arm
+            c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
+            c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
+            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000", $"230,920 220,970 190,1010",
+                $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620" }) c.Crease(cloth, 17, fold);
+            c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            c.Line(pillow, Tone.Hex("FFD86A"), 13);
+        });
+        c.Move(158, 738, () =>
+        {
+            using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
+            c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
+        }, turn: -16);
     }
 
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
     public static void Arm(SKCanvas c)
     {
-        var glove = Shades.Of(Tone.Hex("FFE2DA"));
-        foreach (var (x, y, turn) in new[] { (312f, 816f, 72f), (288, 838, 78), (290, 866, 94), (306, 890, 110) })
-            c.Move(x, y, () => c.Round(glove, "0,-40 0,0 2,16", null, 15, 14, 11), turn: turn);
-        c.Tube(_silk, "548,660 590,790 530,878 420,878 322,850", null, sleeve =>
+        foreach (var (x, y, turn) in new[] { (262f, 846f, 74f), (240, 868, 80), (242, 896, 94), (258, 920, 110) })
+            c.Move(x, y, () => c.Round(_glove, "0,-40 0,0 2,16", null, 15, 14, 11), turn: turn);
+        using var shoulder = Geo.Disc(590, 660, 74);
+        c.Tube(_silk, "590,660 614,770 560,868 430,896 276,880", shoulder, sleeve =>
         {
-            c.Folds(sleeve, _silk, 13, (.3f, .6f, .5f), (.34f, .56f, 0), (.5f, .96f, -.3f), (.56f, 1, .3f));
+            c.Folds(sleeve, _silk, 15, (.36f, .56f, .6f), (.34f, .6f, .1f), (.4f, .64f, -.4f), (.66f, .98f, -.3f), (.7f, 1, .4f));
             c.Along(sleeve, 0, 1, Tone.Hex("FFE08A"), .93f);
-        }, 50, 58, 56, 58, 74);
-        Wool(c, (400, 628, 34), (426, 662, 36), (466, 682, 38), (510, 676, 39), (548, 648, 39), (572, 608, 38), (576, 564, 36), (558, 522, 34), (440, 606, 44),
-            (486, 622, 46), (524, 588, 46), (520, 538, 42));
+        }, 74, 72, 66, 60, 70);
+        Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
+            (486, 616, 42), (518, 586, 40));
     }
 
     static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
@@ -65,27 +104,5 @@ static class Sleeper
             c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
             c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
         }
-    }
-
-    /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
-    public static void Pillow(SKCanvas c)
-    {
-        var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"30,528! 110,494 270,520 420,560 560,606! 606,700 622,860 596,1010! 480,1050 300,1062 130,1052 14,1030! -24,900
-            -26,690");
-        c.Shaped(pillow, cloth, () =>
-        {
-            c.Fill(pillow, Tone.Hex("FFFAFF"), Tone.Hex("F0E6FF"), Tone.Hex("D4BEFA"));
-            c.Spot(300, 610, 330, 130, Tone.Hex("5A3EB0").Fade(.6f), .3f);
-            foreach (var (x, y, dx, dy) in new[] { (30, 528, 1, 1), (596, 1010, -1, -1), (14, 1030, 1, -1) })
-                foreach (var (across, down) in new[] { (150, 70), (110, 120), (60, 150) })
-                    c.Crease(cloth, 15, $"{x},{y} {x + dx * across * .5f},{y + dy * down * .6f} {x + dx * across},{y + dy * down}");
-            c.Line(pillow, Tone.Hex("FFD86A"), 15);
-        });
-        c.Move(170, 872, () =>
-        {
-            using var star = Geo.Star(0, 0, 104, 5, .54f, 18);
-            c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
-        }, turn: -12);
     }
 }

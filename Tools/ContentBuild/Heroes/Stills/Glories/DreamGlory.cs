@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bed of clouds, and stars on strings.</summary>
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override float Brush => -6;
     public override float Halo => .08f;
     public override int Dust => 0;
@@ -62,8 +62,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1200, 90), (180, 1236, 84), (320, 1270, 80), (470, 1270, 80), (590, 1262, 84), (700, 1290, 80),
-            (800, 1290, 90), (930, 1200, 100));
+        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1240, 90), (180, 1266, 84), (320, 1290, 80), (470, 1300, 80), (590, 1300, 84), (700, 1310, 80),
+            (800, 1300, 90), (930, 1220, 100));
         Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1400, 150), (250, 1460, 150), (460, 1440, 120), (640, 1450, 124), (820, 1420, 130),
             (985, 1380, 120)), 6);
     }

@@ -8,72 +8,10 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
     public override float Brush => -52;
 
-    public override bool Hides(string part, bool ofHead) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore";
+    public override bool Hides(string part, bool ofHead) => part.StartsWith("weapon", StringComparison.Ordinal)
+        || part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore" or "fingersRBefore";
 
-    /// <summary>Her punch comes at the viewer: the fist is three times as large as the shoulder behind it.</summary>
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weapon", Arm), ("weaponBefore", Forearm)];
-
-    static readonly Shades _sleeve = Shades.Of(Tone.Hex("5A2A6A")), _guard = Shades.Of(Tone.Hex("F0384A"));
-    static readonly SKColor _gold = Tone.Hex("FFD24A");
-
-    static void Arm(SKCanvas c)
-    {
-        using (var arm = Curve.Closed($"560,640! 620,606 710,604 800,636 870,690 896,746! 850,800 780,768 700,742 590,736!"))
-            c.Shaped(arm, _sleeve, () =>
-            {
-                c.Crescent(arm, new(-10, -40), _sleeve.Shade);
-                c.Stroke($"630,618 720,616 800,648 862,700", 15, _sleeve.Light, .6f, .1f);
-                c.Crease(_sleeve, 26, $"890,730 826,716 760,690");
-                c.Crease(_sleeve, 20, $"850,776 790,742 730,726");
-                c.Crease(_sleeve, 18, $"640,730 660,690 700,660");
-            });
-        // the plate on the shoulder, like the other one
-        foreach (var leaf in new FormattableString[] { $"600,640! 640,560 716,500! 706,590 660,660!",
-            $"640,660! 720,610 796,600! 750,680 676,714!" }) c.Part(leaf, Shades.Of(Tone.Hex("FFB03A")));
-        using var plate = Curve.Closed($"560,652! 590,606 650,606 680,660 670,734! 616,748 556,726!");
-        c.Trimmed(plate, _guard, _gold, 14);
-        c.Stroke($"580,690 592,640 630,628", 12, _guard.Light, .4f, .1f);
-    }
-
-    /// <summary>Bent sharply at the elbow, so that the forearm covers the arm behind it.</summary>
-    static void Forearm(SKCanvas c)
-    {
-        using (var fore = Curve.Closed($"760,716! 838,664 910,676 948,742 930,824 872,884 800,920! 720,820"))
-            c.Shaped(fore, _sleeve, () =>
-            {
-                c.Crescent(fore, new(-24, -14), _sleeve.Shade);
-                c.Crescent(fore, new(7, 10), _sleeve.Light.Thin(.8f));
-                foreach (var fold in new FormattableString[] { $"800,700 850,760 860,860", $"770,730 812,790 816,880",
-                    $"930,700 880,740 870,800" }) c.Crease(_sleeve, 22, fold);
-            });
-        // a plate guards the elbow
-        using (var elbow = Curve.Closed($"880,662! 940,680 972,748 944,812! 900,780 876,724!")) c.Trimmed(elbow, _guard, _gold, 12);
-        c.Move(-66, 54, () => Guard(c));
-    }
-
-    static void Guard(SKCanvas c)
-    {
-        // flames of metal stand off the guard
-        foreach (var (root, tip, end) in new[] { ((778f, 716f), (872f, 612f), (812f, 752f)), ((836, 776), (956, 736), (858, 822)), ((850, 826), (948, 884),
-            (822, 884)) })
-        {
-            using var flame = Curve.Closed($@"{root.Item1},{root.Item2}! {(root.Item1 + tip.Item1) / 2 - 6},{(root.Item2 + tip.Item2) / 2 - 4}
-                {tip.Item1},{tip.Item2}! {end.Item1},{end.Item2}!");
-            c.Shaped(flame, Shades.Of(Tone.Hex("FFB03A")), () => c.Fill(flame, new SKPoint(tip.Item1, tip.Item2), new SKPoint(root.Item1, root.Item2),
-                Tone.Hex("FFF0A0"), Tone.Hex("FF8A2E")));
-        }
-        using var guard = Curve.Closed($"770,704! 846,742 872,832! 800,920 724,1010! 600,950 560,790! 660,740");
-        c.Shaped(guard, _guard, () =>
-        {
-            c.Fill(guard, new SKPoint(660, 740), new SKPoint(800, 930), _guard.Light, _guard.Base, _guard.Base, _guard.Shade, _guard.Shade.Mix(_guard.Line,
-                .4f));
-            c.Trace($"770,704! 846,742 872,832!", _gold, 30);
-            c.Trace($"756,724! 828,762 852,846!", _guard.Line, 5);
-            c.Trace($"690,752! 796,820 804,912!", _gold, 17);
-            c.Trace($"700,744! 808,812 816,902!", _guard.Line, 4);
-            c.Stroke($"720,742 652,800 590,846", 20, Tone.Hex("FFE9D0").Fade(.8f), .5f, .2f);
-        });
-    }
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("earL", ClawStrike.Arm), ("foreRBefore", ClawStrike.Hand)];
 
     public override void Behind(SKCanvas c)
     {

@@ -46,7 +46,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c) => Near(c, () =>
     {
         Mass(c, $"-60,1400! -60,1300 120,1260 300,1330 560,1290 800,1340 1020,1240! 1020,1400!", "3AA0B8", "141F54");
-        foreach (var (x, y, r) in new[] { (900f, 1120f, 40f), (820, 1210, 24), (950, 1010, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
+        foreach (var (x, y, r) in new[] { (70f, 1010f, 40f), (150, 1110, 24), (930, 520, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
             Tone.Hex("E8FFFF").Fade(.85f), .8f);
     }, 7);
 }

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.32f, SizeOfR = .88f;
+    const float SizeOfSSR = 1.2f, SizeOfR = .86f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;

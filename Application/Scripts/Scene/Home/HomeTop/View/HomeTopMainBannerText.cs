@@ -2,7 +2,7 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Home.HomeTop;
 
-/// <summary>Words that run through their strip from right to left.</summary>
+/// <summary>The words of a banner. Only those that are too long run through their strip, for in passing one reads half of them.</summary>
 public sealed class HomeTopMainBannerText : ViewBase
 {
     const float UnitsPerSecond = 120;
@@ -20,8 +20,9 @@ public sealed class HomeTopMainBannerText : ViewBase
         cancellationToken.ThrowIfCancellationRequested();
         _text.Object.SetActive(true);
         var (room, width) = (_text.Rect.SizeDelta.X, _text.PreferredSize(0));
-        Place(room);
-        return Tween.Run(room, -width, (room + width) / UnitsPerSecond, Ease.Linear, Place, cancellationToken);
+        var seconds = (room + width) / UnitsPerSecond;
+        Place(width > room ? room : 0);
+        return width > room ? Tween.Run(room, -width, seconds, Ease.Linear, Place, cancellationToken) : Frames.Delay(seconds, cancellationToken);
     }
 
     void Place(float x) => _text.Rect.AnchoredPosition = new(x, 0);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Movies;
 using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 
@@ -10,16 +11,16 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
     /// <summary>
-    /// How long before the end the poster's pictures are needed, and everyday clothes for the film that follows: pictures that were made ready earlier
+    /// How long before the end the poster's pictures are needed, and the living suit for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
-    const double PosterNear = 3.5, FilmNear = 1.5;
+    const double PosterNear = 4, FilmNear = 1.5;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
-    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkRisen = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkRisen = null!, _linkLight = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
     [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
@@ -32,13 +33,12 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
 
-    /// <summary>The hero as on a poster, what hangs behind, and the name.</summary>
-    [Field] Image _imagePoster = null!, _imagePosterBack = null!, _imageName = null!;
+    /// <summary>The hero as on a poster, what hangs behind, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imagePosterBack = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
     Rig _suit = null!;
-    Figure _everyday = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -54,9 +54,11 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
         data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
+        MakeLight(data.FuncCreateRisenObject(_linkLight), effect.CharaColor);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imagePosterBack.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpritePosterBack, data.SpriteName);
+        _imageTeam.Sprite = data.SpriteTeam;
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -94,11 +96,10 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _playableStart.Stop();
         _playableEnd.Play();
         await Near(PosterNear);
-        Prepare(_imagePoster, _imagePosterBack, _imageName);
+        Prepare(_imagePoster, _imagePosterBack, _imageName, _imageTeam);
         await Near(FilmNear);
-        _everyday.PreparePicture();
+        Pixels.Prepare(_suit.Atlas);
         await WaitForEnd(_playableEnd, token);
-        QuarvelEffectDisable();
 
         Task Near(double end) => Frames.While(() => _playableEnd.Time < _playableEnd.Duration - end, token);
     }
@@ -113,6 +114,14 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     }
 
     static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);
+
+    /// <summary>Who changes is a body of light, in which only lines are left of the suit.</summary>
+    void MakeLight(SceneObject hero, SKColor color)
+    {
+        hero.SetLayer(_linkLight.Object.Layer, true);
+        var body = hero.GetComponentInChildren<Actor>(true)!;
+        (body.Light, body.Color, body.Face) = (1, color, "face_closed");
+    }
 
     /// <summary>Those of the stage, and a new one on the hero.</summary>
     ResearchBattleQuarvelEffectPlayableBind[] BindsOf<TBind>(SceneObject model) where TBind : ResearchBattleQuarvelEffectPlayableBind, new()
@@ -150,17 +159,19 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         Live2dController.AutoControllerDisable(model);
         foreach (var part in data.Effect.PartsDisplayList) Live2dController.QuarvelPartsActive(model, part, true);
         foreach (var part in data.Effect.PartsHiddenList) Live2dController.QuarvelPartsActive(model, part, false);
-        FrameHead(model);
+        FrameHead(model, data.AnimationClipForward.Name);
         model.SetActive(false);
         return model;
     }
 
-    /// <summary>The close-ups count on every hero's head being at the same height.</summary>
-    void FrameHead(SceneObject model)
+    /// <summary>The close-ups count on every hero's head being at the same height, also of those who sit.</summary>
+    void FrameHead(SceneObject model, string motion)
     {
-        var figure = _everyday = model.GetComponentInChildren<Figure>(true)!;
+        var figure = model.GetComponentInChildren<Figure>(true)!;
         figure.PreparePicture();
-        figure.Player!.Solve(0);
+        var answer = figure.Player!.Play(0, motion, false);
+        answer?.Seek(answer.Clip.Length);
+        figure.Animate(0);
         var head = figure.Transform.ToWorld(figure.Player.Place(figure.Rig!.FindNode("head")) * new Vector2(1, -1));
         _linkLiev2DObject.LocalPosition += new Vector3(0, ChinHeight - _linkLiev2DObject.Parent!.ToLocal(head).Y, 0);
     }

@@ -12,8 +12,12 @@ public sealed class StandardBattleLevelPresenterMainTutorial(Roles roles, Standa
         return Task.CompletedTask;
     }
 
-    /// <summary>The guide points at the easiest one.</summary>
-    protected override void SetViewPosition() => View.Right.SetPosition(climbs: false);
+    /// <summary>The guide points at the easiest one, and speaks where the leader would stand.</summary>
+    protected override void ArrangeView()
+    {
+        View.Right.SetPosition(climbs: false);
+        View.Center.Object.SetActive(false);
+    }
 
     RectTransform GetMaskTargetRectTrasnsform(MaskTarget target) => target switch
     {

@@ -1,0 +1,93 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The skirts of those who sit. Whoever stands wears another.</summary>
+sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
+{
+    /// <summary>From how far on a thigh that looks short shows that its hero sits.</summary>
+    const float Seated = .25f;
+
+    float W => Frame.Waist;
+    float H => Frame.Hip;
+
+    public override void Add()
+    {
+        if (Suit.Below == SuitBelow.Hakama) Sideways();
+        else if (Suit.Below == SuitBelow.Nightgown) Mount("lap", 46, "hips", new(0, 460), new(0, 690), Knees, .1f).While("ShortLegL", Seated, 1);
+    }
+
+    public static void Standing(Piece piece) => piece.While("ShortLegL", -1, Seated);
+
+    /// <summary>It lies on both thighs, breaks at the knees and falls to the feet.</summary>
+    void Sideways()
+    {
+        Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c => Leg(c, Cloth.Far,
+            $"{W},400! 150,430 262,452 342,494 376,560 372,660 398,806! 352,826 316,808 270,822! 262,640 180,520",
+            new(W, 400), new(352, 500), new(280, 600), new(396, 808), new(272, 824)), .12f).While("ShortLegL", Seated, 1);
+        Mount("lap", 46, "hips", new(0, 460), new(240, 800), c => Leg(c, Cloth,
+            $@"{-W - 8},390! 0,402 {W + 8},392! {H + 20},436 200,470 274,520 306,590 304,690 322,838! 276,860 232,842 178,862 118,840!
+                140,740 156,668 132,616 60,606 -30,604 {-H - 8},566 {-H - 20},500 {-H + 4},430",
+            new(W, 392), new(290, 540), new(150, 640), new(320, 840), new(120, 844)), .12f).While("ShortLegL", Seated, 1);
+    }
+
+    /// <summary>Wide enough to lie over both knees, which come towards us; the hem hangs from them, and rises between.</summary>
+    void Knees(SKCanvas c)
+    {
+        const float x = 100, y = 548;
+        using (var inside = Curve.Both($"0,{y}! {x},{y}! {x + 20},{y + 82}! 0,{y + 66}!"))
+            c.Part(inside, Colour with { Base = Colour.Shade.Mix(Colour.Line, .5f) }, 2, 0);
+        using var gown = Curve.Both($@"0,402 {W + 6},392! {H + 26},432 {x + 70},478 {x + 86},{y} {x + 80},{y + 86}! {x + 34},{y + 102} {x - 16},{y + 96}
+            {x - 62},{y + 80}! {x - 74},{y + 52} 0,{y + 24}");
+        c.Rim(gown, Colour.Line, 2.3f);
+        c.Fill(gown, new SKPoint(0, 392), new SKPoint(0, y + 100), Colour.Base, Colour.Base.Mix(Colour.Light, .3f), Colour.Base.Mix(Tone.White, .4f));
+        c.Inside(gown, () =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Spot(side * x - 10, y - 40, 62, 56, Tone.White.Fade(.5f), .2f);
+                // below each knee the cloth turns away from the light
+                using var below = Curve.Closed($@"{side * (x + 96)},{y - 20}! {side * (x + 50)},{y + 22} {side * x},{y + 32} {side * (x - 50)},{y + 20} 0,{y - 26}!
+                    0,{y + 140}! {side * (x + 96)},{y + 140}!");
+                c.Fill(below, Colour.Shade.Fade(.6f));
+                Fold(c, $"{side * W * .5f},398 {side * H * .7f},444 {side * (x - 14)},494", Colour, 10);
+                Fold(c, $"{side * W},400 {side * (H + 8)},446 {side * (x + 52)},498", Colour, 12);
+                foreach (var dx in new[] { -34, 6, 44 })
+                    Fold(c, $"{side * (x + dx * .8f)},{y + 32} {side * (x + dx)},{y + 64} {side * (x + dx)},{y + 110}", Colour, 9);
+                c.Trace($"{side * (x + 90)},{y + 76} {side * (x + 34)},{y + 92} {side * (x - 16)},{y + 86} {side * (x - 66)},{y + 68}", Tone.White, 11);
+            }
+            Fold(c, $"0,420 4,480 0,{y + 12}", Colour, 26);
+        });
+        c.Crescent(gown, new(3.5f, 3), Colour.Light.Thin(.5f));
+    }
+
+    /// <summary>Pleats run from the waist along the thigh, over the knee, and down.</summary>
+    void Leg(SKCanvas c, Shades tone, FormattableString outline, SKPoint waist, SKPoint kneeTop, SKPoint kneeLow, SKPoint hemFar, SKPoint hemNear)
+    {
+        using var leg = Curve.Closed(outline);
+        c.Rim(leg, tone.Line, 2.3f);
+        c.Fill(leg, new SKPoint(60, 400), new SKPoint(hemNear.X + 60, hemFar.Y), tone.Base.Mix(tone.Light, .1f), tone.Base.Mix(Colour.Base, .4f), Colour.Base,
+            Colour.Base.Mix(Tone.Pink, .5f));
+        c.Inside(leg, () =>
+        {
+            // light lies on the thigh, and the plane below the knee turns away from it
+            c.Spot(150, 470, 170, 46, Colour.Light.Fade(.4f), .2f);
+            using (var below = Curve.Closed($@"{kneeTop.X + 40},{kneeTop.Y + 20}! {(kneeTop.X + kneeLow.X) / 2},{kneeLow.Y - 24} {kneeLow.X - 40},{kneeLow.Y}!
+                {kneeLow.X - 60},{kneeLow.Y + 120}! {kneeTop.X + 40},{kneeLow.Y + 90}!"))
+                c.Fill(below, new SKPoint(0, kneeLow.Y - 50), new SKPoint(0, kneeLow.Y + 110), tone.Line.Fade(.5f), tone.Line.Fade(0));
+            const int pleats = 6;
+            for (var i = 0; i < pleats; i++)
+            {
+                var share = (i + .6f) / pleats;
+                var (top, bend) = (waist + new SKPoint(-2 * Frame.Waist * share, 6), Curve.Mix(kneeTop, kneeLow, share));
+                var hem = Curve.Mix(hemFar, hemNear, share);
+                var (before, after) = (Curve.Mix(top, bend, .7f) - new SKPoint(0, 16), Curve.Mix(bend, hem, .2f));
+                FormattableString pleat = $"{top.X},{top.Y} {before.X},{before.Y} {bend.X},{bend.Y} {after.X},{after.Y} {hem.X},{hem.Y + 12}";
+                c.Stroke(pleat, 17, tone.Line.Thin(.32f), .9f, .1f);
+                c.Stroke(pleat, 2.4f, tone.Line.Thin(.7f), .8f, .2f);
+            }
+            c.Trace($"{hemFar.X + 8},{hemFar.Y - 18} {(hemFar.X + hemNear.X) / 2},{(hemFar.Y + hemNear.Y) / 2 - 8} {hemNear.X - 8},{hemNear.Y - 16}", Metal.Base, 5);
+        });
+        c.Crescent(leg, new(3.5f, 3), Colour.Light.Thin(.5f));
+    }
+}
