@@ -13,6 +13,7 @@ sealed class GlyphPainter : IDisposable
     static readonly List<SKRotationScaleMatrix> Turns = [];
 
     readonly List<Run> _runs = [];
+    float _baseline;
 
     readonly record struct Run(SKTextBlob Blob, SKColor Color);
 
@@ -39,6 +40,7 @@ sealed class GlyphPainter : IDisposable
             Glyphs.Add(glyph.Glyph);
             // From the upper left corner of the ink to where the sign begins, y down.
             var origin = new Vector2(glyph.Origin.X - ink.Min.X, ink.Max.Y - glyph.Origin.Y);
+            if (_runs.Count == 0 && Glyphs.Count == 1) _baseline = -corner.Y + origin.Y;
             if (!isTurned)
             {
                 Places.Add(new(corner.X + origin.X, -corner.Y + origin.Y));
@@ -57,6 +59,14 @@ sealed class GlyphPainter : IDisposable
             paint.Color = pen.Fade(run.Color);
             pen.Canvas.DrawText(run.Blob, 0, 0, paint);
         }
+    }
+
+    /// <summary>From the heads of the letters to their feet, in each line anew.</summary>
+    public SKShader Gradient(SKColor upper, SKColor lower, float size, float lineStep)
+    {
+        var top = _baseline - .85f * size;
+        return SKShader.CreateLinearGradient(new(0, top), new(0, top + lineStep * size), [upper, upper, lower, lower],
+            [0, .25f / lineStep, .85f / lineStep, 1], SKShaderTileMode.Repeat);
     }
 
     /// <summary>All in one colour, as for what lies under the letters.</summary>

@@ -34,9 +34,11 @@ static class LineRules
     {
         if (before == ' ') return .55f;
         // A phrase mostly ends in hiragana and begins with another kind of letter.
-        var isPhrase = IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
+        var isPhrase = IsOpening(after) || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
         return isPhrase ? .75f : float.PositiveInfinity;
     }
+
+    public static bool IsOpening(int letter) => IsOf(letter, NeverLast);
 
     static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

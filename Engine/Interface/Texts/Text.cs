@@ -35,6 +35,8 @@ public class Text : MeshGraphic, ILayoutElement
     [Field] float _outlineWidth = 23;
     [Field] SKColor _shadow;
     [Field] Vector2 _shadowOffset = new(0, -2);
+    /// <summary>Colour of the letters' feet, when they run from one colour to another.</summary>
+    [Field] SKColor _lower;
 
     readonly TextLayout _layout = new();
     readonly GlyphPainter _painter = new();
@@ -60,6 +62,7 @@ public class Text : MeshGraphic, ILayoutElement
     public SKColor Outline { get => _outline?.On(Color, ColorUnder) ?? default; set => Set(ref _outline, ColorWords.Of(value)); }
     public float OutlineWidth { get => _outlineWidth; set => Set(ref _outlineWidth, value); }
     public SKColor Shadow { get => _shadow; set => Set(ref _shadow, value); }
+    public SKColor Lower { get => _lower; set => Set(ref _lower, value); }
 
     public int LineCount
     {
@@ -158,7 +161,11 @@ public class Text : MeshGraphic, ILayoutElement
             pen.Canvas.Restore();
         }
         if (stroke > 0) _painter.Draw(pen, Brush(pen, stroke), outline);
-        _painter.Draw(pen, Brush(pen, 0));
+        var brush = Brush(pen, 0);
+        using var gradient = _lower.Alpha > 0 ? _painter.Gradient(Color, _lower, Size, LineStep) : null;
+        brush.Shader = gradient;
+        _painter.Draw(pen, brush);
+        brush.Shader = null;
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

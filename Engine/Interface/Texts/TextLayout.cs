@@ -236,7 +236,7 @@ sealed class TextLayout
     (int End, int Next) EndOfLine(int first, float room)
     {
         var width = 0f;
-        var (mayEnd, wellEnd, earlyEnd) = (-1, -1, -1);
+        var (mayEnd, wellEnd, earlyEnd, endOfAside) = (-1, -1, -1, -1);
         for (var i = first; i < _letters.Count; i++)
         {
             var letter = _letters[i];
@@ -244,7 +244,9 @@ sealed class TextLayout
             if (i > first && (letter.Reading < 0 || letter.Reading != _letters[i - 1].Reading) && LineRules.MayBreak(_letters[i - 1].Code, letter.Code))
             {
                 mayEnd = i;
-                var least = _keepsPhrases ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
+                var isInAside = i < endOfAside;
+                if (LineRules.IsOpening(letter.Code)) endOfAside = EndOfAside(i, room);
+                var least = _keepsPhrases && !isInAside ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
                 if (width >= room * least) wellEnd = i;
                 if (width >= room * (least - LineRules.SoonerThanInWord)) earlyEnd = i;
             }
@@ -255,6 +257,15 @@ sealed class TextLayout
             return (end, end);
         }
         return (_letters.Count, -1);
+    }
+
+    /// <summary>What stands in brackets stays together if it fills less than a line.</summary>
+    int EndOfAside(int opening, float room)
+    {
+        var width = 0f;
+        for (var i = opening; i < _letters.Count && width <= room; width += _letters[i++].Advance)
+            if (_letters[i].Code is '）' or '」' or '』' or ')') return i;
+        return -1;
     }
 
     /// <summary>How many full lines the rest of the paragraph makes.</summary>

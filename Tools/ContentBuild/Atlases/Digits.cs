@@ -16,20 +16,26 @@ static class Digits
     public static IEnumerable<AtlasSprite> Sprites(string root)
     {
         var table = TextTable.Load(Path.Combine(root, "Tools", "ContentBuild", "Atlases", "Digits.tsv"));
-        var painted = new Dictionary<(string, string), string>();
+        var painted = new Dictionary<(string, string, int), string>();
         foreach (var row in table.Rows)
         {
-            var (family, look, word) = (row["family"], row["look"], row["color"]);
+            var (family, look, word, fine) = (row["family"], row["look"], row["color"], row.Int("fine", empty: 1));
             var paint = Painter(look, word.Length > 0 ? Kit.Color(word) : Tone.White) ?? throw row.Wrong($"no look '{look}'");
-            var like = painted.GetValueOrDefault((look, word));
-            painted.TryAdd((look, word), family);
+            var like = painted.GetValueOrDefault((look, word, fine));
+            painted.TryAdd((look, word, fine), family);
             for (var digit = 0; digit < 10; digit++)
             {
                 var text = digit.ToString();
-                yield return new($"{family}{digit:D2}", Width, Height, c => paint(c, text, Width), $"{look} {word}", like == null ? null : $"{like}{digit:D2}");
+                yield return Sprite($"{digit:D2}", text, Width);
             }
             foreach (var (name, text, width) in Signs)
-                yield return new($"{family}{name}", width, Height, c => paint(c, text, width), $"{look} {word}", like == null ? null : $"{like}{name}");
+                yield return Sprite(name, text, width);
+
+            AtlasSprite Sprite(string name, string text, int width) => new(family + name, width * fine, Height * fine, c =>
+            {
+                c.Scale(fine);
+                paint(c, text, width);
+            }, $"{look} {word} {fine}", like == null ? null : like + name);
         }
     }
 

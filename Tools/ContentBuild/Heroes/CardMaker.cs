@@ -14,9 +14,9 @@ public sealed class CardMaker : IMaker
         var studio = new Studio(book);
         var places = new Scenery.Atlas(root);
         var backdrops = new Backdrops(places);
-        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(book, studio, places).Paint);
+        var cards = new Kept<CardLook, Portrait>(new CardPainter(book, studio, places).Paint);
         var painter = new ChaostonePainter(studio, backdrops, cards.Get);
-        var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
+        var stones = new Kept<CardLook, Portrait>(painter.Paint);
         return
         [
             .. book.Heroes.Where(hero => !hero.IsGuide).SelectMany(hero => Batch($"pages of {hero.Id}",

@@ -50,7 +50,7 @@ sealed class Extras(LookBook book)
     static readonly string[] Faces = ["normal", "troubled", "gentle", "surprised", "closed"];
 
     readonly Studio _studio = new(book);
-    readonly Kept<Townsperson, Rig> _rigs = new(4, extra => Heroes.Figure.Of(book, LookOf(book, extra), extra.Dress.Costume, Studio.Density));
+    readonly Kept<Townsperson, Rig> _rigs = new(extra => Heroes.Figure.Of(book, LookOf(book, extra), extra.Dress.Costume, Studio.Density));
 
     public IEnumerable<Product> Products() =>
     [

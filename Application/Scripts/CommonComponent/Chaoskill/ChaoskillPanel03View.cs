@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent;
@@ -9,6 +10,7 @@ public sealed class ChaoskillPanel03View : ChaoskillPanelBase, IHasSample
     [Field] OskorButton _panelButton = null!;
     [Field] RectTransform _panelTransform = null!;
     [Field] Text _textSkillDetail = null!;
+    [Field] Animator _animator = null!;
 
     public Observable<Unit> OnLongTap => _panelButton.OnLongTapAsObservable();
     public Observable<Unit> OnLongTapEnd => _panelButton.OnLongTapEndAsObservable();
@@ -21,7 +23,12 @@ public sealed class ChaoskillPanel03View : ChaoskillPanelBase, IHasSample
         SetPanelRarity(CChaoskillRarity.N);
     }
 
-    public void SetSkillDetail(string text) => _textSkillDetail.Value = text;
+    public void SetSkillDetail(string text)
+    {
+        _textSkillDetail.Value = text;
+        _animator.Play("Told");
+    }
+
     public void SetLevel(int level) => _panel03Num.SetValue(level);
     public void SetIconSprite(Sprite? sprite) => Icon.SetIcon(sprite);
     public void SetFrameSprite(Sprite? sprite) => Icon.SetFrame(sprite);

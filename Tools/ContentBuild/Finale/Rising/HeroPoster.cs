@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero as on a poster: seen from below, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.
 /// </summary>
-sealed class HeroPoster(LookBook book, Studio studio)
+sealed class HeroPoster
 {
     /// <summary>Of a stage in which the left side is left to the name.</summary>
     const int Width = 1334, Height = 750;
@@ -24,18 +24,23 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>How low the eye is, how far a weapon comes at it at most, and what the wind does to hair and cloth.</summary>
     const float Low = -.3f, Thrust = .4f, Wind = .7f, Tall = 700;
 
-    public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
+    readonly Studio _studio;
+    readonly Kept<CardLook, Figure> _figures;
+
+    public HeroPoster(Studio studio) => (_studio, _figures) = (studio, new(Take));
+
+    public byte[] Hero(CardLook card) => Paint(card, static (c, figure) =>
     {
-        Shine(c, light, part(true));
-        c.Bloom(part(true), .14f);
+        Shine(c, figure.Light, figure.Hero);
+        c.Bloom(figure.Hero, .14f);
     });
 
-    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) => Shine(c, light, part(false)));
+    public byte[] Behind(CardLook card) => Paint(card, static (c, figure) => Shine(c, figure.Light, figure.Behind));
 
     /// <summary>What a body of light throws behind it.</summary>
-    public byte[] Shadow(CardLook card) => Paint(card, static (c, _, part) =>
+    public byte[] Shadow(CardLook card) => Paint(card, static (c, figure) =>
     {
-        foreach (var isHero in new[] { false, true }) c.Silhouette(part(isHero), Tone.Ink, 0);
+        foreach (var part in new[] { figure.Behind, figure.Hero }) c.Silhouette(part, Tone.Ink, 0);
     });
 
     static void Shine(SKCanvas c, SKColor light, SKImage figure)
@@ -44,27 +49,24 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
-    /// <param name="paint">gets the light's colour, and the hero or what hangs behind</param>
-    byte[] Paint(CardLook card, Action<SKCanvas, SKColor, Func<bool, SKImage>> paint) => Picture.Photo(Width, Height, c =>
+    byte[] Paint(CardLook card, Action<SKCanvas, Figure> paint) => Picture.Photo(Width, Height, c => paint(c, _figures.Get(card)));
+
+    Figure Take(CardLook card)
     {
         var look = Fit(card);
         var (face, scale) = (CardPainter.Face(look), CardPainter.Scale(look));
-        var rig = Dressed(card, Math.Clamp(scale * 1.3f, .9f, 2.8f));
-        using var atlas = rig.Atlas;
+        var rig = Dressed(card);
         using var whole = Pose(look, rig);
         var (glory, isBefore) = (Glory.Of(look, face), RisenHero.BeforeBack(rig));
-        Dictionary<bool, SKImage> parts = [];
-        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = Shoot(isHero));
-        foreach (var part in parts.Values) part.Dispose();
+        return new(glory.Light.Key, Shoot(true), Shoot(false));
 
         SKImage Shoot(bool isHero) => new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
             new(Width, Height), CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
-    });
+    }
 
-    Rig Dressed(CardLook card, float density) =>
-        Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, density).In(new(-Wind, -.3f)).Combed();
+    Rig Dressed(CardLook card) => _studio.Dressed(card.Hero, card.Costume).In(new(-Wind, -.3f)).Combed();
 
-    RigPlayer Pose(CardLook look, Rig rig) => studio.Pose(rig, look.Pose, look.Face, 0);
+    RigPlayer Pose(CardLook look, Rig rig) => _studio.Pose(rig, look.Pose, look.Face, 0);
 
     /// <summary>As near as hair and weapon allow.</summary>
     CardLook Fit(CardLook card)
@@ -82,8 +84,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         const float coarse = .25f;
         const int side = 1000, middle = (int)(side / 2 / coarse);
         var look = At(card, new(side / 2f, side / 2f), coarse);
-        var rig = Dressed(card, coarse);
-        using var atlas = rig.Atlas;
+        var rig = Dressed(card);
         using var whole = Pose(look, rig);
         var (view, weaponView) = (CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
         SKRect all = default, weapon = default;
@@ -105,4 +106,8 @@ sealed class HeroPoster(LookBook book, Studio studio)
         Pose = RisenHero.PoseOf(card.Hero), Thrust = MathF.Min(Thrust, card.Thrust), Turn = 0, Slant = 0, Camera = Low * CardPainter.Height / (Tall * scale),
         Zoom = scale / CardPainter.HeadToHips, X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f,
     };
+
+    /// <param name="Light">its colour</param>
+    /// <param name="Behind">what hangs behind the hero</param>
+    sealed record Figure(SKColor Light, SKImage Hero, SKImage Behind);
 }

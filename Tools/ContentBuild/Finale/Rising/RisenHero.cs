@@ -7,7 +7,7 @@ using Pelso.Utility;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero who comes out of the transformation: the suit close by where it arrives, and a living figure.</summary>
-sealed class RisenHero(LookBook book)
+sealed class RisenHero(LookBook book, Studio studio)
 {
     /// <summary>Of one close-up; they lie one below the other.</summary>
     public const int Width = 1120, Height = 630;
@@ -25,8 +25,6 @@ sealed class RisenHero(LookBook book)
 
     const float HairAboveEyes = 130;
 
-    readonly Studio _studio = new(book);
-
     public static string PoseOf(int hero) => $"heroic.{hero}";
 
     string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
@@ -37,29 +35,30 @@ sealed class RisenHero(LookBook book)
 
     public byte[] InColour(CardLook card) => Picture.Photo(Width, Height * CloseUps.Length, c =>
     {
+        // as fine as the nearest one needs it
+        var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, CloseUps.Max(static shot => shot.Scale));
+        using var atlas = rig.Atlas;
         foreach (var (i, closeUp) in CloseUps.Index())
         {
-            using var picture = Picture.Draw(Width, Height, sheet => Paint(sheet, card, closeUp));
+            using var picture = Picture.Draw(Width, Height, sheet => Paint(sheet, card, rig, closeUp));
             c.DrawImage(picture, 0, i * Height, SKSamplingOptions.Default);
         }
     });
 
-    void Paint(SKCanvas c, CardLook card, CloseUp closeUp)
+    void Paint(SKCanvas c, CardLook card, Rig rig, CloseUp closeUp)
     {
-        Paint(card, closeUp.Pose, closeUp.Face ?? FaceOf(card), new(Width, Height), closeUp.Scale, Aim, shot =>
-        {
-            var shown = closeUp.Limbs.Length > 0 ? On(shot.Rig, closeUp.Limbs) : BeforeBack(shot.Rig);
-            using var lit = shot.Lit(card, shown);
-            c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
-            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-            c.Bloom(lit, .2f);
-        });
-
-        (SKPoint Place, SKPoint At) Aim(RigPlayer player)
-        {
-            var places = closeUp.Nodes.Select(node => player.Place(player.Rig.FindNode(node))).ToList();
-            return (new(places.Average(place => place.X), places.Average(place => place.Y)), closeUp.At);
-        }
+        RigPlayer Pose(Rig part) => studio.Pose(part, closeUp.Pose, closeUp.Face ?? FaceOf(card), .5f);
+        using var whole = Pose(rig);
+        var places = closeUp.Nodes.Select(node => whole.Place(rig.FindNode(node))).ToList();
+        var (head, scale) = (whole.Place(rig.FindNode("face")), closeUp.Scale);
+        var face = closeUp.At + new SKPoint(head.X - places.Average(place => place.X), head.Y - places.Average(place => place.Y) - Studio.NoseBelowEyes)
+            .Times(scale);
+        var (glory, view) = (Glory.Of(card, face), Studio.View(whole, face, scale, 0));
+        var shown = closeUp.Limbs.Length > 0 ? On(rig, closeUp.Limbs) : BeforeBack(rig);
+        using var lit = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(shown), Pose, new(Width, Height), view, view);
+        c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
+        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(lit, .2f);
     }
 
     /// <summary>What hangs on one of these nodes or on what they carry.</summary>
@@ -99,38 +98,15 @@ sealed class RisenHero(LookBook book)
     /// <summary>In units of the figure from between the eyes of who stands straight: its middle, the lower sole, and the hair.</summary>
     (float Middle, float Foot, float Hair) Measure(CardLook card)
     {
-        using var player = _studio.Pose(card.Hero, card.Costume, PoseOf(card.Hero), FaceOf(card));
+        using var player = studio.Pose(card.Hero, card.Costume, PoseOf(card.Hero), FaceOf(card));
         var frame = new Frame(book.Hero(card.Hero).Build);
         return (At("head").X, MathF.Max(At("footL").Y, At("footR").Y) + frame.Sole - frame.Ankle, At("face").Y - HairAboveEyes);
 
         SKPoint At(string node) => player.Place(player.Rig.FindNode(node));
     }
 
-    /// <param name="scale">pixels per unit</param>
-    /// <param name="aim">a place of the figure, and where it lies on the picture</param>
-    void Paint(CardLook card, string pose, string face, SKSizeI size, float scale, Func<RigPlayer, (SKPoint Place, SKPoint At)> aim, Action<Shot> paint)
-    {
-        var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, scale);
-        using var atlas = rig.Atlas;
-        RigPlayer Pose(Rig part) => _studio.Pose(part, pose, face, .5f);
-        using var whole = Pose(rig);
-        var ((place, at), eyes) = (aim(whole), whole.Place(rig.FindNode("face")));
-        paint(new(rig, Pose, size, at + new SKPoint(eyes.X - place.X, eyes.Y - place.Y - Studio.NoseBelowEyes).Times(scale), scale));
-    }
-
     /// <param name="Nodes">between them lies the place that is looked at</param>
     /// <param name="Limbs">nodes of which alone the parts are seen; without any it is the whole hero</param>
     /// <param name="Scale">pixels per unit of the figure</param>
     sealed record CloseUp(string Pose, string[] Nodes, string[] Limbs, float Scale, SKPoint At, string? Face = null);
-
-    sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale)
-    {
-        /// <summary>In the light of the card's scene.</summary>
-        public SKImage Lit(CardLook card, Func<int, bool> shows)
-        {
-            using var whole = Pose(Rig);
-            var (glory, view) = (Glory.Of(card, Face), Studio.View(whole, Face, Scale, 0));
-            return new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(Rig.Only(shows), Pose, Size, view, view);
-        }
-    }
 }

@@ -14,9 +14,11 @@ public sealed class RisingMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = new LookBook(root);
-        var (painter, posters) = (new RisenHero(book), new HeroPoster(book, new Studio(book)));
+        var studio = new Studio(book);
+        var (painter, posters) = (new RisenHero(book, studio), new HeroPoster(studio));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
-        return book.Suits.SelectMany(suit => Of(book, book.Hero(suit.Hero), suit, painter, posters).Append(Name(suit, called[suit.Hero])));
+        return book.Suits.SelectMany(suit => Of(book, book.Hero(suit.Hero), suit, painter, posters).Append(Name(suit, called[suit.Hero]))
+            .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
     }
 
     static Product Name(Suit suit, (string Name, string Title) called) => new(PelsoPathGetter.GetQuarvelEffectNameTexturePath((CChara)suit.Hero),

@@ -101,6 +101,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Parameter("Blade", -180, 180);
         var grip = Grip(1);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
+        // the hand can hold a long shaft nearer to its tip
+        puppet.Parameter("Grasp", 0, 300);
+        puppet.Node("shaft", "weapon", grip.X, grip.Y);
+        var along = Frame.Down(default, 1, 1);
+        puppet.Bend("Grasp", "shaft", RigChannel.X, -along.X);
+        puppet.Bend("Grasp", "shaft", RigChannel.Y, -along.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
         else if (!worn)
@@ -110,14 +116,14 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             foreach (var fist in Placed("fistAway", "R", .5f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.CloseAway(c)), Fine))
                 Closing(Approaching(fist, 1, "R"), "R").While("Blade", -180, Grips.Turns);
         }
-        foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
-        if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
+        foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
+        if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)

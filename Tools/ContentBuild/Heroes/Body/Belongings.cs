@@ -17,11 +17,11 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Satchel: Hang("satchel", 54.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
             case Belonging.Heart:
                 Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
-                Strap(_accent, frame.Free, frame.Free);
+                Strap(_accent, frame.Free, 20, 416);
                 break;
             case Belonging.Duffel:
                 OnBack("duffel", c => c.Move(frame.Hip + 24, 446, () => bags.Duffel(c)));
-                Strap(Shades.Of(Tone.Paper), -1, 1);
+                Strap(Shades.Of(Tone.Paper), 1, 62, 432);
                 break;
             case Belonging.Roll: Backpack(); break;
             case Belonging.Stole: drapes.Stole(); break;
@@ -47,21 +47,21 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part(name, 6, puppet.On(name), paint);
     }
 
-    /// <summary>It runs from a shoulder to what hangs at the hip on the same or the other side.</summary>
-    void Strap(Shades tone, int shoulder, int hip)
+    /// <summary>It runs from the other shoulder to what hangs at a hip.</summary>
+    /// <param name="beside">how far from the hip it ends, and at what height</param>
+    void Strap(Shades tone, int hip, float beside, float low)
     {
         var x = frame.Shoulder * .56f;
         var trunk = new Trunk(puppet, frame);
         trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
         {
-            var across = shoulder != hip;
-            var band = new Ribbon(Curve.Points($@"{shoulder * x},{frame.Slope(x) - 9} {(shoulder * 3 + hip) * x / 4},240
-                {(shoulder * .3f + hip * .7f) * x},336 {hip * (frame.Hip + (across ? 62 : 4))},{(across ? 432 : 400)}"), _ => 8);
+            var band = new Ribbon(Curve.Points($"{-hip * x},{frame.Slope(x) - 9} {-hip * x * .5f},240 {hip * x * .4f},336 "
+                + $"{hip * (frame.Hip + beside)},{low}"), _ => 8);
             using var strap = band.Outline;
             c.Below(176, () => c.Throw(strap));
             c.Part(strap, tone, 2.2f, .4f);
             var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
-            if (across) c.Move(band.End.X, band.End.Y, () =>
+            c.Move(band.End.X, band.End.Y, () =>
             {
                 using var ring = Geo.Disc(0, 0, 9);
                 c.Line(ring, _metal.Line, 9);

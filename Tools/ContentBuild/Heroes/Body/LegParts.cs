@@ -138,8 +138,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A fold in each hollow of the outline above the shoe.</summary>
     void Broken(SKCanvas c, Ribbon leg)
     {
-        foreach (var (t, side) in new[] { (.862f, -1), (.889f, 1), (.918f, 1), (.944f, -1) })
-            Bent(c, leg, _cloth, 1, 14, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
+        foreach (var (t, side) in new[] { (.872f, -1), (.916f, 1) })
+            Bent(c, leg, _cloth, 1, 20, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>

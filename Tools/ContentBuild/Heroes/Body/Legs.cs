@@ -13,7 +13,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 45, 37, 24, 27.5f, 23.5f, 14.5f, 12);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 25.5f, 16, 13);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -22,10 +22,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         BottomKind.Slim => Limb(side, 1, 0, 48, 40, 26, 32.5f, 28, 19.5f, 17),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 5, 53, 53, 35, 43, 44, 34, 31),
-        BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
-        BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
-        _ => Limb(side, 2, 4.5f, 51, 45, 28.5f, 36.5f, 35.5f, 28, 27),
+        BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
+        BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),
+        BottomKind.Overall => Limb(side, 2, 0, 54, 51, 40, 39, 37, 33, 32),
+        _ => Limb(side, 2, 4.5f, 53, 47, 33, 35.5f, 34, 27.5f, 26.5f),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -53,25 +53,26 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat follows both thighs at its outer edges, and stays in the middle.</summary>
     public Hold Seat()
     {
-        const float middle = 34;
+        const float middle = 36, edge = 80;
         var thighs = Array.ConvertAll(Frame.Sides, side => Thigh(side.Name));
         return place =>
         {
             var (hips, leg, share) = thighs[place.X < 0 ? 0 : 1](place);
-            return (hips, leg, share * MathF.Min(1, MathF.Abs(place.X) / middle));
+            return (hips, leg, share * Math.Clamp((MathF.Abs(place.X) - middle) / (edge - middle), 0, 1));
         };
     }
 
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
     public void Fill(Piece piece, int side, string name)
     {
-        const float wide = 55, full = .34f, middle = 508, reach = 74;
-        puppet.Morph(piece, "Leg" + name, (0, null), (wide, place =>
+        const float middle = 500, reach = 72;
+        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .3f)), (55, place => Fuller(place, .42f)));
+
+        SKPoint Fuller(SKPoint place, float full)
         {
-            var out_ = Math.Clamp(side * place.X / frame.Hip, 0, 1.2f);
-            var away = (place.Y - middle) / reach;
-            return place + new SKPoint(side * frame.Hip * full * out_ * out_ * MathF.Exp(-away * away), 0);
-        }));
+            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
+            return place + new SKPoint(side * frame.Hip * full * aside * aside * MathF.Exp(-below * below), 0);
+        }
     }
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
@@ -134,7 +135,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 44,{Frame.Crotch + 22}! 20,{Frame.Crotch + 3} 0,{Frame.Crotch - 3}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 34,{Frame.Crotch - 8}! 0,{Frame.Crotch - 5}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>

@@ -111,7 +111,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
     {
-        c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
+        // a bare arm goes on into the hand
+        var end = tone == skin ? Wrist + .5f : 1000;
+        c.Below(lined, () => c.Above(end, () => c.Line(shape, tone.Line, Line * 2)));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {

@@ -9,14 +9,11 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
 {
     /// <summary>Each as its width and three places on the leg: along it, and across from the outer edge at -1 to the inner one at 1.</summary>
     static readonly float[][]
-        Weight = [[17, .05f, -.9f, .1f, 0, .17f, .75f], [20, .09f, -1, .17f, -.5f, .27f, -.1f], [13, .47f, 1, .485f, .5f, .48f, 0],
-            [15, .53f, 1, .54f, .4f, .55f, -.2f], [11, .52f, -1, .535f, -.6f, .53f, -.2f]],
-        Slack = [[20, .09f, 1, .2f, .6f, .34f, .25f], [13, .12f, 1, .16f, .4f, .17f, -.2f], [17, .46f, 1, .48f, .45f, .47f, -.2f],
-            [18, .53f, 1, .54f, .4f, .56f, -.4f], [12, .51f, -1, .53f, -.6f, .52f, -.25f]],
+        Weight = [[19, .05f, -.9f, .1f, 0, .17f, .75f], [22, .09f, -1, .17f, -.5f, .27f, -.1f], [20, .5f, 1, .56f, .45f, .66f, 0]],
+        Slack = [[22, .09f, 1, .2f, .6f, .34f, .25f], [22, .47f, 1, .44f, .35f, .37f, -.15f], [24, .51f, 1, .56f, .4f, .66f, -.1f]],
         Soft = [[30, .08f, -1, .2f, -.3f, .42f, .2f], [24, .5f, 1, .56f, .4f, .66f, -.1f], [20, .62f, -.9f, .74f, -.3f, .9f, .3f]],
-        Heavy = [[26, .05f, -1, .16f, -.35f, .4f, .2f], [30, .5f, 1, .64f, .5f, .97f, .25f], [22, 1, -.5f, .84f, -.42f, .64f, -.62f],
-            [14, .47f, 1, .5f, .5f, .49f, -.1f]],
-        Pressed = [[15, .06f, -.9f, .13f, -.1f, .2f, .75f], [16, .49f, 1, .515f, .4f, .53f, -.3f], [12, .54f, 1, .58f, .55f, .63f, .2f]];
+        Heavy = [[26, .05f, -1, .16f, -.35f, .4f, .2f], [30, .5f, 1, .64f, .5f, .97f, .25f], [22, 1, -.5f, .84f, -.42f, .64f, -.62f]],
+        Pressed = [[17, .06f, -.9f, .13f, -.1f, .2f, .75f], [20, .49f, 1, .53f, .4f, .6f, 0]];
 
     public void Draw(SKCanvas c, BottomKind cut)
     {
@@ -46,13 +43,11 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
         static float Hump(float t) => MathF.Sin(Math.Clamp((t - .17f) / .33f, 0, 1) * MathF.PI);
     }
 
-    /// <summary>It stands out under the cloth, with a shadow below.</summary>
+    /// <summary>It stands out under the cloth.</summary>
     void Kneecap(SKCanvas c)
     {
         var (cap, half) = (leg.Point(.492f, Across(-.12f)), Legs.Knee(leg));
         c.Spot(cap.X, cap.Y, half * .55f, half * .7f, cloth.Light.Thin(.22f), .25f);
-        var (a, b, e) = (leg.Point(.508f, Across(-.72f)), leg.Point(.53f, Across(-.1f)), leg.Point(.512f, Across(.5f)));
-        c.Fold(cloth, Cloth.Cotton, half * .34f, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
     }
 
     /// <summary>A pressed line runs down the middle and parts light from dark.</summary>

@@ -232,7 +232,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Wrench(SKCanvas c)
     {
         Rod(c, -90, 126, 12);
-        Glass(c, Curve.Closed($"-24,106! -62,144 -62,204 -32,242! -20,242! -20,182! 0,168! 20,182! 20,242! 32,242! 62,204 62,144 24,106!"));
+        Glass(c, Curve.Closed($"-22,106! -57,142 -57,198 -31,234! -19,234! -19,178! 0,165! 19,178! 19,234! 31,234! 57,198 57,142 22,106!"));
         Emblem(c, 138, 17);
     }
 

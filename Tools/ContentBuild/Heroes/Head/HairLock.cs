@@ -46,8 +46,7 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        var isWhole = Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft || Part is { Layer: HairLayer.Fringe, End: LockEnd.Spike };
-        if (Part.Width < 34 || isWhole) yield break;
+        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;
@@ -57,7 +56,6 @@ sealed class HairLock
             yield break;
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
-        if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
         if (Part.Layer == HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }

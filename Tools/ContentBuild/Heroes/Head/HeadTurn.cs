@@ -77,5 +77,5 @@ static class HeadTurn
     }
 
     /// <summary>What hangs behind goes the other way, but leaves no gap beside the far cheek.</summary>
-    static float Behind(SKPoint p, float turn) => -14.5f * turn * Math.Clamp(1 - p.X / 100, 0, 1);
+    static float Behind(SKPoint p, float turn) => -14.5f * turn * Math.Clamp(1 - p.X / 140, 0, 1);
 }

@@ -19,6 +19,9 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * .93f,
     };
 
+    /// <summary>The same for a still, on which slight arms look like tubes.</summary>
+    public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .2f) };
+
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;
 
     public static Build Read(TextRow row) => new(row.Float("shoulder"), row.Float("chest"), row.Float("waist"), row.Float("hip"), row.Float("neck"),

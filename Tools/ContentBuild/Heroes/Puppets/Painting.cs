@@ -6,15 +6,12 @@ sealed class Painting
     /// <summary>The room that a figure may take up, in its own units.</summary>
     static readonly SKRect Room = new(-640, -760, 640, 1280);
     const float Coarse = .25f;
-    const int Margin = 2;
+    const int Margin = 1;
 
+    /// <summary>Whether there is anything in a cell of the coarse picture.</summary>
     readonly bool[,] _filled;
-    readonly SKPointI _first;
 
-    Painting(SKImage picture, SKPoint origin, bool[,] filled, SKPointI first)
-    {
-        (Picture, Origin, _filled, _first) = (picture, origin, filled, first);
-    }
+    Painting(SKImage picture, SKPoint origin, bool[,] filled) => (Picture, Origin, _filled) = (picture, origin, filled);
 
     public SKImage Picture { get; }
 
@@ -23,46 +20,62 @@ sealed class Painting
 
     public static Painting Of(Action<SKCanvas> paint, float density)
     {
-        var (filled, box) = Survey(paint);
-        var corner = new SKPoint(Room.Left + box.Left / Coarse, Room.Top + box.Top / Coarse);
-        var info = new SKImageInfo((int)MathF.Ceiling(box.Width / Coarse * density), (int)MathF.Ceiling(box.Height / Coarse * density));
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(density);
-        surface.Canvas.Translate(-corner.X, -corner.Y);
-        paint(surface.Canvas);
-        return new Painting(surface.Snapshot(), corner, filled, new(box.Left, box.Top));
+        // drawn twice, but worked out once
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(Room, useRTree: true));
+        using var drawing = recorder.EndRecording();
+        var (filled, origin) = Survey(drawing);
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(filled.GetLength(0) / Coarse * density),
+            (int)MathF.Ceiling(filled.GetLength(1) / Coarse * density)));
+        Draw(surface.Canvas, drawing, origin, density);
+        return new Painting(surface.Snapshot(), origin, filled);
     }
 
     /// <summary>Whether anything is painted in a part of the picture; the box is in units, from its corner.</summary>
     public bool Covers(SKRect box)
     {
-        for (var y = (int)(box.Top * Coarse); y < box.Bottom * Coarse; y++)
-            for (var x = (int)(box.Left * Coarse); x < box.Right * Coarse; x++)
-                if (x + _first.X < _filled.GetLength(0) && y + _first.Y < _filled.GetLength(1) && _filled[x + _first.X, y + _first.Y]) return true;
+        var (right, bottom) = (MathF.Min(box.Right * Coarse, _filled.GetLength(0)), MathF.Min(box.Bottom * Coarse, _filled.GetLength(1)));
+        for (var y = (int)(box.Top * Coarse); y < bottom; y++)
+            for (var x = (int)(box.Left * Coarse); x < right; x++)
+                if (_filled[x, y]) return true;
         return false;
     }
 
     /// <summary>Paints small, to learn where there is anything at all.</summary>
-    static (bool[,], SKRectI) Survey(Action<SKCanvas> paint)
+    /// <returns>what is filled, and the place of its corner</returns>
+    static (bool[,] Filled, SKPoint Origin) Survey(SKPicture drawing)
     {
-        var info = new SKImageInfo((int)(Room.Width * Coarse), (int)(Room.Height * Coarse), SKColorType.Alpha8, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(Coarse);
-        surface.Canvas.Translate(-Room.Left, -Room.Top);
-        paint(surface.Canvas);
+        var known = SKRect.Intersect(drawing.CullRect, Room);
+        // whole cells, counted from the room's corner
+        var (left, top) = ((int)((known.Left - Room.Left) * Coarse), (int)((known.Top - Room.Top) * Coarse));
+        var corner = new SKPoint(Room.Left + left / Coarse, Room.Top + top / Coarse);
+        var (width, height) = ((int)MathF.Ceiling((known.Right - corner.X) * Coarse), (int)MathF.Ceiling((known.Bottom - corner.Y) * Coarse));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+        Draw(surface.Canvas, drawing, corner, Coarse);
         using var pixels = surface.PeekPixels();
-        var bytes = pixels.GetPixelSpan<byte>();
-        var filled = new bool[info.Width, info.Height];
-        var (left, top, right, bottom) = (info.Width, info.Height, -1, -1);
-        for (var y = 0; y < info.Height; y++)
+        SKRectI? painted = null;
+        for (var y = 0; y < pixels.Height; y++)
         {
-            var row = bytes.Slice(y * pixels.RowBytes, info.Width);
+            var row = Row(y);
             if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
-            var last = row.LastIndexOfAnyExcept((byte)0);
-            for (var x = first; x <= last; x++) filled[x, y] = row[x] != 0;
-            (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, last), y);
+            var here = new SKRectI(first, y, row.LastIndexOfAnyExcept((byte)0) + 1, y + 1);
+            painted = painted is { } above ? SKRectI.Union(above, here) : here;
         }
-        if (right < 0) throw new InvalidOperationException("a part is empty");
-        return (filled, new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(info.Width, right + Margin), Math.Min(info.Height, bottom + Margin)));
+        if (painted is not { } box) throw new InvalidOperationException("a part is empty");
+        var filled = new bool[box.Width + 2 * Margin, box.Height + 2 * Margin];
+        for (var y = 0; y < box.Height; y++)
+            for (var x = 0; x < box.Width; x++)
+                filled[x + Margin, y + Margin] = Row(box.Top + y)[box.Left + x] != 0;
+        return (filled, corner + new SKPoint((box.Left - Margin) / Coarse, (box.Top - Margin) / Coarse));
+
+        ReadOnlySpan<byte> Row(int y) => pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, pixels.Width);
+    }
+
+    /// <param name="corner">what comes to lie in the upper left one of the canvas</param>
+    static void Draw(SKCanvas c, SKPicture drawing, SKPoint corner, float density)
+    {
+        c.Scale(density);
+        c.Translate(-corner.X, -corner.Y);
+        c.DrawPicture(drawing);
     }
 }

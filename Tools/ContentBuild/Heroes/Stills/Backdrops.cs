@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Places out of focus, as far away as they are behind somebody who is looked at.</summary>
 sealed class Backdrops(Scenery.Atlas places)
 {
-    readonly Kept<(int Place, Hour Hour, int Width, int Height), SKImage> _pictures = new(12, view =>
+    readonly Kept<(int Place, Hour Hour, int Width, int Height), SKImage> _pictures = new(view =>
     {
         var (place, width, height) = (places.Picture(view.Place), view.Width, view.Height);
         using var scene = Picture.Draw(width / 2, height / 2, c =>

@@ -23,6 +23,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            Weigh(c, figure, glory.Light, 3.2f * scale);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
             glory.Before(c);
@@ -35,6 +36,16 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
         }), face, scale);
+    }
+
+    /// <summary>The outline grows heavy where the figure is turned away from the lamp.</summary>
+    static void Weigh(SKCanvas c, SKImage figure, GloryLight light, float width)
+    {
+        var ink = light.Dusk.Mix(Tone.Night, .82f);
+        // what only glows has no outline
+        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f, 0, 0, 0, 6, -5]);
+        using var line = new SKPaint { ColorFilter = flat };
+        foreach (var share in new[] { .5f, 1 }) c.DrawImage(figure, light.Toward.Times(-width * share), new SKSamplingOptions(SKFilterMode.Linear), line);
     }
 
     /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>

@@ -11,7 +11,7 @@ sealed class Studio(LookBook book)
 
     public const float NoseBelowEyes = 20;
 
-    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
+    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
     /// <param name="at">where the place between the eyes lies on the picture</param>
@@ -54,10 +54,12 @@ sealed class Studio(LookBook book)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
+    public Rig Dressed(int hero, int costume) => _rigs.Get((hero, costume));
+
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
     public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
-        Pose(_rigs.Get((hero, costume)), pose, face, wind);
+        Pose(Dressed(hero, costume), pose, face, wind);
 
     public RigPlayer Pose(Rig rig, string pose, string face, float wind)
     {

@@ -31,29 +31,32 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
             new(W, 392), new(290, 540), new(150, 640), new(320, 840), new(120, 844)), .12f).While("ShortLegL", Seated, 1);
     }
 
-    /// <summary>Wide enough to lie over both knees, which come towards us; the hem hangs from them.</summary>
+    /// <summary>Wide enough to lie over both knees, which come towards us; the hem hangs from them, and rises between.</summary>
     void Knees(SKCanvas c)
     {
-        const float x = 98, y = 560;
-        using var gown = Curve.Closed($@"{-W - 6},392! 0,402 {W + 6},392! {H + 22},440 {x + 66},496 {x + 84},560 {x + 88},650! {x + 30},670 {x - 24},652
-            0,662 {24 - x},652 {-x - 30},670 {-x - 88},650! {-x - 84},560 {-x - 66},496 {-H - 22},440");
+        const float x = 100, y = 548;
+        using (var inside = Curve.Both($"0,{y}! {x},{y}! {x + 20},{y + 82}! 0,{y + 66}!"))
+            c.Part(inside, Colour with { Base = Colour.Shade.Mix(Colour.Line, .5f) }, 2, 0);
+        using var gown = Curve.Both($@"0,402 {W + 6},392! {H + 26},432 {x + 70},478 {x + 86},{y} {x + 80},{y + 86}! {x + 34},{y + 102} {x - 16},{y + 96}
+            {x - 62},{y + 80}! {x - 74},{y + 52} 0,{y + 24}");
         c.Rim(gown, Colour.Line, 2.3f);
-        c.Fill(gown, new SKPoint(0, 392), new SKPoint(0, 664), Colour.Base, Colour.Base.Mix(Colour.Light, .3f), Colour.Base.Mix(Tone.White, .4f));
+        c.Fill(gown, new SKPoint(0, 392), new SKPoint(0, y + 100), Colour.Base, Colour.Base.Mix(Colour.Light, .3f), Colour.Base.Mix(Tone.White, .4f));
         c.Inside(gown, () =>
         {
             foreach (var side in new[] { -1, 1 })
             {
-                c.Spot(side * x - 10, y - 46, 62, 60, Tone.White.Fade(.5f), .2f);
+                c.Spot(side * x - 10, y - 40, 62, 56, Tone.White.Fade(.5f), .2f);
                 // below each knee the cloth turns away from the light
-                using var below = Curve.Closed($@"{side * (x + 90)},{y - 20}! {side * (x + 46)},{y + 24} {side * x},{y + 36} {side * (x - 50)},{y + 20} 0,{y - 30}!
-                    0,690! {side * (x + 90)},690!");
-                c.Fill(below, Colour.Shade.Fade(.55f));
-                Fold(c, $"{side * W * .5f},398 {side * H * .7f},450 {side * (x - 14)},510", Colour, 10);
-                Fold(c, $"{side * W},400 {side * (H + 6)},456 {side * (x + 50)},514", Colour, 12);
-                foreach (var dx in new[] { -34, 6, 44 }) Fold(c, $"{side * (x + dx * .8f)},{y + 34} {side * (x + dx)},{y + 66} {side * (x + dx)},676", Colour, 9);
+                using var below = Curve.Closed($@"{side * (x + 96)},{y - 20}! {side * (x + 50)},{y + 22} {side * x},{y + 32} {side * (x - 50)},{y + 20} 0,{y - 26}!
+                    0,{y + 140}! {side * (x + 96)},{y + 140}!");
+                c.Fill(below, Colour.Shade.Fade(.6f));
+                Fold(c, $"{side * W * .5f},398 {side * H * .7f},444 {side * (x - 14)},494", Colour, 10);
+                Fold(c, $"{side * W},400 {side * (H + 8)},446 {side * (x + 52)},498", Colour, 12);
+                foreach (var dx in new[] { -34, 6, 44 })
+                    Fold(c, $"{side * (x + dx * .8f)},{y + 32} {side * (x + dx)},{y + 64} {side * (x + dx)},{y + 110}", Colour, 9);
+                c.Trace($"{side * (x + 90)},{y + 76} {side * (x + 34)},{y + 92} {side * (x - 16)},{y + 86} {side * (x - 66)},{y + 68}", Tone.White, 11);
             }
-            Fold(c, $"0,420 4,500 0,{y + 16}", Colour, 26);
-            c.Trace($"{-x - 96},642 {-x - 30},659 {24 - x},642 0,651 {x - 24},642 {x + 30},659 {x + 96},642", Tone.White, 11);
+            Fold(c, $"0,420 4,480 0,{y + 12}", Colour, 26);
         });
         c.Crescent(gown, new(3.5f, 3), Colour.Light.Thin(.5f));
     }

@@ -11,7 +11,7 @@ static class Thrust
         const float cell = 26, reach = 300, shorter = .3f, wider = 1.1f;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         var way = (Frame.Down(grip, 1, 1) - grip).Unit();
-        puppet.Warp(["weapon"], false, "NearR", cell, (0, null), (From, null), (Most, place =>
+        puppet.Warp(["shaft"], false, "NearR", cell, (0, null), (From, null), (Most, place =>
         {
             var from = place - grip;
             var (along, across) = (from.X * way.X + from.Y * way.Y, from.X * way.Y - from.Y * way.X);

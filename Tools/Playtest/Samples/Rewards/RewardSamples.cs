@@ -42,4 +42,4 @@ sealed class ExchangeConfirmSample()
 
 sealed class ExchangeCompleteSample()
     : DialogSample<ExchangeListCompleteDialog>(static token => ExchangeListCompleteDialog.Open(new(DomainModelManager.GetExchangeRewardModel(2)!,
-        6, 66), token));
+        6, 66, true), token));

@@ -9,7 +9,8 @@ public sealed class ExchangeListCompleteDialog() : DialogBase<ExchangeListComple
 
     /// <param name="ExchangeCount">how many pieces have come; of a set, how many sets</param>
     /// <param name="PossessionNum">none for what is not counted</param>
-    public sealed record DialogArgs(ExchangeRewardModel ExchangeRewardModel, int ExchangeCount, int? PossessionNum) : IDialogArgs;
+    /// <param name="IsPartInBox">the player could not hold all of it</param>
+    public sealed record DialogArgs(ExchangeRewardModel ExchangeRewardModel, int ExchangeCount, int? PossessionNum, bool IsPartInBox) : IDialogArgs;
 }
 
 public sealed class ExchangeListCompleteDialogFacilitator : DialogFacilitatorBase<ExchangeListCompleteDialog.DialogArgs>
@@ -23,7 +24,7 @@ public sealed class ExchangeListCompleteDialogPresenter(Roles roles, ExchangeLis
 {
     readonly ExchangeListCompleteDialogView _view = roles.View<ExchangeListCompleteDialogView>();
 
-    public override Task Start(CancellationToken cancellationToken) => _view.SetItem(args.ExchangeRewardModel, args.ExchangeCount, args.PossessionNum, Token);
+    public override Task Start(CancellationToken cancellationToken) => _view.SetItem(args, Token);
 }
 
 public sealed class ExchangeListCompleteDialogView : ViewBase
@@ -33,9 +34,11 @@ public sealed class ExchangeListCompleteDialogView : ViewBase
     [Field] SceneObject _possessionNumBase = null!;
     [Field] CommonUISptiteNum01View _possessionNum = null!;
 
-    public async Task SetItem(ExchangeRewardModel offer, int count, int? possession, CancellationToken token)
+    public async Task SetItem(ExchangeListCompleteDialog.DialogArgs args, CancellationToken token)
     {
-        _description.Value = StringCategory.UIExchange.Text("ExchangeItemDone", ExchangeCommon.GetName(offer), count);
+        var (offer, count, possession, isPartInBox) = args;
+        _description.Value = StringCategory.UIExchange.Text("ExchangeItemDone", ExchangeCommon.GetName(offer), count)
+            + (isPartInBox ? '\n' + StringCategory.UIExchange.Text("ExchangeItemRest") : "");
         _possessionNumBase.SetActive(possession != null);
         _possessionNum.SetValue(possession ?? 0);
         await _icon.Show(offer, token);

@@ -82,9 +82,12 @@ public sealed class ExchangeListPresenter : PresenterBase
     async Task Exchange(ExchangeRewardModel offer)
     {
         if (await ExchangeListConfirmDialog.Open(new(SelectExchangeId, offer), Token) is not { IsCancel: false, ExchangeCount: var count }) return;
+        List<(ExchangeRewardContentModel Content, int? Full)> expected =
+            [.. offer.ExchangeRewardContentModelCollection.Select(content => (content, ExchangeCommon.GetPossessionItemNum(content) + content.Num * count))];
         var first = (await APIExchange.Request(offer.ExchangeRewardId, count, Token)).RewardList[0];
-        await ExchangeListCompleteDialog.Open(
-            offer.IsPack() ? new(offer, count, null) : new(offer, first.Num, ExchangeCommon.GetPossessionItemNum(first)), Token);
+        var isPartInBox = expected.Exists(static part => ExchangeCommon.GetPossessionItemNum(part.Content) < part.Full);
+        await ExchangeListCompleteDialog.Open(offer.IsPack()
+            ? new(offer, count, null, isPartInBox) : new(offer, first.Num, ExchangeCommon.GetPossessionItemNum(first), isPartInBox), Token);
         _host.Thank();
         await SetItemListPanels(keepsPlace: true);
     }

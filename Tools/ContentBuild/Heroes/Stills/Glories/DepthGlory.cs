@@ -10,7 +10,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 88;
     public override float Halo => .2f;
 
-    public override bool Hides(string part, bool ofHead) => part == "foreLBefore";
+    public override bool Hides(string part, bool ofHead) => part is "foreLBefore" or "water" or "waterFront";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", c => Fitted(c, new(461, 484), .92f, -16, () => Sleeve(c)))];
 
@@ -55,6 +55,23 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         foreach (var (x, y, size, turn) in new[] { (790f, 250f, 92f, 206f), (130, 420, 84, -64), (220, 214, 66, -38), (880, 700, 110, 262) })
             Fish(c, x, y, size, turn, "F0382E", "FFC45A");
+        Current(c, "1040,840 860,640 520,560 180,640 -60,900", .7f, 44, 40, 34, 46, 70);
+    }
+
+    /// <summary>Clear water that flows round her in one band.</summary>
+    static void Current(SKCanvas c, string way, float strength, params float[] widths)
+    {
+        var (band, ends) = (new Ribbon(Curve.Points(way), Ribbon.Widths(widths)), Curve.Points(way));
+        using var whole = band.Outline;
+        c.Fill(whole, ends[0], ends[^1], Tone.Hex("1A3E9A").Fade(strength * .7f), Tone.Hex("2A7AD8").Fade(strength), Tone.Hex("1A3E9A").Fade(strength * .7f));
+        // light runs along it in waves
+        foreach (var (across, wide, white, phase) in new[] { (-.9f, .1f, .9f, 0f), (-.36f, .16f, .3f, 1.1f), (.4f, .18f, .2f, 2.3f),
+            (.92f, .08f, .8f, 1.7f) })
+        {
+            float Half(float t) => wide * (.25f + .75f * MathF.Abs(MathF.Sin(t * 7 + phase)));
+            using var streak = band.Slice(0, 1, t => across - Half(t), t => across + Half(t));
+            c.Fill(streak, Tone.Hex("C8F4FF").Fade(white));
+        }
     }
 
     static void Reef(SKCanvas c, FormattableString outline, string top, string bottom)
@@ -95,6 +112,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
+        Current(c, "-60,900 160,1110 480,1200 800,1090 1040,840", .5f, 70, 84, 74, 60, 44);
         foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
             (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>

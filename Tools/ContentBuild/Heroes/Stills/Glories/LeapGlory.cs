@@ -10,7 +10,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
     public override float Brush => 66;
 
-    public override bool Hides(string part, bool ofHead) => part is "legL" or "shinL" or "kneeL";
+    public override bool Hides(string part, bool ofHead) => part is "legL" or "shinL" or "kneeL" or "tailL";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", c => Fitted(c, new(614, 417), .62f, 22, () => Stride(c)))];
 
@@ -27,13 +27,13 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Stroke($"600,980 500,880 380,810", 30, _orange.Base, .7f, .8f);
                 foreach (var fold in new FormattableString[] { $"530,960 450,930 390,900", $"520,1010 440,990 380,950" }) c.Crease(_cloth, 30, fold);
             });
-        using (var shin = Curve.Closed($"150,860 196,788 280,744 366,776 402,860 398,950 380,1060 352,1180 330,1260! 200,1200!"))
+        using (var shin = Curve.Closed($"150,860 196,788 280,744 366,776 402,860 398,950 386,1040 366,1130 350,1180! 220,1180!"))
             c.Shaped(shin, _cloth, () =>
             {
                 c.Crescent(shin, new(-44, -16), _cloth.Shade);
                 c.Crescent(shin, new(8, 12), _cloth.Light.Thin(.8f));
                 foreach (var fold in new FormattableString[] { $"406,900 350,930 290,926", $"400,960 350,970 300,956" }) c.Crease(_cloth, 26, fold);
-                c.Stroke($"380,980 366,1090 340,1230", 24, _orange.Base, .4f, .8f);
+                c.Stroke($"384,980 376,1060 360,1150", 24, _orange.Base, .4f, .8f);
             });
         using (var pad = Curve.Closed($"226,800! 288,772! 350,800! 364,862! 296,900! 222,862!"))
         {

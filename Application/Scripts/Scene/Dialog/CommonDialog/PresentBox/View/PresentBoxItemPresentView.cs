@@ -10,6 +10,8 @@ public sealed class PresentBoxItemPresentView : PresentBoxItemViewBase
     [Field] Text _limitText = null!;
     [Field] OskorButton _getButton = null!;
     [Field] OskorColorSetController _colorSetController = null!;
+    /// <summary>The button's two captions: what it does, or why it does nothing.</summary>
+    [Field] SceneObject _take = null!, _full = null!;
 
     public Observable<Unit> OnClickGetButton => _getButton.OnClickAsObservable();
 
@@ -18,9 +20,16 @@ public sealed class PresentBoxItemPresentView : PresentBoxItemViewBase
         SetInfoText(PresentBoxCommon.GetInfoText(info));
         SetDate(info.InsDate);
         SetLimit(info.ReceiptDueDate);
-        _getButton.Interactable = PresentBoxCommon.CanReciept(info);
+        SetEnabled(PresentBoxCommon.CanReciept(info));
         PopUpDialogItemDetail.SetUp(ItemView, info, linkPopUp, token);
         return SetReward(info, token);
+    }
+
+    void SetEnabled(bool hasRoom)
+    {
+        _getButton.Interactable = hasRoom;
+        _take.SetActive(hasRoom);
+        _full.SetActive(!hasRoom);
     }
 
     void SetLimit(DateTimeOffset due)
