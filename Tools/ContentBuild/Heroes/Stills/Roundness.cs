@@ -13,8 +13,8 @@ static class Roundness
         half4 main(float2 at) {
             half4 here = drawing.eval(at);
             half4 mean = around.eval(at);
-            half light = dot(here.rgb, half3(.3, .5, .2)) / max(here.a, .01) + .03;
-            half usual = dot(mean.rgb, half3(.3, .5, .2)) / max(mean.a, .01) + .03;
+            half light = dot(here.rgb, half3(.3, .5, .2)) / max(here.a, .01) + .1;
+            half usual = dot(mean.rgb, half3(.3, .5, .2)) / max(mean.a, .01) + .1;
             return half4(here.a * smoothstep(.5, .95, light / usual));
         }
         """, out var errors) ?? throw new ContentException(errors);
