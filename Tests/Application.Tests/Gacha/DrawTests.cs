@@ -42,12 +42,12 @@ public sealed class DrawTests : IDisposable
         Draws.Stage(R, SR, SR, SSR, 8, SSR);
         await walk.Tap("gashaEffectSkipButton");
         List<CCardRarity> waited = [];
-        await walk.Wait(5);
+        await walk.Wait(6);
         while (Walk.All<GashaTimelineController>() is [var timeline] && waited.Count < 6)
         {
             waited.Add(timeline.Rarity);
             await walk.TapScreen();
-            await walk.Wait(5);
+            await walk.Wait(6);
         }
         Assert.Equal([CCardRarity.SR, CCardRarity.SSR, CCardRarity.SSR], waited);
         Assert.True(walk.IsShown("normalButton"));

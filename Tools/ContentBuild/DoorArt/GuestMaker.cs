@@ -1,11 +1,12 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
 /// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye and the weapon
-/// gleam. It is seen as it waits behind the pane, in two steps, and as it stands there in the end.
+/// gleam. Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then it strides in, and stands there.
 /// </summary>
 public sealed class GuestMaker : IMaker
 {
@@ -15,7 +16,13 @@ public sealed class GuestMaker : IMaker
     /// <summary>Pixels per unit of the figure, and how far the soles lie above the lower edge.</summary>
     const float Scale = .46f, Threshold = 20;
 
-    static readonly (string? Pose, float Wind)[] Steps = [("stride", .5f), ("strideB", 1.1f), (null, .9f)];
+    const string Touching = "palmOn";
+
+    /// <summary>By how much the hand on the pane is nearer than the rest.</summary>
+    const float Touch = 1.35f;
+
+    /// <summary>The last pose is the hero's own.</summary>
+    static readonly (string? Pose, float Wind, float Blur)[] Steps = [("stride", .5f, 9), (Touching, .4f, 4), ("strideB", 1.1f, 0), (null, .9f, 0)];
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. HeroMaker.Paints];
 
@@ -28,22 +35,42 @@ public sealed class GuestMaker : IMaker
                let framing = new Framing(part.Item.Pose ?? $"heroic.{suit.Hero}", "confident", 0, Costume: Suit.Number)
                select new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{part.Index}.png",
                    book.SourceOf(suit.Hero, framing) + suit + part.Item,
-                   () => Paint(studio, book.Hero(suit.Hero), suit, framing, part.Item.Wind));
+                   () => Paint(studio, book.Hero(suit.Hero), suit, framing, part.Item.Wind, part.Item.Blur));
     }
 
-    static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing, float wind) => Picture.Cutout(Width, Height, c =>
+    static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing, float wind, float blur) => Picture.Cutout(Width, Height, c =>
     {
         using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind);
         var scale = Scale * hero.Build.Size;
         var (frame, feet) = (new Frame(hero.Build), MathF.Max(Down("footL"), Down("footR")));
         var face = new SKPoint(Width / 2f, Height - Threshold - (feet - Down("face") + Studio.NoseBelowEyes + frame.Sole - frame.Ankle) * scale);
         using var figure = Studio.Shoot(player, Width, Height, face, scale);
-        c.Aura(figure, suit.Colour, 22);
-        c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 8);
-        c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 3.4f);
-        c.Silhouette(figure, Tone.Ink, .6f);
+        if (blur > 0)
+        {
+            c.Layer(SKBlendMode.SrcOver, () => Shade(figure), blur);
+            if (framing.Pose == Touching) Press();
+            return;
+        }
+        Shade(figure);
         Gleam(c, Seen("eyeR"), 19, suit.Glow);
         Gleam(c, Seen("tip"), 44, suit.Glow);
+
+        void Shade(SKImage shape)
+        {
+            c.Aura(shape, suit.Colour, 22);
+            c.Aura(shape, suit.Glow.Mix(Tone.White, .4f), 8);
+            c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
+            c.Silhouette(shape, Tone.Ink, .6f);
+        }
+
+        void Press()
+        {
+            var rig = player.Rig.Only(RisenHero.On(player.Rig, "handL"));
+            using var hand = studio.Pose(rig, framing.Pose, framing.Face, wind);
+            using var palm = Studio.Shoot(hand, Width, Height, face, scale);
+            var at = Seen("handL");
+            c.Move(at.X, at.Y, () => c.Move(-at.X, -at.Y, () => Shade(palm)), Touch);
+        }
 
         SKPoint Seen(string node)
         {

@@ -7,10 +7,17 @@ namespace Pelso.ContentBuild.Enemies;
 /// <summary>A bright, cracked mask with burning eyes; one for each face.</summary>
 sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 {
+    /// <summary>How broken it is.</summary>
+    const string Cracks = "Cracks";
+
     const float Line = 4.4f;
 
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
     static readonly SKColor Outline = Tone.Hex("140D2C");
+
+    /// <summary>What each further one adds, clear of the eyes.</summary>
+    static readonly string[] _cracks =
+        ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2", "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
 
     readonly Shades _stone = Shades.Of(colour);
     readonly SKColor _glow = colour.Mix(Tone.White, .5f);
@@ -26,6 +33,12 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
         }
         Gaze(x, y, size);
+        puppet.Parameter(Cracks, 0, _cracks.Length, steps: true);
+        for (var i = 0; i < _cracks.Length; i++)
+        {
+            var lines = _cracks[i];
+            puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size)).While(Cracks, i + .5f, _cracks.Length + 1);
+        }
         if (!hasBeak) Jaw(x, y, size);
         puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => Face(c, 0, true), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
@@ -71,8 +84,26 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         }, size)).While("Face", -1, 1.5f);
     }
 
+    /// <summary>Light breaks out of it.</summary>
+    void Crack(SKCanvas c, string lines)
+    {
+        foreach (var line in lines.Split('|'))
+        {
+            using var crack = new Ribbon(Curve.Points(line), static t => 5.4f * (1 - t) + 1).Outline;
+            c.Line(crack, Outline, 6);
+            c.Fill(crack, _glow);
+        }
+    }
+
     void Face(SKCanvas c, int face, bool isBlinking = false)
     {
+        using var unbent = new SKAutoCanvasRestore(c);
+        if (face == 2)
+        {
+            // Crushed by the blow.
+            c.Skew(.16f, 0);
+            c.Scale(1.1f, .84f);
+        }
         using var mask = Curve.Closed($"-62,-34! -30,-56 24,-58 62,-40! 66,-4 52,26 14,62! -22,44 -52,12");
         c.Rim(mask, Outline, Line * 1.3f);
         c.Fill(mask, Tone.White, Tone.Hex("F4F0FF"), Tone.Hex("C9BDEB"));
@@ -89,7 +120,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
                 c.Stroke($"{10 + side * 29},10 {10 + side * 31},28 {10 + side * 25},50", 7, _stone.Base.Mix(Outline, .35f).Fade(.8f), .25f);
             }
         });
-        using (var crack = Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
+        using (var crack = face == 2 ? Curve.Poly(-30, -58, -15, -58, -21, -46, -10, -38, -26, -36)
+            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
         foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
         if (hasBeak) Beak(c, face == 1);
         else Mouth(c, face);
@@ -100,8 +132,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         if (face == 2 || isBlinking)
         {
             using var squeezed = isBlinking ? Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!")
-                : Curve.Open($"{x + side * 12},-19! {x - side * 9},-6! {x + side * 12},6!");
-            c.Line(squeezed, Outline, 8);
+                : Curve.Open($"{x + side * 15},-24! {x - side * 11},-8! {x + side * 15},6!");
+            c.Line(squeezed, Outline, isBlinking ? 8 : 10);
             return;
         }
         // Slanted towards the middle: it means it.
@@ -121,10 +153,10 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         if (face == 0) return;
         if (face == 2)
         {
-            // Sewn up.
-            using var closed = Curve.Open($"-14,28! 12,33 38,24!");
-            c.Line(closed, Outline, 4.6f);
-            for (var i = 0; i < 5; i++) c.Trace($"{-9 + i * 11},{23 + i % 2 * 2} {-7 + i * 11},{37 - i * i * .5f}", Outline, 3.4f);
+            // The thread has torn.
+            using var wail = Curve.Closed($"-20,50! -12,24 12,15 36,20 42,44! 28,36 8,35 -8,42");
+            c.Fill(wail, Outline);
+            for (var i = 0; i < 4; i++) c.Trace($"{-8 + i * 12},{25 - i % 3 * 4} {-10 + i * 13},{34 - i % 3 * 3}", Tone.White, 3.4f);
             return;
         }
         using var mouth = face == 1 ? Curve.Closed($"-20,20! 12,24 44,14! 36,42 12,54 -10,44") : Curve.Closed($"-18,20! 12,25 42,15! 14,48");

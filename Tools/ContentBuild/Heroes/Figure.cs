@@ -10,6 +10,7 @@ static class Figure
     /// <param name="prop">what a hero without a suit has in hand when a pose says "armed"</param>
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
     {
+        if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);

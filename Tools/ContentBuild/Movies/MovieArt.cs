@@ -24,7 +24,7 @@ static class MovieArt
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
         ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A")),
-        .. Enumerable.Range(0, 3).Select(i => ($"RankSsr{i + 1}", 760, 360, (Action<SKCanvas>)(c => Letter(c, i)))),
+        .. Enumerable.Range(0, 3).Select(i => ($"RankSsr{i + 1}", 1140, 540, (Action<SKCanvas>)(c => c.Move(0, 0, () => Letter(c, i), 1.5f)))),
         ("RankSr", 760, 360, static c => Rank(c, "SR", "3E4A7A", "FFFFFF DCE6F8 A9B8D8 7484B0 EEF4FF BFCCE6")),
         ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),

@@ -6,48 +6,59 @@ using Pelso.Scene;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
-/// Lets a blow be felt: the hero's own stroke runs across this stage, then all fighters stand still for a moment, the struck ones already bent by it,
-/// which are thrown back and reel while the stage trembles.
+/// Lets a blow be felt: light fills the place, the weapon's edge runs through the struck one, and everybody stands still for a moment. Then the struck
+/// are thrown back and reel, while the stage trembles.
 /// </summary>
 public sealed class BattleBlow : Component
 {
     /// <summary>How hard the one that ends a fight is; a usual one has 1.</summary>
     public const float Last = 2;
 
-    const double Passing = .05, Standstill = .1, Flashing = .06, Thrown = .8;
-    const float Tremor = 12, Swings = 8, Lean = 11, Slowness = .5f, Hop = .5f, Depth = .72f;
+    const double Passing = .05, Standstill = .17, Flashing = .05, Thrown = .8;
+    const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
-    /// <summary>Between the directions of those who strike together, in radians.</summary>
-    const float Spread = 2.1f;
-
-    const int EnemyForms = 3, OverFighters = 13;
-    const byte Flash = 110;
-
-    static readonly SKColor Night = new(0x16, 0x0A, 0x34);
-
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
+    /// <summary>How much farther an enemy's claw throws, and how high a hero's blow, the claw and the floor do.</summary>
+    const float Farther = 1.3f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
+
+    /// <summary>So far the struck have come when all stand still.</summary>
+    const float Bent = .3f, Hurled = .7f;
+
+    const byte Flash = 70;
+
+    /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
+    const float Darkness = .5f, Brightness = .45f;
+
+    static readonly SKColor Night = new(0x16, 0x0A, 0x34);
+
+    /// <summary>In which the edges of those who strike one after another cross, in radians.</summary>
+    static readonly float[] _directions = [.56f, -.5f, .16f, .8f];
+
+    /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
+    static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
+
     [Field] HitEffect _slash = null!;
-    [Field] SpriteRenderer _light = null!;
+    [Field] StrokeCut _cut = null!;
+
+    /// <summary>What takes the colour of the stroke.</summary>
+    [Field] SpriteRenderer _light = null!, _flood = null!;
 
     /// <summary>How far the struck ones are thrown, in units of the small figures.</summary>
     [Field] Vector2 _push;
 
     readonly Cancellation _running = new();
     HeroStroke[] _strokes = [];
-    SpriteRenderer[] _glare = [];
     Vector3 _rest;
-    int _suffered;
 
     protected override void OnCreated()
     {
         _rest = Transform.LocalPosition;
         _strokes = [.. _slash.Object.GetComponentsInChildren<HeroStroke>(true)];
-        _glare = [.. _slash.Object.GetComponentsInChildren<SpriteRenderer>(true)];
     }
 
     /// <summary>The first blow would wait for the picture of its light.</summary>
@@ -57,25 +68,29 @@ public sealed class BattleBlow : Component
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1) =>
-        Begin(new(at, StrokeOf(hero), MathF.Sign(_push.X), force, _slash.Order), fighters, struck);
-
-    /// <summary>The strokes of all who strike at the same moment meet in the struck one.</summary>
-    public void Join(int hero)
+    /// <param name="turn">of those who strike one after another, the first is 0</param>
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, int turn = 0)
     {
-        StrokeOf(hero).Play(_slash.Order, 1);
-        var together = Array.FindAll(_strokes, static stroke => stroke.IsActive);
-        foreach (var (i, stroke) in together.Index()) stroke.Direction = Spread * ((i + .5f) / together.Length - .5f);
+        var blow = new Blow(at, StrokeOf(hero), _push.X, Lifted, Bent, force);
+        Begin(blow, fighters, struck, turn > 0);
+        _cut.Transform.LocalPosition = new(at, 0);
+        _cut.Play(blow.Stroke, _directions[turn % _directions.Length], .7f + .3f * force);
     }
 
-    /// <summary>The same from the other side, by the enemy, who strikes in another way each time.</summary>
-    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck) =>
-        Begin(new(at, StrokeOf(-(_suffered++ % EnemyForms)), -MathF.Sign(_push.X), 1, OverFighters), fighters, struck);
+    /// <summary>The same from the other side, by the enemy.</summary>
+    /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
+    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw) =>
+        Begin(new(at, StrokeOf(isClaw ? 0 : -1), -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1), fighters, struck, false);
 
-    /// <param name="Way">-1 for a blow to the left</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, int Way, float Force, int Order);
+    /// <param name="Push">below 0 for a blow to the left</param>
+    /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force)
+    {
+        public int Way => MathF.Sign(Push);
+    }
 
-    void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
+    /// <param name="joins">the light of the one before it still burns</param>
+    void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool joins)
     {
         _running.CreateCancellationTokenSource(Object.Token);
         Strike(_running.Token).Forget("blow");
@@ -84,14 +99,13 @@ public sealed class BattleBlow : Component
         {
             try
             {
-                Draw(blow);
+                Draw(blow, joins);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                // Dark before the light of the stroke.
-                Tint(blow.Stroke.Color.Mix(Night, Depth).WithAlpha(Flash));
-                Throw(struck, blow, .3f);
+                Tint(SKColors.White.WithAlpha(Flash));
+                Throw(struck, blow, blow.Bent);
                 await Frames.Delay(Flashing, token, unscaled: true);
                 Tint(default);
                 await Frames.Delay(Standstill * blow.Force - Flashing, token, unscaled: true);
@@ -102,7 +116,7 @@ public sealed class BattleBlow : Component
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
-                    Throw(struck, blow, share < Flight ? .3f + share / Flight * .7f : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
+                    Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }
             finally
@@ -120,13 +134,14 @@ public sealed class BattleBlow : Component
         }
     }
 
-    void Draw(Blow blow)
+    void Draw(Blow blow, bool joins)
     {
-        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale, _light.Color) = (new(blow.At, 0), new(-blow.Way, 1, 1), blow.Stroke.Color);
-        foreach (var other in _strokes) other.Object.SetActive(false);
+        (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
+        (_light.Color, _flood.Color) = (blow.Stroke.Color.Mix(SKColors.White, Brightness), blow.Stroke.Color.Mix(Night, Darkness));
+        if (!joins)
+            foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
-        blow.Stroke.Play(blow.Order, .5f + .5f * blow.Force);
-        foreach (var light in _glare) light.SortingOrder = HeroStroke.BehindFighters;
+        blow.Stroke.Play(.5f + .5f * blow.Force);
     }
 
     static float Ease(float share) => share * share * (3 - 2 * share);
@@ -136,10 +151,11 @@ public sealed class BattleBlow : Component
     /// <summary>Off their feet, and leaning away from the blow.</summary>
     void Throw(IReadOnlyCollection<Figure> struck, Blow blow, float share)
     {
-        foreach (var figure in struck)
+        foreach (var (i, figure) in struck.Index())
         {
-            figure.Transform.LocalPosition = new(MathF.Abs(_push.X) * blow.Way * share, Hop * share * (1 - share) * 4 * MathF.Abs(_push.X) / 2, 0);
-            figure.Transform.Angle = -blow.Way * Lean * share;
+            var (way, hop, lean) = _flights[i % _flights.Length];
+            figure.Transform.LocalPosition = new(blow.Push * way * share, hop * blow.Height * share * (1 - share) * 4, 0);
+            figure.Transform.Angle = -blow.Way * lean * share;
         }
     }
 }

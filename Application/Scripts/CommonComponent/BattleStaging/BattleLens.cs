@@ -27,7 +27,7 @@ public sealed class BattleLens : Component
     public void LeanIn(Vector2 focus, double seconds, float nearness = .7f) => _act = new(focus, Clock.UnscaledTime + seconds, nearness, 8);
 
     /// <summary>Whoever is struck; then it goes back to who acts.</summary>
-    public void Jolt(Vector2 focus, double seconds) => _blow = new(focus, Clock.UnscaledTime + seconds, 1, 22);
+    public void Jolt(Vector2 focus, double seconds, float nearness = 1) => _blow = new(focus, Clock.UnscaledTime + seconds, nearness, 22);
 
     public void Reset()
     {

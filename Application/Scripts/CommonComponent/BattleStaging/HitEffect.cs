@@ -8,8 +8,6 @@ public sealed class HitEffect : Component
     /// <summary>Among the fighters, or over all of them.</summary>
     [Field] int _order = 10;
 
-    public int Order => _order;
-
     /// <summary>From its start, also when it is playing.</summary>
     public void Play()
     {

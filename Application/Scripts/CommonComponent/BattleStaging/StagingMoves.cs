@@ -7,6 +7,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 public static class StagingMoves
 {
     const double BreakSeconds = .9;
+    const int MostCracks = 3;
 
     /// <param name="step">is given the share of the time that has passed; 1 comes last and only once, however the others round</param>
     public static async Task Over(double seconds, Action<float> step, CancellationToken token)
@@ -19,6 +20,12 @@ public static class StagingMoves
 
     public static Task Dash(Transform runner, Vector2 from, Vector2 to, double seconds, CancellationToken token) =>
         Over(seconds, share => runner.LocalPosition = new(Vector2.Lerp(from, to, share), 0), token);
+
+    /// <summary>Cracks in an enemy's mask tell how much it has suffered.</summary>
+    public static void Crack(Figure enemy, int cracks)
+    {
+        if (enemy.Player is { } player && player.Rig.FindParameter("Cracks") is >= 0 and var parameter) player[parameter] = Math.Min(cracks, MostCracks);
+    }
 
     /// <summary>Then nothing else can move it.</summary>
     public static bool IsBroken(Figure enemy) => enemy.Player?.Playing(0)?.Clip.Name == BattleMotion.Break + BattleMotion.Invert;

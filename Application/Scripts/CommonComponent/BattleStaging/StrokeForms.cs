@@ -5,7 +5,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
-    static readonly Vector2 Heart = new(0, 1.2f);
+    static readonly Vector2 Heart = new(0, .3f);
 
     public static void Draw(StrokeBrush s, StrokeForm form)
     {
@@ -20,7 +20,14 @@ static class StrokeForms
             case StrokeForm.Glass: Glass(s); break;
             case StrokeForm.Moon: Moon(s); break;
             case StrokeForm.Arrows: Arrows(s); break;
-            case StrokeForm.Smash: Smash(s); break;
+            case StrokeForm.Smash:
+                s.Blade(new(7, -14), new(3, -8), new(-.6f, 4.4f), 6, .9f);
+                Quake(s);
+                break;
+            case StrokeForm.Quake:
+                s.Ground();
+                Quake(s);
+                break;
             case StrokeForm.Bolts: Bolts(s); break;
             case StrokeForm.Stars: Stars(s); break;
             case StrokeForm.Rings: Rings(s); break;
@@ -144,10 +151,9 @@ static class StrokeForms
         }
     }
 
-    /// <summary>Something very heavy from above.</summary>
-    static void Smash(StrokeBrush s)
+    /// <summary>What something very heavy does to the floor.</summary>
+    static void Quake(StrokeBrush s)
     {
-        s.Blade(new(7, -14), new(3, -8), new(-.6f, 4.4f), 6, .9f);
         for (var side = -1; side <= 1; side += 2)
             for (var i = 0; i < 4; i++)
             {

@@ -62,7 +62,7 @@ sealed class RisenHero(LookBook book, Studio studio)
     }
 
     /// <summary>What hangs on one of these nodes or on what they carry.</summary>
-    static Func<int, bool> On(Rig rig, string[] roots)
+    public static Func<int, bool> On(Rig rig, params string[] roots)
     {
         var carried = new bool[rig.Nodes.Count];
         for (var i = 0; i < carried.Length; i++)

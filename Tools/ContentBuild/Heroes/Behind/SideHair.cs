@@ -42,12 +42,12 @@ static class SideHair
     }
 
     static IEnumerable<HairPart> Curls() =>
-        from row in Enumerable.Range(0, 6)
-        from column in Enumerable.Range(0, 5)
-        let x = -116 + column * 40 + row % 2 * 18
-        let y = -158 + row * 42
-        where x < (row < 3 ? 50 : -10) && new SKPoint((x + 30) / 104f, (y + 50) / 122f).Length < 1
-        select new HairPart(HairLayer.Top, 62, LockEnd.Curl, $"{x},{y - 34} {x + 14},{y - 14} {x + 14},{y + 10} {x - 8},{y + 24}");
+        from row in Enumerable.Range(0, 4)
+        from column in Enumerable.Range(0, 3)
+        let x = -104 + column * 62 + row % 2 * 28
+        let y = -140 + row * 58
+        where x < (row < 2 ? 50 : -10)
+        select new HairPart(HairLayer.Top, 88, LockEnd.Curl, $"{x},{y - 50} {x + 18},{y - 20} {x + 16},{y + 14} {x - 12},{y + 32}");
 
     /// <summary>Those that stand up stay; those at both sides all point backwards.</summary>
     static HairPart Spike(HairPart part)

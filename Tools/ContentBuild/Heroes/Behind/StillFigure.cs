@@ -36,7 +36,7 @@ static class StillFigure
         if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
         else HeadParts.Add(puppet, look, rim, wear.Metal);
-        gear.AddOnHead();
+        gear.AddOnHead(seen == Seen.Aside);
         if (seen != Seen.Aside) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
         return puppet.Build();

@@ -9,7 +9,7 @@ static class LargeRigs
     /// In the game's units a head is a quarter of the screen's height, and the pivot lies where the screen expects it:
     /// 150 below the middle, with the hair just under the upper edge.
     /// </summary>
-    const float Scale = .68f, Pivot = 480, Density = 1, Middle = 1.08f;
+    const float Scale = .68f, Pivot = 480, Density = 1, Middle = 1.03f;
 
     public static Rig Of(LookBook book, int hero, int costume)
     {

@@ -84,9 +84,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, e, .66f)},10 {Dark(side, e, .5f)},50 {Dark(side, puff, .5f)},{Wrist}! {side * 70},{Wrist}!");
             c.Core(_cloth, fabric, $@"{side * 70},16! {Dark(side, e, .9f)},20 {Dark(side, e, .76f)},56 {Dark(side, puff, .9f)},{Wrist - 40}!
                 {Dark(side, puff, .66f)},{Wrist}! {side * 70},{Wrist}!");
-            c.Fold(_cloth, fabric, 16, $"{-e - 3},8 {-e * .2f},24 {e * .5f},58");
-            c.Fold(_cloth, fabric, 9, $"{-e - 3},26 {-e * .5f},48 {-e * .2f},74");
-            c.Fold(_cloth, fabric, 12, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
+            c.Fold(_cloth, fabric, 22, $"{-e - 3},8 {-e * .2f},26 {e * .5f},66");
+            c.Fold(_cloth, fabric, 13, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
         });
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
@@ -111,7 +110,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
     {
-        c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
+        // a bare arm goes on into the hand
+        var end = tone == skin ? Wrist + .5f : 1000;
+        c.Below(lined, () => c.Above(end, () => c.Line(shape, tone.Line, Line * 2)));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {

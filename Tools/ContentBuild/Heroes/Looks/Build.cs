@@ -12,12 +12,15 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
     public float Hand => .77f + Arm / 62;
 
-    /// <summary>As the rarest cards show it: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
+    /// <summary>As it is in the suit: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
     public Build Heroic() => this with
     {
         Shoulder = Toward(Shoulder, 156, .24f), Chest = Toward(Chest, 122, .24f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * .93f,
     };
+
+    /// <summary>The same for a still, on which slight arms look like tubes.</summary>
+    public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .2f) };
 
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;
 

@@ -110,6 +110,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var build = who.Look.Build;
             who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
         }
+        who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -123,7 +124,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         const float thin = .42f;
         var (cast, up) = (light.Falling(at), (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit());
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
-            layer.Has("thumbs") ? null : (c, plane, isHead, isArm) => (isArm ? cast with { Width = thin } : cast).Draw(c, plane, scale, isHead ? up : null));
+            layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
+            {
+                (isArm ? cast with { Width = thin } : cast).Draw(c, plane, scale, isHead ? up : null);
+                if (!isHead) GloryLight.Around(c, plane, 0, small => Roundness.Draw(c, small, cast, scale));
+            });
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>

@@ -99,7 +99,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0)
     {
         var hero = book.Hero(card.Hero);
-        var drawn = Figure.Of(book, hero with { Build = hero.Build.Heroic() }, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
+        var drawn = Figure.Of(book, hero, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i))).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);

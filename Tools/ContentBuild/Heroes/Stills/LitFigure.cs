@@ -56,7 +56,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     {
         Planes.Throw(c, plane, scale);
         light.Draw(c, plane, scale, up);
-        if (up == null) Roundness.Draw(c, small, GloryLight.Coarse, light, 15 * scale / GloryLight.Coarse);
+        if (up == null) Roundness.Draw(c, small, light, scale);
         Distance(c, plane);
     });
 

@@ -13,20 +13,26 @@ static class Roundness
         half4 main(float2 at) {
             half4 here = drawing.eval(at);
             half4 mean = around.eval(at);
-            half light = dot(here.rgb, half3(.3, .5, .2)) / max(here.a, .01) + .03;
-            half usual = dot(mean.rgb, half3(.3, .5, .2)) / max(mean.a, .01) + .03;
+            half light = dot(here.rgb, half3(.3, .5, .2)) / max(here.a, .01) + .1;
+            half usual = dot(mean.rgb, half3(.3, .5, .2)) / max(mean.a, .01) + .1;
             return half4(here.a * smoothstep(.5, .95, light / usual));
         }
         """, out var errors) ?? throw new ContentException(errors);
 
     static readonly byte[] _full = [.. Enumerable.Repeat((byte)255, 256)];
 
+    /// <summary>How light the relief is where it faces the viewer.</summary>
+    const float Flat = 180;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    /// <param name="small">the drawing, so many times smaller</param>
-    /// <param name="soft">how far an area curves in from its lines, in pixels of the small drawing</param>
-    public static void Draw(SKCanvas c, SKImage small, int times, GloryLight light, float soft)
+    /// <param name="small">the drawing, as <see cref="GloryLight.Around"/> gives it</param>
+    /// <param name="scale">pixels per unit of the figure</param>
+    public static void Draw(SKCanvas c, SKImage small, GloryLight light, float scale)
     {
+        const int times = GloryLight.Coarse;
+        // so far an area curves in from its lines
+        var soft = 15 * scale / times;
         using var blur = SKImageFilter.CreateBlur(soft * 1.2f, soft * 1.2f);
         using var hazy = new SKPaint { ImageFilter = blur };
         using var around = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
@@ -43,23 +49,35 @@ static class Roundness
             sheet.DrawPaint(thickness);
             sheet.Restore();
         });
-        c.Layer(SKBlendMode.SoftLight, () =>
+        Tint(SKBlendMode.SoftLight, Ramp);
+        // dark cloth shows its form only where it shines
+        Tint(SKBlendMode.Screen, Sheen);
+
+        void Tint(SKBlendMode mode, Func<byte, byte, byte[]> ramp)
         {
-            using var tone = SKColorFilter.CreateTable(_full, Ramp(light.Dusk.Red, light.Key.Red), Ramp(light.Dusk.Green, light.Key.Green),
-                Ramp(light.Dusk.Blue, light.Key.Blue));
-            using var paint = new SKPaint { ColorFilter = tone };
-            c.DrawImage(relief, SKRect.Create(small.Width * times, small.Height * times), new SKSamplingOptions(SKCubicResampler.Mitchell), paint);
+            using var tone = SKColorFilter.CreateTable(_full, ramp(light.Dusk.Red, light.Key.Red), ramp(light.Dusk.Green, light.Key.Green),
+                ramp(light.Dusk.Blue, light.Key.Blue));
+            using var toned = new SKPaint { ColorFilter = tone };
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            c.DrawImage(small, SKRect.Create(small.Width * times, small.Height * times), Smooth, within);
-        });
+            using var tint = Picture.Draw(small.Width, small.Height, sheet =>
+            {
+                sheet.DrawImage(relief, 0, 0, SKSamplingOptions.Default, toned);
+                sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, within);
+            });
+            using var how = new SKPaint { BlendMode = mode };
+            c.DrawImage(tint, SKRect.Create(small.Width * times, small.Height * times), Smooth, how);
+        }
     }
 
     /// <summary>From the air's colour over the gray that changes nothing, for what faces the viewer, to the lamp's colour.</summary>
     static byte[] Ramp(byte dusk, byte key)
     {
-        const float flat = 180, gray = 128;
+        const float gray = 128;
         var (low, high) = (gray * .35f + dusk * .3f, gray * .3f + key * .7f);
-        return [.. Enumerable.Range(0, 256).Select(i => (byte)(i < flat ? gray + (low - gray) * MathF.Min(1, (flat - i) / 80)
-            : gray + (high - gray) * (i - flat) / (255 - flat)))];
+        return [.. Enumerable.Range(0, 256).Select(i => (byte)(i < Flat ? gray + (low - gray) * MathF.Min(1, (Flat - i) / 80)
+            : gray + (high - gray) * (i - Flat) / (255 - Flat)))];
     }
+
+    static byte[] Sheen(byte dusk, byte key) =>
+        [.. Enumerable.Range(0, 256).Select(i => (byte)((dusk * .38f + key * .05f) * MathF.Max(0, i - Flat) / (255 - Flat)))];
 }

@@ -23,7 +23,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
             case SuitBack.Coils:
-                Coils();
+                Coil();
                 foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
                 break;
             case SuitBack.Cog:
@@ -177,29 +177,26 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
     }
 
-    /// <summary>Two coils on a pack; the spark leaps from the short to the tall one.</summary>
-    void Coils()
+    /// <summary>A coil on a pack, from which the spark leaps over to the bulb on her head.</summary>
+    void Coil()
     {
-        foreach (var (i, x, top, size) in new[] { (0, -216f, 10f, 1f), (1, 204f, 112f, .8f) })
-            Mount("coil" + i, 4, "chest", new(x * .4f, 300), new(x, top), c =>
-            {
-                Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
-                Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
-                foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
-                Sew(c, $"{x - 44 * size},200! {x + 44 * size},200! {x + 30 * size},{top + 40}! {x - 30 * size},{top + 40}!", Shades.Of(Tone.Dusk));
-                for (var y = 190f; y > top + 40; y -= 21)
-                    c.Part($"{x - 50 * size},{y}! {x + 50 * size},{y - 4}! {x + 50 * size},{y - 15}! {x - 50 * size},{y - 11}!", Metal, .35f);
-                c.Spot(x, top, 110 * size, 110 * size, Glow.Fade(.55f));
-                using var ball = Geo.Disc(x, top, 47 * size);
-                c.Rim(ball, Stone.Line, 2.6f);
-                c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
-                c.Spot(x - 16 * size, top - 18 * size, 13, 10, Tone.White, .7f);
-                var toward = -MathF.Sign(x);
-                using var spark = Curve.Poly(x + toward * 44, top - 30, x + toward * 82, top - 72, x + toward * 78, top - 44, x + toward * 126, top - 70,
-                    x + toward * 74, top - 18, x + toward * 78, top - 40);
-                c.Rim(spark, Colour.Line, 2);
-                c.Fill(spark, Tone.White, Glow);
-            }, .7f);
+        const float x = -216, top = 10;
+        Mount("coil", 4, "chest", new(x * .4f, 300), new(x, top), c =>
+        {
+            Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
+            Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
+            foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
+            Sew(c, $"{x - 44},200! {x + 44},200! {x + 30},{top + 40}! {x - 30},{top + 40}!", Shades.Of(Tone.Dusk));
+            for (var y = 190f; y > top + 40; y -= 21) c.Part($"{x - 50},{y}! {x + 50},{y - 4}! {x + 50},{y - 15}! {x - 50},{y - 11}!", Metal, .35f);
+            c.Spot(x, top, 110, 110, Glow.Fade(.55f));
+            using var ball = Geo.Disc(x, top, 47);
+            c.Rim(ball, Stone.Line, 2.6f);
+            c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
+            c.Spot(x - 16, top - 18, 13, 10, Tone.White, .7f);
+            using var spark = Curve.Poly(x + 44, top - 30, x + 82, top - 72, x + 78, top - 44, x + 126, top - 70, x + 74, top - 18, x + 78, top - 40);
+            c.Rim(spark, Colour.Line, 2);
+            c.Fill(spark, Tone.White, Glow);
+        }, .7f);
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
@@ -242,7 +239,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Fluff(c, [(-382, 650, 66), (400, 650, 70), (-220, 540, 88), (-100, 510, 84), (60, 510, 84), (200, 530, 88), (318, 580, 86), (-306, 600, 86),
                 (-260, 700, 84), (-120, 730, 92), (30, 740, 98), (170, 728, 90), (300, 696, 84), (-130, 630, 96), (20, 630, 100), (170, 630, 100)]);
         }, .5f);
-        Mount("cloudSide", 47, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(-304, 602, 62), (-196, 590, 40), (-236, 640, 60), (-184, 668, 46)]), .5f);
-        Mount("cloudFront", 84, "hips", new(0, 480), new(0, 800), c => Fluff(c, [(196, 640, 40), (206, 696, 54), (402, 696, 54), (270, 716, 62), (344, 724, 62)]), .5f);
+        Mount("cloudSide", 47, "hips", new(0, 480), new(0, 800), c => Fluff(c,
+            [(-304, 602, 62), (-196, 590, 40), (-236, 640, 60), (-184, 668, 46)]), .5f);
+        Mount("cloudFront", 84, "hips", new(0, 480), new(0, 800), c => Fluff(c,
+            [(196, 640, 40), (206, 696, 54), (402, 696, 54), (270, 716, 62), (344, 724, 62)]), .5f);
     }
 }

@@ -60,18 +60,24 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>Joins both legs of shorts to the waist.</summary>
-    void Seat(Shades tone) => Puppet.Part("seat", 45.4f, Puppet.On("hips"), c =>
+    void Seat(Shades tone)
     {
-        using var seat = Curve.Both($"0,396 {W + 6},390! {H + 8},470 {H + 6},502! {H * .4f},512 8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
-        c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
-        c.Inside(seat, () =>
+        var legs = new Legs(Puppet, Frame);
+        var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
-            Fold(c, $"{W * .9f},398 {H * .7f},450 {H * .3f},510", tone, 15);
-            Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
-        });
-        c.Trace($"0,410 2,470 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
-        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * (W + 6)},392 {side * (H + 7)},466 {side * (H + 9)},508", tone.Line, 3);
-    });
+            using var seat = Curve.Both($"0,396 {W + 6},390! {H + 8},470 {H + 6},502! {H * .4f},512 8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+            c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
+            c.Inside(seat, () =>
+            {
+                Fold(c, $"{W * .9f},398 {H * .7f},450 {H * .3f},510", tone, 15);
+                Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
+            });
+            c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
+            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3.4f, tone.Line, .5f, .1f);
+            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
+        }, 20);
+        foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
+    }
 
     /// <summary>Water that falls from the waist. It parts before the leg that steps forward, and flows on behind that.</summary>
     void Gown()

@@ -64,6 +64,7 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
     {
         var row = modelPrefab.CreateChaoskill(_lists.ChaoskillScrollRectContent);
         PopUpDialogChaoskillDetail.SetUp(row, skill, view.PopupSkillLink, _rows.Token);
+        row.SetSkillDetail(skill.GetSkillDetail());
         return row.SetChaoskill(skill, _rows.Token);
     }));
 

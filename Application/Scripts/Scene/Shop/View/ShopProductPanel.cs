@@ -19,11 +19,12 @@ public sealed class ShopProductPanel : Component
     {
         (_index, _image.Sprite) = (index, product.Sprite);
         _txtProductName.Value = product.ProductName;
-        _txtProductTotal.Value = product.ProductTotalDetail == "" ? "" : product.ProductTotalNum;
-        _txtProductDetail.Value = product.ProductTotalDetail;
+        // Diamonds are mostly named after their number.
+        Tell(_txtProductTotal, product.ProductTotalDetail == "" || product.ProductTotalNum.Replace(" ", "") == product.ProductName ? "" : product.ProductTotalNum);
+        Tell(_txtProductDetail, product.ProductTotalDetail);
         _txtPrice.Value = product.ProductPrice;
-        _txtNumberOfPurchases.Value = product.ProductNumberOfPurchases;
-        _txtPurchaseDeadline.Value = product.IsMonthly ? product.ProductMonthlyNext : product.ProductPurchaseDeadline;
+        Tell(_txtNumberOfPurchases, product.ProductNumberOfPurchases);
+        Tell(_txtPurchaseDeadline, product.IsMonthly ? product.ProductMonthlyNext : product.ProductPurchaseDeadline);
         foreach (var (place, ribbon) in _ribbons.Index()) ribbon.SetActive(place + 1 == product.ProductRibbonIndex);
         _buy.SetColor(product.IsCanPay ? 0 : 1);
         _detail.Object.SetActive(product.IsDispayDetail);
@@ -31,4 +32,11 @@ public sealed class ShopProductPanel : Component
 
     public void SetButtonAction(Action<ShopDefines.ButtonAction, int> action) =>
         _buy.ActionButton = _detail.ActionButton = (button, _) => action(button, _index);
+
+    /// <summary>What there is nothing to say about leaves no gap.</summary>
+    static void Tell(Text line, string words)
+    {
+        line.Value = words;
+        line.Object.SetActive(words != "");
+    }
 }

@@ -9,6 +9,11 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 24;
 
+    public override bool Hides(string part, bool ofHead) => part.StartsWith("weapon", StringComparison.Ordinal);
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
+        [("fingersRBefore", c => Fitted(c, new(374, 349), .62f, -8, () => c.Move(748, 716, () => GreatAnchor.Draw(c), turn: -9)))];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "F0705A", "FF9A5A", "FFD08A", "FFE8B0");

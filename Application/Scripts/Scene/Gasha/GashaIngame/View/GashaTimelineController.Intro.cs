@@ -78,6 +78,12 @@ public sealed partial class GashaTimelineController
         foreach (var image in (OskorImage[])[_bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, .. _guests])
             if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
         if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
+    }
+
+    /// <summary>Not before the first card is there, or there would be nothing to see in between.</summary>
+    void LeaveDoor()
+    {
+        if (!_intorObj.ActiveSelf) return;
         _intorObj.SetActive(false);
         foreach (var image in Scenery.Select(static part => part.Image).Concat(_guests).Append(_guestShade)) image.Sprite = null;
         _doorPictures.Dispose();

@@ -19,7 +19,7 @@ public sealed partial class GashaTimelineController : Component
     const float HeroScale = .6f;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
-    [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
+    [Field] Director _rare4CallDirector = null!, _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!, _rare4Beyond = null!;
@@ -118,6 +118,7 @@ public sealed partial class GashaTimelineController : Component
         _voices = await Rows<DGashaVoice>(token);
         _filter.SetActive(false);
         await stages();
+        LeaveDoor();
         _filter.SetActive(true);
         _timeLineTapArea.Object.SetActive(false);
     }
@@ -136,12 +137,13 @@ public sealed partial class GashaTimelineController : Component
         var layout = card.IsSSR ? Rare4 : Rare3;
         SetCardRarity(card.CardModel.Rarity);
         var hero = card.CardModel.CharaModel.Chara;
-        if (card.IsSSR) await SetScene(hero, token);
+        if (card.IsSSR) await SetScene(hero, card.CardModel.CharaModel.GetSuitLive2DLoadPath(), token);
         else _rare3World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero), token);
+        LeaveDoor();
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
-            layout.WhiteOut.SetActive(true);
+            await Phase(_rare4CallDirector, TapWaitCard, isPassed, token);
             await Greet(card.CardModel.CharaModel, token);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
             _rare4Hero.StartLipSyncY();
@@ -153,8 +155,9 @@ public sealed partial class GashaTimelineController : Component
         layout.Hide();
     }
 
-    async Task SetScene(CChara hero, CancellationToken token)
+    async Task SetScene(CChara hero, string model, CancellationToken token)
     {
+        await _rare4Hero.LoadInTurn(model, token);
         await _rare4Poster.Show(hero, token);
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);

@@ -40,8 +40,10 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
         (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
 
+        _charaEffectFrontView.ActionCovered = _charaView.HoldEnemy;
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
         _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, _charaEffectFrontView.ShowGain);
+        _mainView.SetInGameLinked(_charaView.ShowLink);
         _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
         _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);
         _charaEffectFrontView.SetFunctionPlaySkillPanel(_frontRenderTextureView.TaskPlaySkillPanelInOut);

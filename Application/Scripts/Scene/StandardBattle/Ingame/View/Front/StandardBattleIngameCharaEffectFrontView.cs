@@ -23,8 +23,11 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontGain _gain = null!;
 
     double _gained;
-    int _sum;
+    int _sum, _blows;
     bool _isEnemyGaugeWait = true;
+
+    /// <summary>A cut-in is about to cover the stage.</summary>
+    public Action ActionCovered { get; set; } = null!;
 
     /// <summary>Of the one who strikes from a place.</summary>
     public Func<CharaPosition, SKColor> FuncHeroColour { get; set; } = null!;
@@ -61,7 +64,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
         _battleSkill.PrepareCutIn();
-        _battleSkill.ActionCovered = _gain.Clear;
+        _battleSkill.ActionCovered = ActionCovered + _gain.Clear;
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);
@@ -73,8 +76,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     {
         if (value <= 0) return;
         var isAlone = Clock.UnscaledTime - _gained > Together;
-        if (isAlone) (_sum, _gained) = (0, Clock.UnscaledTime);
-        _gain.Show(_sum += value, isAlone ? Bright(position) : Gold);
+        if (isAlone) (_sum, _blows, _gained) = (0, 0, Clock.UnscaledTime);
+        _gain.Show(_sum += value, isAlone ? Bright(position) : Gold, ++_blows);
     }
 
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));

@@ -11,6 +11,7 @@ public sealed class StandardBattleIngameMainInGameView
     [Field] StandardBattleIngameMainInGameFinishButton _finishButton = null!;
 
     StandardBattleIngameChaostone _ingameChaostone = null!;
+    Action<BattleLinkSkillModel> _linked = null!;
 
     public StandardBattleIngameMainInGameChaostone Chaostone => _chaostone;
     public Action<PlayKey> ActionSkipButtonDisplay { get; set; } = null!;
@@ -25,6 +26,7 @@ public sealed class StandardBattleIngameMainInGameView
     public void OverrideClassEventLinkSkill(StandardBattleIngameMainLinkSkillView view) => _linkSkill = view;
 
     public void SetButtonAction(Action<ButtonAction> action) => _finishButton.SetButtonAction(action);
+    public void SetLinked(Action<BattleLinkSkillModel> action) => _linked = action;
     public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _linkSkill.SetLinkSkillData(links);
     public void SetChaostoneData(StandardBattleIngameChaostone stones) => _chaostone.SetChaostone(_ingameChaostone = stones);
     public void ManualFinishButtonClickAction() => _finishButton.ManualButtonClickAction();
@@ -33,6 +35,7 @@ public sealed class StandardBattleIngameMainInGameView
     public async Task TaskPlayLinkSkill(CancellationToken token)
     {
         if (!_linkSkill.IsLinkSkillExist) return;
+        _linkSkill.ActionLinked = _linked;
         var gaining = Task.CompletedTask;
         _linkSkill.ActionChaostoneGain = () => gaining = _chaostone.TaskPlayChaostoneValuePlus(_ingameChaostone.LinkSkillGainDatas, token);
         await _linkSkill.TaskPlay(PlayKey.In, token);

@@ -15,6 +15,9 @@ public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngame
     /// <summary>When the last panel of all stands.</summary>
     public Action ActionChaostoneGain { get; set; } = null!;
 
+    /// <summary>Is told what the panel that comes in is about.</summary>
+    public Action<BattleLinkSkillModel> ActionLinked { get; set; } = static _ => { };
+
     public Task TaskInitialize(CancellationToken token)
     {
         foreach (var panel in _panelLinkSkills) panel.ActionSoundTriggerIgnition = GainTrigger;
@@ -30,6 +33,7 @@ public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngame
             {
                 await Frames.Delay(Stagger * i, token);
                 _panelLinkSkills[i].SetLinkSkillData(link);
+                ActionLinked(link.LinkSkillModel);
                 await _panelLinkSkills[i].TaskPlayInOut(token);
             }));
     }

@@ -8,11 +8,11 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Looming = 1.36f, Waiting = .94f;
+    const float Looming = 1.36f, Waiting = 1.05f;
 
     const float Crouched = .55f;
 
-    const double Seconds = .3, StruckSeconds = .5, Together = .15;
+    const double Seconds = .3, StruckSeconds = .5;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
     const double First = .35, Peace = 2.1, Aim = .3;
@@ -20,9 +20,13 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f;
 
     /// <summary>How far it throws itself forward, after it has leant back.</summary>
-    const float Lunge = .8f, Back = -.4f, Leaning = .55f;
+    const float Lunge = 1.6f, Back = -.1f, Leaning = .55f;
 
     const double Return = .4;
+
+    /// <summary>When it leaps instead: how far, how high and how long, and how long it then sits there.</summary>
+    const float LeapWay = 4.2f, LeapHeight = 3.4f;
+    const double Leap = .42, Sitting = .42;
 
     /// <summary>So that its claws strike before the heroes' bodies.</summary>
     const int BeforeHeroes = 12;
@@ -36,14 +40,17 @@ public sealed class StandardBattleIngameCharaMenace : Component
     [Field] Figure _figure = null!;
 
     double _last;
+    int _attacks, _strikes;
 
     public Figure Figure => _figure;
 
-    /// <summary>Its own blow lands among the heroes.</summary>
-    public Action ActionAttack { get; set; } = static () => { };
+    /// <summary>Its own blow lands among the heroes: its claw, or else all of it.</summary>
+    public Action<bool> ActionAttack { get; set; } = static _ => { };
+
+    public Vector2 Place => StagingMoves.PoseOf(Transform).Position;
 
     /// <summary>Where a blow meets it.</summary>
-    public Vector2 Middle => StagingMoves.PoseOf(Transform).Position + new Vector2(0, 4 * Transform.LocalScale.X);
+    public Vector2 Middle => Place + new Vector2(0, 4 * Transform.LocalScale.X);
 
     public void SetSkeletonDataAsset(Rig rig) => _figure.Rig = rig;
 
@@ -92,14 +99,16 @@ public sealed class StandardBattleIngameCharaMenace : Component
         }
     }
 
-    /// <returns>whether it is there, and no other blow has just landed</returns>
-    public bool Strike()
+    /// <summary>While nobody sees it, it attacks nobody.</summary>
+    public void Wait() => _last = Clock.UnscaledTime;
+
+    public void Strike()
     {
-        if (!IsActive || Clock.UnscaledTime - _last < Together) return false;
         _last = Clock.UnscaledTime;
+        _figure.SortingOrder = 0;
+        StagingMoves.Crack(_figure, ++_strikes / 3);
         _acting.CreateCancellationTokenSource(Object.Token);
         Recover(_acting.Token).Forget("struck enemy");
-        return true;
 
         async Task Recover(CancellationToken token)
         {
@@ -119,22 +128,37 @@ public sealed class StandardBattleIngameCharaMenace : Component
 
     async Task Attack(bool lands, CancellationToken token)
     {
-        var play = _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false, fade: .08f);
+        var isLeap = lands && _attacks++ % 2 > 0;
+        var play = _figure.Play((isLeap ? BattleMotion.Win : BattleMotion.Attack) + BattleMotion.Invert, false, fade: .08f);
         if (!lands) await Frames.Delay(Aim, token);
         else
         {
             _figure.SortingOrder = BeforeHeroes;
-            await StagingMoves.Over(Aim, Lean, token);
-            ActionAttack();
-            await StagingMoves.Over(Return, share => Advance(Lunge * (1 - share * share)), token);
+            if (isLeap) await Drop(token);
+            else
+            {
+                await StagingMoves.Over(Aim, Lean, token);
+                ActionAttack(true);
+                await StagingMoves.Over(Return, share => Advance(Lunge * (1 - share * share)), token);
+            }
         }
-        await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
+        await Frames.Until(() => isLeap || play is not { Progress: < 1, IsReplaced: false }, token);
         Idle();
 
         void Lean(float share) => Advance(share < Leaning ? Back * share / Leaning : float.Lerp(Back, Lunge, (share - Leaning) / (1 - Leaning)));
     }
 
-    void Advance(float way) => _figure.Transform.LocalPosition = new(way, 0, 0);
+    /// <summary>The floor throws the heroes up.</summary>
+    async Task Drop(CancellationToken token)
+    {
+        await StagingMoves.Over(Aim / 2, share => Advance(Back * share), token);
+        await StagingMoves.Over(Leap, share => Advance(float.Lerp(Back, LeapWay, share), LeapHeight * 4 * share * (1 - share)), token);
+        ActionAttack(false);
+        await Frames.Delay(Sitting, token, unscaled: true);
+        await StagingMoves.Over(Return, share => Advance(LeapWay * (1 - share), LeapHeight * share * (1 - share)), token);
+    }
+
+    void Advance(float way, float height = 0) => _figure.Transform.LocalPosition = new(way, height, 0);
 
     void Stand(float size)
     {

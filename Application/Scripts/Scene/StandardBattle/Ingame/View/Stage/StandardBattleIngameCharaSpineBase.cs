@@ -40,6 +40,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         set => _stance.LocalPosition = new(value, 0);
     }
 
+    protected float Growth => _growth;
     protected Transform TransformCharactor => _transformCharactor;
     protected bool IsWin { get; private set; }
 

@@ -12,11 +12,11 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
     const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
-    const double ChargeTime = .26, ChargeStay = .3, FlinchTime = .42;
+    const double ChargeTime = .24, ChargeStay = .46, BriefStay = .08, FlinchTime = .42, Apart = .16;
     const int AttackVoice = 70, SpecialVoice = 72;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
-    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0), RunIn = new(11, 0);
+    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(5.4f, 1);
@@ -24,7 +24,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(7.9f, -1.2f);
 
-    const float Large = 1.7f, BesideResult = .82f;
+    const float Large = 1.7f, BesideResult = .82f, Facing = 1.04f, Entering = .9f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -39,6 +39,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     /// <summary>The same for the entrance, so that nobody covers another.</summary>
     [Field] Vector2 _entrance;
+
+    /// <summary>The same while the enemy waits for them, when all are larger.</summary>
+    [Field] Vector2 _facing;
 
     Vector2 _standing;
     readonly Cancellation _particleEffectDisposable = new();
@@ -77,11 +80,16 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
+    /// <summary>Over its head, before the waiting enemy.</summary>
+    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * Facing * Growth);
+
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
     /// <summary>Once it has stepped out to attack, it shows one more gain, and that without a motion.</summary>
-    public void PlayGainEffect(SkillTarget skillTarget)
+    /// <param name="spot">on the stage, from where it strikes</param>
+    /// <param name="turn">of those who strike one after another, the first is 0</param>
+    public void PlayGainEffect(SkillTarget skillTarget, Vector2 spot, int turn)
     {
         if (_isGainExecuted) return;
         _isGainExecuted = _isGainOneShot;
@@ -90,7 +98,6 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
         if (_isGainMotionBattleSkill)
         {
-            SetAnimation(Joy, SetMotionIdle);
             DashForward(_particleEffectDisposable.Token).Forget("charge");
         }
         else SetAnimation(BattleMotion.Win, false);
@@ -104,16 +111,20 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
         async Task DashForward(CancellationToken token)
         {
-            await MoveTo(Charge, ChargeTime, token);
-            await Frames.Delay(ChargeStay, token);
+            await Frames.Delay(Apart * turn, token);
+            SetSortingOrder(BeforeAll + turn);
+            SetAnimation(Joy, SetMotionIdle);
+            await MoveTo(spot - GetOriginPosition() - Stance, ChargeTime, token);
+            await Frames.Delay(skillTarget == SkillTarget.Self ? ChargeStay : BriefStay, token);
+            ResetSortingOrder();
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         }
     }
 
-    /// <summary>Whoever has nothing else to do staggers under the enemy's blow.</summary>
+    /// <summary>Whoever does not strike staggers under the enemy's blow.</summary>
     public async Task Flinch(CancellationToken token)
     {
-        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name != BattleMotion.Idle) return;
+        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name is not (BattleMotion.Idle or BattleMotion.Win)) return;
         var hurt = SetAnimation(BattleMotion.DamageIn, false);
         await Frames.Delay(FlinchTime, token);
         if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
@@ -136,6 +147,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     {
         SetMotionDash();
         Stance = _standing = alone ?? _entrance;
+        Grow(Entering);
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
         Pose();
     }
@@ -151,18 +163,27 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
         StagingMoves.Over(seconds, share => Stance = _standing - new Vector2(drift * share, 0), token);
 
-    /// <summary>From there to its own place.</summary>
+    /// <summary>From there to before the enemy.</summary>
     public Task TaskTakePlace(double seconds, CancellationToken token)
     {
         var from = Stance;
-        return StagingMoves.Over(seconds, share => Stance = from * (1 - share), token);
+        return StagingMoves.Over(seconds, share =>
+        {
+            Stance = Vector2.Lerp(from, _facing, share);
+            Grow(float.Lerp(Entering, Facing, share));
+        }, token);
     }
 
-    public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>
+    public async Task TaskPlayStangingBattleStart(CancellationToken token)
     {
-        Offset = Wings * share;
-        SetAlpha(1 - share);
-    }, token);
+        await StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>
+        {
+            Offset = Wings * share;
+            SetAlpha(1 - share);
+        }, token);
+        Stance = Vector2.Zero;
+        Grow(1);
+    }
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
     public async Task TaskPlayStangingAttack(Vector2 position, bool isNear, CancellationToken token)

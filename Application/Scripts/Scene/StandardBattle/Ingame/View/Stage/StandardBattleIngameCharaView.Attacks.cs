@@ -19,7 +19,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(6, 2.6f);
+    static readonly Vector2 Between = new(5.4f, 2.2f);
+
+    /// <summary>So near, none of them leaves the picture.</summary>
+    const float Duel = .45f;
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -159,26 +162,23 @@ public sealed partial class StandardBattleIngameCharaView
 
     int HeroAt(CharaPosition position) => (int)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.CharaModel.Chara;
 
-    /// <summary>While they gain, the heroes strike at the waiting enemy. Those who strike together land one blow.</summary>
+    /// <summary>While they gain, the heroes strike at the waiting enemy.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.Strike())
-        {
-            if (_enemyMenace.IsActive) _blow.Join(HeroAt(position));
-            return;
-        }
-        _lens.Jolt(OnStage(_enemyMenace.Middle + Between), ReelSeconds);
+        if (!_enemyMenace.IsActive) return;
+        _enemyMenace.Strike();
+        _lens.Jolt(OnStage(_enemyMenace.Middle + Between), ReelSeconds, Duel);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
-            [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
+            [_activePlayers.First(player => player.Position == position).Figure, _enemyMenace.Figure], [_enemyMenace.Figure], turn: _landed++);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
-    void SufferBlow()
+    void SufferBlow(bool isClaw)
     {
         foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
         var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
-        _lens.Jolt(OnStage((at + _enemyMenace.Middle) / 2), BlowSeconds);
-        _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes);
+        _lens.Jolt(Vector2.Zero, BlowSeconds, Duel);
+        _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .7f) => _lens.LeanIn(OnStage(place), seconds, nearness);
@@ -187,6 +187,8 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
+        _cracks++;
+        foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],

@@ -17,6 +17,12 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(8.2f, 1);
 
+    /// <summary>From the waiting enemy to where those strike who gain together, one after another.</summary>
+    static readonly Vector2[] _spots = [new(8, -.3f), new(7, 3.4f), new(9.6f, .1f), new(7.4f, 2.6f)];
+
+    /// <summary>Who gains within this time gains together.</summary>
+    const double Together = .1;
+
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -24,6 +30,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] BattleBlow _blow = null!;
     [Field] BattleLens _lens = null!;
     [Field] BattleThanks _thanks = null!;
+    [Field] BattleBonds _bonds = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -38,6 +45,8 @@ public sealed partial class StandardBattleIngameCharaView
     StandardBattleIngameChaostone _ingameChaostone = null!;
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
+    double _gained;
+    int _turn, _landed, _cracks;
 
     /// <summary>A step of the camera: its shift and growth since the zoom began, and whether it has ended.</summary>
     public Action<(Vector2, Vector2), bool> ActionBackgroundZoom { get; set; } = null!;
@@ -132,8 +141,22 @@ public sealed partial class StandardBattleIngameCharaView
         LeanIn(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy, 1);
     }
 
-    public void PlayGainEffect(CharaPosition position, SkillTarget target) =>
-        _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
+    public void PlayGainEffect(CharaPosition position, SkillTarget target)
+    {
+        if (Clock.UnscaledTime - _gained > Together) (_gained, _turn, _landed) = (Clock.UnscaledTime, 0, 0);
+        var turn = _turn++;
+        _activePlayers.First(player => player.Position == position)
+            .PlayGainEffect(target, _enemyMenace.Place + _spots[turn % _spots.Length], turn);
+    }
+
+    /// <summary>Those whom it links pose together, in one light.</summary>
+    public void ShowLink(BattleLinkSkillModel link)
+    {
+        CharaModel?[] heroes = [link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4];
+        var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
+        foreach (var player in linked) player.Taunt();
+        foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
+    }
 
     /// <summary>Before the enemy, whoever is about to gain takes the stage.</summary>
     public void GatherStrength(CharaPosition position)
@@ -144,6 +167,7 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.LeanIn(Above, GatheringSeconds, .25f);
     }
 
+    public void HoldEnemy() => _enemyMenace.Wait();
     public void TriggerCharaMove() => _isCharaMoveWait = false;
 
     public void PrepareEntrance()
@@ -220,6 +244,7 @@ public sealed partial class StandardBattleIngameCharaView
         ResetEnemySetting();
         _enemyMenace.Hide();
         _lens.Reset();
+        _bonds.Clear();
         foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
