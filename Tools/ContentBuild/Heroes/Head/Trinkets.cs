@@ -64,7 +64,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(52, _cheek + 11, () =>
+    void Plaster(SKCanvas c) => c.Move(45, _cheek + 12, () =>
     {
         using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
