@@ -6,7 +6,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Light that leaps from one hero to another, over their heads, as long as what links them is told.</summary>
 public sealed class BattleBonds : WorldDrawn
 {
-    const float Seconds = 1.5f, Arrival = .3f, Leaving = .35f, Height = 1.2f, Width = 1, Core = .36f, Star = 1.5f;
+    const float Seconds = 1.5f, Arrival = .3f, Leaving = .35f, Steepness = .28f, Width = 1, Core = .36f, Star = 1.5f;
     const int Steps = 18, BeforeHeroes = 14;
 
     readonly List<(Vector2 From, Vector2 To, double Start)> _bonds = [];
@@ -52,11 +52,12 @@ public sealed class BattleBonds : WorldDrawn
 
     static void Arc(StrokeBrush brush, Vector2 from, Vector2 to, float share)
     {
+        var height = MathF.Abs(to.X - from.X) * Steepness;
         Span<Vector2> arc = stackalloc Vector2[Steps + 1];
         for (var i = 0; i <= Steps; i++)
         {
             var t = share * i / Steps;
-            arc[i] = Vector2.Lerp(from, to, t) - new Vector2(0, Height * 4 * t * (1 - t));
+            arc[i] = Vector2.Lerp(from, to, t) - new Vector2(0, height * 4 * t * (1 - t));
         }
         brush.Line(arc, Width, StrokeTone.Colour);
         brush.Line(arc, Core, StrokeTone.White);

@@ -85,12 +85,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
+        const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
             c.Fill(joint, tone.Line);
-            using var inner = Geo.Disc(x, y, r - 3);
+            using var inner = Geo.Disc(x, y, r - line);
             c.Fill(inner, tone.Base);
         });
         Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 20), side, name);
@@ -100,7 +101,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             using var room = new SKPathBuilder();
             room.AddRect(half < 0 ? new(-900, -900, 900, y) : new(-900, y, 900, 1900));
-            room.AddCircle(x, y, r);
+            room.AddCircle(x, y, r - line);
             using var shape = room.Detach();
             c.Inside(shape, () =>
             {
@@ -154,7 +155,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             details?.Invoke();
             // the leg on the right lies mostly in the shade
-            var deep = side > 0 ? 1.75f : .9f;
+            var deep = side > 0 ? 1.75f : 1.25f;
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
             c.TurnAway(shade, tone);
             if (!gloss)

@@ -5,8 +5,9 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (31, 99.5f, 76.5f, .90f, 61), [FaceKind.Heart] = (27, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (24.5f, 104.5f, 81, 1, 63),
-        [FaceKind.Angular] = (21, 106, 81.5f, 1.12f, 64), [FaceKind.Long] = (14.5f, 108, 83, 1.12f, 66), [FaceKind.Square] = (15.5f, 107.5f, 81, 1.3f, 64),
+        [FaceKind.Round] = (35, 98.5f, 78, .82f, 63), [FaceKind.Broad] = (21, 107, 82, 1.3f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 81, 1, 63),
+        [FaceKind.Slender] = (23, 109, 83.5f, .88f, 65), [FaceKind.Angular] = (21, 106, 81.5f, 1.12f, 64),
+        [FaceKind.Long] = (10.5f, 112, 85.5f, 1.05f, 68), [FaceKind.Square] = (13, 109, 82, 1.35f, 65),
     };
 
     public FaceKind Kind => look.Face;
@@ -24,7 +25,7 @@ sealed class FaceShape(HeroLook look)
     public float Nose => Measures[Kind].Nose + look.Long * .4f;
 
     /// <summary>Whether the nose has a bridge that is seen; children's have none.</summary>
-    public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square && look.Long > 2;
+    public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square;
 
     /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline
@@ -37,17 +38,21 @@ sealed class FaceShape(HeroLook look)
             {
                 // low and wide, with full cheeks round a small chin
                 FaceKind.Round => Curve.Both(
-                $@"0,{chin + .5f} {10 * jaw},{chin - .9f} {36 * jaw},{90.5f + l * .9f} {69 * jaw},{71 + l * .7f} {90 * ear},{44 + l * .3f} 95,12
+                $@"0,{chin + .5f} {11 * jaw},{chin - .9f} {38 * jaw},{90 + l * .9f} {71 * jaw},{70.5f + l * .7f} {91 * ear},{44 + l * .3f} 96,12
                     92,-28 {skull}"),
-                // wide at the eyes, and a pointed chin
-                FaceKind.Heart => Curve.Both(
-                $"0,{chin} {8.5f * jaw},{chin - 1.6f} {33 * jaw},{92.5f + l * .9f} {62 * jaw},{72 + l * .7f} {84 * ear},{45 + l * .3f} 95,12 92,-28 {skull}"),
+                // widest at the cheekbones, and from there down to a firm chin
+                FaceKind.Broad => Curve.Both(
+                $@"0,{chin + .5f} {16 * jaw},{chin - 1.2f} {37 * jaw},{93 + l * .9f} {62 * jaw},{72 + l * .7f} {89 * ear},{41 + l * .3f} 95,16
+                    90,-28 {skull}"),
+                // hollow below the cheeks, with a pointed chin
+                FaceKind.Slender => Curve.Both(
+                $"0,{chin} {7.5f * jaw},{chin - 1.4f} {29 * jaw},{94 + l * .9f} {54 * jaw},{74 + l * .8f} {76 * ear},{47 + l * .4f} 87,14 88,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
                 $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {34 * jaw},{93 + l * .9f} {58 * jaw},{72 + l * .8f} {80 * ear},{44 + l * .4f} 85,14 87,-28 {skull}"),
                 // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
-                $"0,{chin} {13 * jaw},{chin - 1} {33 * jaw},{97 + l * .9f} {57 * jaw},{78 + l * .8f} {71 * ear},{52 + l * .5f} 78,14 83,-28 {skull}"),
+                $"0,{chin} {14 * jaw},{chin - 1} {33 * jaw},{100 + l * .9f} {55 * jaw},{80 + l * .8f} {70 * ear},{53 + l * .5f} 77,14 83,-28 {skull}"),
                 // the jaw has a corner below the ear, and from there runs straight to a firm chin
                 FaceKind.Square => Curve.Both(
                 $@"0,{chin} {20 * jaw},{chin - .6f} {31 * jaw},{chin - 5} {49 * jaw},{90 + l * .9f} {65 * jaw},{75 + l * .8f} {72 * ear},{60 + l * .6f}

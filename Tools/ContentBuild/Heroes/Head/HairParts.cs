@@ -128,7 +128,7 @@ sealed class HairParts
         c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
         c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
-        c.Crescent(mass, new(-4, 0), _rim.Thin(.4f));
+        c.Crescent(mass, new(-6, 0), _tone.Light.Mix(_rim, .35f).Thin(.3f));
         c.Inside(mass, () =>
         {
             for (var i = -6; i <= 6; i++)
@@ -248,9 +248,14 @@ sealed class HairParts
         c.Save();
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
-        using var hole = _whole.Moved(-2.6f, 1.2f);
-        c.ClipPath(hole, SKClipOperation.Difference, true);
-        c.Fill(_whole, new SKPoint(20, -160), new SKPoint(96, -100), _rim.WithAlpha(0), _rim.Thin(.9f));
+        // it takes on the hair's own colour, or it would lie beside the outline like a second one
+        var glow = _tone.Light.Mix(_rim, .35f);
+        foreach (var (wide, thin) in new[] { (7.5f, .30f), (3.4f, .42f) })
+        {
+            using var hole = _whole.Moved(-wide, wide * .45f);
+            using var edge = _whole.Op(hole, SKPathOp.Difference);
+            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(thin));
+        }
         c.Restore();
     });
 }

@@ -54,13 +54,6 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
             c.Fill(furrow, tone.Shade.Mix(tone.Line, .35f).Thin(.62f));
         }
-        // from the root on a few hairs tell which way it falls
-        if (isWide)
-            foreach (var (from, to, u) in new[] { (.10f, .52f, .34f), (.16f, .66f, -.16f), (.08f, .40f, -.52f) })
-            {
-                using var flow = band.Slice(from, to, _ => dark * u, t => dark * (u + .045f * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-                c.Fill(flow, tone.Shade.Mix(tone.Line, .25f).Thin(.55f));
-            }
         foreach (var (from, to, u) in isWide ? new[] { (.30f, .92f, -.62f), (.42f, .88f, -.10f) } : [(.34f, .9f, -.5f)])
         {
             using var hair = band.Slice(from, to, _ => dark * u, t => dark * (u - .05f * MathF.Sin((t - from) / (to - from) * MathF.PI)));

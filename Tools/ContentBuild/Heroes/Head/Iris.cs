@@ -8,9 +8,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class Iris
 {
-    /// <summary>What the upper lid covers.</summary>
-    const float Covered = .20f;
-
     readonly EyeLook _eyes;
     readonly float _x = -1.5f, _y, _rx, _ry;
 
@@ -18,9 +15,10 @@ sealed class Iris
     {
         _eyes = eyes;
         var shape = new EyeShape(eyes);
-        // a lid that hangs low covers more
+        // a lid that hangs low covers more, and so do those of a narrow eye
         var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };
-        _ry = (top + shape.Foot) / 2 / (1 - Covered);
+        var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
+        _ry = (top + shape.Foot) / 2 / (1 - covered);
         _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * .345f);
         _y = shape.Foot - _ry + 1.6f;
     }

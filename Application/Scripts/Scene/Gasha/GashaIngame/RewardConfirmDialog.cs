@@ -13,8 +13,14 @@ public sealed class RewardConfirmDialog() : DialogBase<RewardConfirmFacilitator>
 
 public sealed class RewardConfirmFacilitator : DialogFacilitatorBase<RewardConfirmDialog.DialogArgs>
 {
-    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override BotButton[] Buttons => [BotButton.Close with { Color = DialogButtonColor.Pink }];
     protected override PresenterBase CreatePresenter() => new RewardConfirmPresenterMain(Roles, Args);
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        dialogFrame.HideSheet();
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+    }
 }
 
 public sealed class RewardConfirmPresenterMain(Roles roles, RewardConfirmDialog.DialogArgs args) : PresenterBase(roles)

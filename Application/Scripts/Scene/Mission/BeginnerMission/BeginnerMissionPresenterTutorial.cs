@@ -17,6 +17,8 @@ public sealed class BeginnerMissionPresenterTutorial(Roles roles) : PresenterBas
 
     public override Task Start(CancellationToken cancellationToken)
     {
+        // She speaks from the guide's frame, and would stand there twice.
+        Roles.View<BeginnerMissionChrView>().Object.SetActive(false);
         StartFlow().Forget("beginner guide");
         return Task.CompletedTask;
     }

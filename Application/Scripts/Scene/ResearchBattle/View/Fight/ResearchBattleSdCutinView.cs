@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Live2D;
 using Pelso.ServerData;
 
@@ -6,6 +7,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The transformed hero, close up, with a line before the fight.</summary>
 public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 {
+    /// <summary>By which the weapon comes into the picture too.</summary>
+    const float Farther = .5f;
+
     [Field] Live2dChr _live2D = null!;
     DResearchBattleStart _dResearchBattleStart = null!;
 
@@ -15,6 +19,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
     {
         _live2D.Init((int)_dResearchBattleStart.CharaId, _dResearchBattleStart.Live2DVariatioId, _dResearchBattleStart.SuitId);
         _live2D.Live2dView();
+        _live2D.SetScale(new(Farther, Farther, 1));
     }
 
     public async Task TaskPlayCutin(CancellationToken token)
@@ -27,6 +32,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
         SoundManager.PlayVoiceFromCueName(_dResearchBattleStart.CueName, null);
         _live2D.StartLipSyncY();
         await TaskPlay(token);
+        _live2D.SetScale(Vector3.One);
         _live2D.Live2dHide();
         Object.SetActive(false);
     }

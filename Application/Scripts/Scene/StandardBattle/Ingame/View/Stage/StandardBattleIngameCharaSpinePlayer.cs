@@ -24,7 +24,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(7.9f, -1.2f);
 
-    const float Large = 1.7f, BesideResult = .82f, Facing = 1.1f, Tall = 8.7f;
+    const float Large = 1.7f, BesideResult = .82f, Facing = 1.04f, Entering = .9f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -147,6 +147,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     {
         SetMotionDash();
         Stance = _standing = alone ?? _entrance;
+        Grow(Entering);
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
         Pose();
     }
@@ -169,7 +170,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         return StagingMoves.Over(seconds, share =>
         {
             Stance = Vector2.Lerp(from, _facing, share);
-            Grow(float.Lerp(1, Facing, share));
+            Grow(float.Lerp(Entering, Facing, share));
         }, token);
     }
 

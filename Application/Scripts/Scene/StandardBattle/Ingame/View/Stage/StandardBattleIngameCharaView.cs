@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 FirstOfAll = new(8.2f, 1);
 
     /// <summary>From the waiting enemy to where those strike who gain together, one after another.</summary>
-    static readonly Vector2[] _spots = [new(7.4f, -.9f), new(6.4f, 2.8f), new(9, -.5f), new(6.8f, 2)];
+    static readonly Vector2[] _spots = [new(8, -.3f), new(7, 3.4f), new(9.6f, .1f), new(7.4f, 2.6f)];
 
     /// <summary>Who gains within this time gains together.</summary>
     const double Together = .1;
