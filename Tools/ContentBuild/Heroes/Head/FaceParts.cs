@@ -91,8 +91,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
-            // light along the cheekbone
-            c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
+            // light along the jaw; higher up, a head turned aside has an ear there and no edge
+            c.ClipRect(new SKRect(-100, 52, 0, chin - 8));
             c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));
         });
     }
