@@ -43,7 +43,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var ink = light.Dusk.Mix(Tone.Night, .82f);
         // what only glows has no outline
-        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f, 0, 0, 0, 6, -5]);
+        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f,
+            0, 0, 0, 6, -5]);
         using var line = new SKPaint { ColorFilter = flat };
         foreach (var share in new[] { .5f, 1 }) c.DrawImage(figure, light.Toward.Times(-width * share), new SKSamplingOptions(SKFilterMode.Linear), line);
     }
