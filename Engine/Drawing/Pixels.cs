@@ -11,6 +11,9 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 40 << 20;
 
+    /// <summary>The order in which OpenGL stores them; every other one is turned round on the way to it, which takes longer than the way.</summary>
+    internal const SKColorType Order = SKColorType.Rgba8888;
+
     const int LateFrames = 8, LookEvery = 30;
 
     /// <summary>So long what was prepared waits to be seen.</summary>
@@ -200,7 +203,10 @@ public static class Pixels
         static SKImage? Decode(SKImage packed)
         {
             using var file = packed.EncodedData;
-            using var pixels = SKBitmap.Decode(file);
+            using var codec = SKCodec.Create(file);
+            if (codec == null) return null;
+            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, Order, codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
+            using var pixels = SKBitmap.Decode(codec, info);
             if (pixels == null) return null;
             pixels.SetImmutable();
             return SKImage.FromBitmap(pixels);

@@ -33,7 +33,7 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
         using var effort = new Effort("reducing to", $"{Width:0}x{Height:0}");
         var (width, height, place) = ((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKRect.Create(Width, Height));
         var isWhole = Cut == 0 && width == Width && height == Height;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, isWhole ? pixels.AlphaType : SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, Pixels.Order, isWhole ? pixels.AlphaType : SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true };
         using var outline = Cut > 0 ? Geo.Cut(place, Cut, 0) : null;
         if (outline != null) surface.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);

@@ -53,15 +53,20 @@ static class Roundness
         // dark cloth shows its form only where it shines
         Tint(SKBlendMode.Screen, Sheen);
 
-        void Tint(SKBlendMode mode, Func<byte, byte, byte[]> ramp) => c.Layer(mode, () =>
+        void Tint(SKBlendMode mode, Func<byte, byte, byte[]> ramp)
         {
             using var tone = SKColorFilter.CreateTable(_full, ramp(light.Dusk.Red, light.Key.Red), ramp(light.Dusk.Green, light.Key.Green),
                 ramp(light.Dusk.Blue, light.Key.Blue));
-            using var paint = new SKPaint { ColorFilter = tone };
-            c.DrawImage(relief, SKRect.Create(small.Width * times, small.Height * times), new SKSamplingOptions(SKCubicResampler.Mitchell), paint);
+            using var toned = new SKPaint { ColorFilter = tone };
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            c.DrawImage(small, SKRect.Create(small.Width * times, small.Height * times), Smooth, within);
-        });
+            using var tint = Picture.Draw(small.Width, small.Height, sheet =>
+            {
+                sheet.DrawImage(relief, 0, 0, SKSamplingOptions.Default, toned);
+                sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, within);
+            });
+            using var how = new SKPaint { BlendMode = mode };
+            c.DrawImage(tint, SKRect.Create(small.Width * times, small.Height * times), Smooth, how);
+        }
     }
 
     /// <summary>From the air's colour over the gray that changes nothing, for what faces the viewer, to the lamp's colour.</summary>

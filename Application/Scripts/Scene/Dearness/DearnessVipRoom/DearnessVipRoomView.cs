@@ -71,8 +71,10 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
     async Task PresentBtnView()
     {
         _actions.SetActive(false);
+        Hero.LiftBalloon(true);
         await _presentSelectView.View(CharaModel);
         await _presentSelectView.Leave();
+        Hero.LiftBalloon(false);
         _actions.SetActive(true);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Live2D;
 
@@ -12,6 +13,8 @@ public sealed class RoomHeroView : Component
     [Field] Animator _balloonAnim = null!;
     [Field] Text _balloonText = null!, _charaName = null!;
     [Field] int _instanceId;
+    /// <summary>By so much the balloon goes up while something lies below it.</summary>
+    [Field] float _lift;
 
     bool _hasModel;
     Reaction? _shown;
@@ -67,6 +70,8 @@ public sealed class RoomHeroView : Component
         await Frames.Delay(RemarkSeconds, Object.Token);
         if (ReferenceEquals(_shown, reaction)) Hush();
     }
+
+    public void LiftBalloon(bool isLifted) => _balloonAnim.Object.Rect.AnchoredPosition += new Vector2(0, isLifted ? _lift : -_lift);
 
     public void Rest() => _live2d.Rest();
 

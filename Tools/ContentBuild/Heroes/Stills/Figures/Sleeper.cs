@@ -5,20 +5,29 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms.</summary>
 static class Sleeper
 {
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
+        _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _glove = Shades.Of(Tone.Hex("FFE2DA"));
 
     public static void Legs(SKCanvas c)
     {
-        c.Move(36, 34, () => Shin(c, _hose.Far, _felt.Far));
+        c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
         Shin(c, _hose, _felt);
-        c.Thigh(_hose, "740,984 560,1000 360,1026", thigh => c.Folds(thigh, _hose, 14, (.5f, .9f, .6f)), 92, 84, 72);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        c.Thigh(hose, "360,1040 510,1100 668,1124", null, 64, 58, 38);
+        c.Thigh(hose, "366,1020 510,1096 668,1124", sock =>
+        {
+            for (var from = .06f; from < 1; from += .16f)
+            {
+                using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+                c.Fill(ring, _silk.Base.Fade(.8f));
+            }
+            using var dark = sock.Slice(0, 1, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Shade.Fade(.35f));
+        }, 66, 60, 38);
         using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
         c.Shaped(slipper, felt, () =>
         {
@@ -28,11 +37,11 @@ static class Sleeper
         Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
     }
 
-    /// <summary>It falls in at the waist, lies close on the hip and ends above the knees.</summary>
+    /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
     public static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1038 700,1070 610,1076! 590,1040 574,980
-            584,910! 580,800 520,700 440,650!");
+        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1032 700,1056 560,1070
+            410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
@@ -45,10 +54,12 @@ static class Sleeper
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"640,800 700,744 760,730", $"630,840 700,800 770,790", $"620,900 680,920 740,980", $"610,950 680,980 760,1060",
-                $"640,870 730,880 830,960" }) c.Crease(_silk, 20, fold);
-            c.Trace($"610,1082! 590,1040 574,980 584,910!", Tone.Hex("FFF2D8"), 46);
-            c.Trace($"634,1082! 614,1040 598,980 608,910!", Tone.Hex("FFD86A"), 8);
+            foreach (var fold in new FormattableString[] { $"640,800 700,744 760,730", $"630,840 700,800 770,790", $"590,930 680,900 780,940",
+                $"600,950 680,940 740,980", $"470,960 560,990 660,1060", $"440,1000 500,1030 580,1066" }) c.Crease(_silk, 20, fold);
+            // the thigh is round, too
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Trace($"410,1092! 380,1056 372,1000 392,926!", Tone.Hex("FFF2D8"), 44);
+            c.Trace($"434,1092! 404,1056 396,1000 416,926!", Tone.Hex("FFD86A"), 8);
         });
     }
 
@@ -64,8 +75,8 @@ static class Sleeper
             // sunk in under the cheek and under the arm
             c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
             c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000", $"230,920 220,970 190,1010",
-                $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620" }) c.Crease(cloth, 17, fold);
+            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000",
+                $"230,920 220,970 190,1010", $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620" }) c.Crease(cloth, 17, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             c.Line(pillow, Tone.Hex("FFD86A"), 13);
         });
