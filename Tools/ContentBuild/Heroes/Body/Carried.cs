@@ -122,7 +122,7 @@ static class Carried
         c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
-    }, turn: 62);
+    }, 1.32f, 62);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>

@@ -36,7 +36,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Narrow where it lies over the arm, and wide at the fringe.</summary>
     static void End(SKCanvas c, Shades cloth, float length)
     {
-        var band = new Ribbon([new(-8, -16), new(20, 34), new(22, length * .34f), new(44, length * .66f), new(118, length)], Ribbon.Widths(24, 27, 30, 36, 48));
+        var band = new Ribbon([new(-8, -16), new(26, 40), new(44, length * .3f), new(12, length * .56f), new(46, length * .86f), new(160, length * .96f)],
+            Ribbon.Widths(24, 27, 31, 34, 40, 46));
         using var body = band.Outline;
         using var bend = Curve.Closed($"-30,0 -30,-26 -4,-44 24,-34 40,0 34,34 -12,28");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
@@ -113,7 +114,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 40), 10);
     }
 
-    /// <summary>Tails of a coat: soft cloth that swings out below the waist and turns up its lining along the edge.</summary>
+    /// <summary>Tails of a coat: they swing out to both sides.</summary>
     public void Tails()
     {
         var (cloth, lining) = (Shades.Of(wear.Jacket?.Color ?? wear.BottomColor), Shades.Of(look.Accent.Mix(Tone.Night, .18f)));
@@ -126,24 +127,24 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
-    /// <summary>The outer edge is on the right; the hem falls in three waves.</summary>
+    /// <summary>It runs out in a point on the right; the lining turns up along the edge that is nearer to the legs.</summary>
     static void Tail(SKCanvas c, Shades cloth, Shades lining, float l)
     {
-        using var shape = Curve.Closed($@"-34,0! 30,-4! 76,{l * .14f} 132,{l * .36f} 178,{l * .62f} 236,{l * .9f}! 196,{l * .9f} 168,{l * .97f} 138,{l * .93f}
-            112,{l * .88f} 92,{l * .97f} 62,{l * .94f}! 40,{l * .7f} 14,{l * .42f} -22,{l * .2f}");
+        using var shape = Curve.Closed($@"-34,0! 34,-4! 104,{l * .15f} 168,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f} 176,{l * .84f}
+            128,{l * .68f} 84,{l * .48f} 34,{l * .26f}");
         c.Part(shape, cloth, 3.4f, 0);
         c.Inside(shape, () =>
         {
-            c.Turned(cloth, Cloth.Cotton, $"40,-10! 66,{l * .2f} 92,{l * .46f} 132,{l * .7f} 190,{l}! 300,{l}! 200,-10!");
-            c.Fold(cloth, Cloth.Cotton, 40, $"112,{l} 66,{l * .6f} 8,{l * .08f}");
-            c.Fold(cloth, Cloth.Cotton, 34, $"172,{l} 104,{l * .62f} 34,{l * .14f}");
-            c.Stroke($"82,{l * .9f} 46,{l * .56f} 2,{l * .14f}", 13, cloth.Light.Thin(.4f), .4f);
-            c.Stroke($"232,{l * .87f} 196,{l * .87f} 168,{l * .94f} 138,{l * .9f} 112,{l * .85f} 92,{l * .94f} 58,{l * .91f}", 5, Tone.Paper, .5f, .8f);
+            c.Turned(cloth, Cloth.Cotton, $"60,-10! 110,{l * .2f} 164,{l * .46f} 214,{l * .7f} 300,{l * .92f}! 380,{l}! 300,-10!");
+            c.Fold(cloth, Cloth.Cotton, 34, $"250,{l * .9f} 138,{l * .54f} 14,{l * .06f}");
+            c.Stroke($"236,{l * .82f} 160,{l * .5f} 50,{l * .12f}", 12, cloth.Light.Thin(.4f), .5f);
             c.Edge(shape, cloth);
         });
-        using var turned = Curve.Closed($@"-28,{l * .16f}! 16,{l * .4f} 44,{l * .68f} 64,{l * .95f}! 22,{l * .86f} 2,{l * .74f}! 8,{l * .58f} -2,{l * .4f}");
+        using var turned = Curve.Closed($@"-14,{l * .06f}! 58,{l * .24f} 112,{l * .44f} 156,{l * .62f} 208,{l * .78f} 350,{l * .94f}! 242,{l * .96f} 164,{l * .88f}
+            112,{l * .7f} 72,{l * .5f} 24,{l * .28f}");
         c.Throw(turned);
         c.Part(turned, lining, 2.8f, .9f);
+        c.Stroke($"20,{l * .2f} 92,{l * .5f} 170,{l * .78f}", 10, lining.Shade.Thin(.8f), .6f);
     }
 
     /// <summary>

@@ -155,7 +155,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             details?.Invoke();
             // the leg on the right lies mostly in the shade
-            var deep = side > 0 ? 1.75f : .9f;
+            var deep = side > 0 ? 1.75f : 1.25f;
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
             c.TurnAway(shade, tone);
             if (!gloss)

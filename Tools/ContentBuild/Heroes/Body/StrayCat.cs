@@ -3,17 +3,18 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It sits beside the foot of whoever feeds it.</summary>
+/// <summary>It sits on the shoulder of whoever feeds it.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     public void Add()
     {
-        var (x, y) = (frame.Free * (frame.Hip + 256), frame.Sole);
-        puppet.Node("cat", puppet.HasNode("ground") ? "ground" : null, x, y);
-        puppet.Node("catTail", "cat", x + frame.Free * 42, y - 40, new RigSpring(new(x + frame.Free * 62, y - 170), 30, 3, .2f, 0, 7));
-        puppet.Part("catTail", 24.5f, puppet.On("catTail"), c => c.Move(x, y, () =>
-            c.Cord($"34,-26 66,-44 72,-92 50,-128 64,-162", Fur, 25, 19), mirror: frame.Free < 0), 30);
-        puppet.Part("cat", 25, puppet.On("cat"), c => c.Move(x, y, () => Sitting(c), mirror: frame.Free < 0));
+        const float size = .9f;
+        var x = -frame.Shoulder * 1.1f;
+        var y = frame.Slope(x) + 4;
+        puppet.Node("cat", "chest", x, y);
+        puppet.Node("catTail", "cat", x - 34, y - 20, new RigSpring(new(x - 60, y + 120), 30, 3, .2f, 0, 7));
+        puppet.Part("catTail", 76.5f, puppet.On("catTail"), c => c.Move(x, y, () => c.Cord($"34,-22 62,-6 70,50 52,96 70,132", Fur, 25, 19), size, mirror: true), 30);
+        puppet.Part("cat", 77, puppet.On("cat"), c => c.Move(x, y, () => Sitting(c), size, mirror: true));
     }
 
     static readonly Shades Fur = Shades.Of(Tone.Hex("F4EDE6"));

@@ -9,8 +9,8 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
 {
     /// <summary>Each as its width and three places on the leg: along it, and across from the outer edge at -1 to the inner one at 1.</summary>
     static readonly float[][]
-        Weight = [[19, .05f, -.9f, .1f, 0, .17f, .75f], [22, .09f, -1, .17f, -.5f, .27f, -.1f], [20, .5f, 1, .56f, .45f, .66f, 0]],
-        Slack = [[22, .09f, 1, .2f, .6f, .34f, .25f], [22, .47f, 1, .44f, .35f, .37f, -.15f], [24, .51f, 1, .56f, .4f, .66f, -.1f]],
+        Weight = [[26, .07f, -1, .15f, -.35f, .27f, .1f], [22, .5f, 1, .56f, .45f, .66f, 0]],
+        Slack = [[26, .09f, 1, .18f, .5f, .3f, 0], [26, .51f, 1, .56f, .4f, .66f, -.1f]],
         Soft = [[30, .08f, -1, .2f, -.3f, .42f, .2f], [24, .5f, 1, .56f, .4f, .66f, -.1f], [20, .62f, -.9f, .74f, -.3f, .9f, .3f]],
         Heavy = [[26, .05f, -1, .16f, -.35f, .4f, .2f], [30, .5f, 1, .64f, .5f, .97f, .25f], [22, 1, -.5f, .84f, -.42f, .64f, -.62f]],
         Pressed = [[17, .06f, -.9f, .13f, -.1f, .2f, .75f], [20, .49f, 1, .53f, .4f, .6f, 0]];
@@ -27,11 +27,7 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
             _ => free ? Slack : Weight,
         })
             Fold(c, fold, cut is BottomKind.Slim or BottomKind.Overall or BottomKind.Cargo);
-        switch (cut)
-        {
-            case BottomKind.Trousers: Pleat(c); break;
-            case BottomKind.Slim or BottomKind.Overall: Whiskers(c); break;
-        }
+        if (cut == BottomKind.Trousers) Pleat(c);
     }
 
     /// <summary>A knee that comes forward stretches the cloth, which shines there.</summary>
@@ -57,16 +53,6 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
         c.Fill(line, cloth.Line.Thin(.5f));
         using var edge = leg.Slice(.12f, .84f, _ => Across(-.05f), _ => Across(-.11f));
         c.Fill(edge, cloth.Light.Thin(.6f));
-    }
-
-    /// <summary>Worn lines that run out from the crotch.</summary>
-    void Whiskers(SKCanvas c)
-    {
-        foreach (var (t, reach) in new[] { (.085f, -.1f), (.105f, -.25f), (.125f, 0) })
-        {
-            var (a, b, e) = (At(t, .95f), At(t + .012f, .4f), At(t + .004f, reach));
-            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 3, cloth.Line.Thin(.55f), .2f, .02f);
-        }
     }
 
     void Fold(SKCanvas c, float[] fold, bool hard)
