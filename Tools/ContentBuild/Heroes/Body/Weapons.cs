@@ -82,16 +82,21 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Emblem(c, 34, 19);
     }
 
+    /// <summary>Four talons of fire in rings of gold, and a thumb as sharp as they.</summary>
     void Gauntlet(SKCanvas c)
     {
-        foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
-        for (var x = -32; x < 32; x += 16)
-        {
-            c.Part($"{x},2! {x + 16},2! {x + 15},27! {x + 8},37! {x + 1},27!", Dark, .4f);
-            Forge(c, $"{x + 2.5f},10! {x + 13.5f},10! {x + 12},21! {x + 8},26! {x + 4},21!");
-        }
-        Plate(c, $"-19,-54! 0,-62! 19,-54! 34,-16 36,8! 0,20! -36,8! -34,-16");
-        c.Facets([new(0, -42), new(15, -18), new(0, 6), new(-15, -18)], Stone.Light, .4f, 1.6f);
+        foreach (var (x, turn, length, inwards) in new[] { (-30f, 34f, 96f, true), (28, -15, 122, false), (-20, 13, 130, true), (5, -1, 146, true) })
+            c.Move(x, 12, () =>
+            {
+                using var talon = Curve.Closed($"-13,8! 13,8! 21,{length * .42f} 13,{length * .74f} -8,{length}! -1,{length * .66f} -7,{length * .36f}");
+                Edge(c, talon);
+                c.Fill(talon, new SKPoint(0, 8), new SKPoint(0, length), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
+                c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.7f));
+                Forge(c, $"-15,4! 15,4! 14,19! -14,19!");
+            }, turn: turn, mirror: !inwards);
+        Plate(c, $"-19,-54! 0,-62! 19,-54! 36,-16 40,12! 0,30! -40,12! -36,-16");
+        c.Stroke($"-37,0 0,14 37,0", 5, Metal.Base, .5f, .7f);
+        c.Facets([new(0, -44), new(16, -22), new(0, 2), new(-16, -22)], Stone.Light, .4f, 1.6f);
     }
 
     void Fork(SKCanvas c)

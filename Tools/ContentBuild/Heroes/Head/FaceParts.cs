@@ -91,8 +91,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
-            // light along the cheekbone
-            c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
+            // light along the jaw; higher up, a head turned aside has an ear there and no edge
+            c.ClipRect(new SKRect(-100, 52, 0, chin - 8));
             c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));
         });
     }
@@ -123,12 +123,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     }
 
     /// <summary>The shaded side of a grown-up's nose, with an edge from the brow to where the eye is deepest.</summary>
-    void Bridge(SKCanvas c, float y)
+    void Bridge(SKCanvas c, float y, float clear)
     {
         var (eyes, dark) = (_shape.Eyes, _skin.Shade);
         using (var side = Curve.Closed($"5,{eyes - 26}! 8.5,{eyes - 6} 5,{eyes + 16} 8,{y - 4}! 13,{y - 10} 13,{eyes + 12} 17,{eyes - 8} 19,{eyes - 24}!"))
-            c.Fill(side, new SKPoint(0, eyes - 26), new SKPoint(0, y), dark.WithAlpha(0), dark.Thin(.85f), dark.Thin(.55f), dark.Thin(.5f));
-        c.Stroke($"9.5,{eyes - 19} 8.8,{eyes - 5} 5.6,{eyes + 12}", 2, _skin.Line.Thin(.55f), .4f);
+            c.Fill(side, new SKPoint(0, eyes - 26), new SKPoint(0, y), dark.WithAlpha(0), dark.Thin(.85f * clear), dark.Thin(.55f * clear),
+                dark.Thin(.5f * clear));
+        c.Stroke($"9.5,{eyes - 19} 8.8,{eyes - 5} 5.6,{eyes + 12}", 2, _skin.Line.Thin(.55f * clear), .4f);
         c.Stroke($"-.5,{eyes + 2} -1,{eyes + 16} .5,{y - 14}", 3, _skin.Light.Thin(.7f));
     }
 
@@ -136,7 +137,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     void Nose(SKCanvas c)
     {
         var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .62f));
-        if (_shape.IsGrown) Bridge(c, y);
+        if (_shape.Bridge > 0) Bridge(c, y, _shape.Bridge);
         switch (look.Nose)
         {
             case NoseKind.Button:

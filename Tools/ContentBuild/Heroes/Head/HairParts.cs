@@ -224,6 +224,14 @@ sealed class HairParts
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
+            if (part.Layer == HairLayer.Side)
+            {
+                // beside the crown its edge is that of the head
+                c.Save();
+                c.ClipPath(_scalp, SKClipOperation.Difference, true);
+                painted.Strand(c, band, .04f, HairStrokes.Outline);
+                c.Restore();
+            }
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
         }

@@ -64,7 +64,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
 
-    void Plaster(SKCanvas c) => c.Move(52, _cheek + 11, () =>
+    void Plaster(SKCanvas c) => c.Move(45, _cheek + 12, () =>
     {
         using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
@@ -157,13 +157,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             }, size);
     }, turn: 14);
 
-    static void Moon(SKCanvas c) => c.Move(-84, -84, () =>
+    static void Moon(SKCanvas c) => c.Move(-106, -106, () =>
     {
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         c.Part(moon, Shades.Of(Tone.Gold), 1.9f, .3f);
         using var star = Geo.Star(12, -2, 10, 4, .4f);
         c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 1.4f, 0);
-    }, turn: -12);
+    }, 1.7f, -12);
 
     void Ribbons(SKCanvas c)
     {
@@ -194,15 +194,15 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
-    void Beret(SKCanvas c) => c.Move(14, -132, () =>
+    void Beret(SKCanvas c) => c.Move(26, -130, () =>
     {
-        using var felt = Curve.Closed($"-112,18 -124,-24 -84,-66 -4,-80 84,-62 126,-18 108,22 40,2 -40,2");
+        using var felt = Curve.Closed($"-106,18 -116,-24 -80,-66 -4,-82 88,-70 150,-28 160,14 134,38 104,24 40,2 -40,2");
         c.Part(felt, _accent, 2, 1.8f);
         c.Inside(felt, () =>
         {
             c.Spot(-44, -46, 76, 34, _accent.Light.Thin(.55f), .1f);
             c.Stroke($"-96,6 -70,-20 -30,-34", 3, _accent.Shade.Thin(.7f));
-            c.Stroke($"108,4 84,-22 44,-36", 3.6f, _accent.Shade.Mix(_accent.Line, .3f).Thin(.7f));
+            c.Stroke($"130,14 100,-18 48,-36", 3.6f, _accent.Shade.Mix(_accent.Line, .3f).Thin(.7f));
         });
         using var band = new Ribbon(Curve.Points($"-108,22 -40,0 40,0 106,24"), _ => 8).Outline;
         c.Part(band, Shades.Of(look.Accent.Mix(Tone.Ink, .25f)), 2, .4f);
@@ -211,7 +211,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var brooch = Geo.Disc(-62, -18, 15);
         c.Part(brooch, _metal, 2, .3f);
         c.Move(-62, -18, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
-    }, turn: 9);
+    }, turn: 13);
 
     static void Headset(SKCanvas c)
     {
@@ -226,7 +226,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             using var light = Curve.Poly(side * 129, -14, side * 139, 11, side * 129, 36, side * 119, 11);
             c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
         }
-        using var aerial = Curve.Poly(133, -30, 174, -150, 147, -22);
+        using var aerial = Curve.Poly(128, -30, 196, -206, 154, -20);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
         using var boom = new Ribbon(Curve.Points($"-122,46 -102,84 -56,96"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);

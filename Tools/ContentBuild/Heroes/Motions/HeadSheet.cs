@@ -4,14 +4,14 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>All heads on one ground, on upright shoulders: large, as small as in a story, and as black shapes.</summary>
+/// <summary>All heads on one ground: large, as small as in a story, and as black shapes.</summary>
 static class HeadSheet
 {
     const int Usual = 400, Across = 6;
     const float Density = 2, Small = .34f;
 
-    /// <summary>All that tilts a head in a stance.</summary>
-    static readonly string[] Upright = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
+    /// <summary>What of a stance is seen in head and shoulders.</summary>
+    static readonly string[] Held = ["Lean", "Hips", "Chest", "BodyTurn", "Neck", "Tilt", "Turn", "Nod"];
 
     /// <param name="turn">how far they look aside, and after a stroke how far down; none or "own": as each hero does</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
@@ -51,9 +51,7 @@ static class HeadSheet
         var stance = book.Pose("stand", look.Id).Values;
         if (turn is null or "own")
         {
-            foreach (var way in new[] { "Turn", "Nod", "BodyTurn" }) player[rig.FindParameter(way)] = stance[way];
-            // the trunk, which stands upright here, leans against it
-            player[rig.FindParameter("Tilt")] = Upright.Sum(part => stance[part]);
+            foreach (var way in Held) player[rig.FindParameter(way)] = stance[way];
         }
         else
             foreach (var (way, value) in new[] { "Turn", "Nod" }.Zip(turn.Split('/')))

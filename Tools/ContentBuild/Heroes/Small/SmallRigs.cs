@@ -14,6 +14,9 @@ static class SmallRigs
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
 
+    /// <summary>How much nearer to its tip they hold an anchor, which is longer than they are tall.</summary>
+    const float AnchorGrasp = 150;
+
     /// <summary>Marks the name of a motion with a weapon.</summary>
     const string Armed = ".armed";
 
@@ -31,7 +34,8 @@ static class SmallRigs
         };
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
-        puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)));
+        puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
+            : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
         return puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
     }
 
@@ -41,9 +45,12 @@ static class SmallRigs
         return clip with
         {
             Tracks = [.. clip.Tracks.Where(track => !near.Contains(track.Parameter)),
-                .. near.Select(static parameter => new RigTrack(parameter, -1, default, [new RigKey(0, Hands, RigEase.Linear)]))],
+                Always(puppet, "NearL", Hands), Always(puppet, "NearR", Hands)],
         };
     }
+
+    static RigTrack Always(Puppet puppet, string parameter, float value) =>
+        new(puppet.ParameterOf(parameter), -1, default, [new RigKey(0, value, RigEase.Linear)]);
 
     /// <summary>Who has a weapon makes some motions with it, in place of the plain ones.</summary>
     static IEnumerable<RigClip> Chosen(RigClip[] clips, bool isArmed)
