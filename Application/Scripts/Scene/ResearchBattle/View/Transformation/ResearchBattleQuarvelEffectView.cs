@@ -91,6 +91,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     {
         token.ThrowIfCancellationRequested();
         Prepare(_imageEyeL, _imageShadow, _imageOpenWorld);
+        Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
