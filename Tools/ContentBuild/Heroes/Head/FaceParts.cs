@@ -123,12 +123,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     }
 
     /// <summary>The shaded side of a grown-up's nose, with an edge from the brow to where the eye is deepest.</summary>
-    void Bridge(SKCanvas c, float y)
+    void Bridge(SKCanvas c, float y, float clear)
     {
         var (eyes, dark) = (_shape.Eyes, _skin.Shade);
         using (var side = Curve.Closed($"5,{eyes - 26}! 8.5,{eyes - 6} 5,{eyes + 16} 8,{y - 4}! 13,{y - 10} 13,{eyes + 12} 17,{eyes - 8} 19,{eyes - 24}!"))
-            c.Fill(side, new SKPoint(0, eyes - 26), new SKPoint(0, y), dark.WithAlpha(0), dark.Thin(.85f), dark.Thin(.55f), dark.Thin(.5f));
-        c.Stroke($"9.5,{eyes - 19} 8.8,{eyes - 5} 5.6,{eyes + 12}", 2, _skin.Line.Thin(.55f), .4f);
+            c.Fill(side, new SKPoint(0, eyes - 26), new SKPoint(0, y), dark.WithAlpha(0), dark.Thin(.85f * clear), dark.Thin(.55f * clear),
+                dark.Thin(.5f * clear));
+        c.Stroke($"9.5,{eyes - 19} 8.8,{eyes - 5} 5.6,{eyes + 12}", 2, _skin.Line.Thin(.55f * clear), .4f);
         c.Stroke($"-.5,{eyes + 2} -1,{eyes + 16} .5,{y - 14}", 3, _skin.Light.Thin(.7f));
     }
 
@@ -136,7 +137,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     void Nose(SKCanvas c)
     {
         var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .62f));
-        if (_shape.IsGrown) Bridge(c, y);
+        if (_shape.Bridge > 0) Bridge(c, y, _shape.Bridge);
         switch (look.Nose)
         {
             case NoseKind.Button:
