@@ -17,10 +17,14 @@ public sealed class CardTests
         var book = new LookBook(Checkout.Find());
 
         Assert.Empty(
-            from shown in book.Cards.Where(card => card.Rarity == Rarity.Ssr).AsParallel().Select(card => (card.Hero, Share: Inside(book, card))).ToList()
+            from shown in book.Cards.Where(card => card.Rarity == Rarity.Ssr && !IsDrawnByScene(card)).AsParallel()
+                .Select(card => (card.Hero, Share: Inside(book, card))).ToList()
             where shown.Share < whole
             select $"{book.Hero(shown.Hero).Name} shows {shown.Share:P0}");
     }
+
+    /// <summary>Some scenes have a weapon of their own in place of the figure's.</summary>
+    static bool IsDrawnByScene(CardLook card) => Glory.Of(card, CardPainter.Face(card)).Hides("weapon", false);
 
     /// <summary>The share of the weapon that lies within the picture.</summary>
     static float Inside(LookBook book, CardLook card)

@@ -200,7 +200,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>White between the close-ups, as the hero comes down, and before the poster.</summary>
     static string Cuts(double suit) => string.Join(' ', new[] { 0, Shot, 2 * Shot, 3 * Shot + .1, 3 * Shot + Stood }.Select(at => suit + at)
-        .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.5 {at + .06:0.##}:0"));
+        .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.3 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
     static double Lids(int picture) => 479 * (picture - 1.5);

@@ -15,7 +15,7 @@ public sealed class RisingMaker : IMaker
     {
         var book = new LookBook(root);
         var studio = new Studio(book);
-        var (painter, posters) = (new RisenHero(book, studio), new HeroPoster(studio));
+        var (painter, posters) = (new RisenHero(book, studio), new HeroPoster(book, studio));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(book, book.Hero(suit.Hero), suit, painter, posters).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));

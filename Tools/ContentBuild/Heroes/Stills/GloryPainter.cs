@@ -43,7 +43,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var ink = light.Dusk.Mix(Tone.Night, .82f);
         // what only glows has no outline
-        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f, 0, 0, 0, 6, -5]);
+        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f,
+            0, 0, 0, 6, -5]);
         using var line = new SKPaint { ColorFilter = flat };
         foreach (var share in new[] { .5f, 1 }) c.DrawImage(figure, light.Toward.Times(-width * share), new SKSamplingOptions(SKFilterMode.Linear), line);
     }
@@ -90,23 +91,26 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
-    public SKImage Alone(CardLook card, int margin)
+    /// <param name="shows">leaves only these parts of the figure</param>
+    public SKImage Alone(CardLook card, int margin, Func<Rig, int, bool>? shows = null)
     {
         var face = CardPainter.Face(card);
-        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin);
+        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin, shows);
     }
 
-    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0)
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
     {
         var hero = book.Hero(card.Hero);
         var drawn = Figure.Of(book, hero, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i))).In(Wind(card)).Bent(glory.Folds).Combed();
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i)) && shows?.Invoke(drawn, i) != false)
+            .In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var moved = SKMatrix.CreateTranslation(margin, margin);
         return new LitFigure(glory.Light, glory.Own, face + new SKPoint(margin, margin), scale).Shoot(rig, Posed, new(Width + 2 * margin, Height + 2 * margin),
             CardPainter.View(card, whole).PostConcat(moved), WeaponView(card, whole).PostConcat(moved),
-            [.. glory.Limbs.Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))], glory.Lamp);
+            [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))],
+            glory.Lamp);
 
         RigPlayer Posed(Rig part)
         {

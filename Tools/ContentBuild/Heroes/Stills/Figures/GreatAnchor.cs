@@ -18,7 +18,8 @@ static class GreatAnchor
         using (var shaft = Curve.Closed($"-27,-96! 27,-96! 46,500! -46,500!"))
             c.Shaped(shaft, _steel, () =>
             {
-                c.Fill(shaft, new SKPoint(-46, 0), new SKPoint(46, 0), Tone.Hex("8E84C0"), Tone.Hex("F4F4FF"), Tone.White, Tone.Hex("B8B4E0"), Tone.Hex("8078B8"));
+                c.Fill(shaft, new SKPoint(-46, 0), new SKPoint(46, 0), Tone.Hex("8E84C0"), Tone.Hex("F4F4FF"), Tone.White, Tone.Hex("B8B4E0"),
+                    Tone.Hex("8078B8"));
                 foreach (var y in new[] { 52, 440 }) c.Trace($"-60,{y}! 0,{y + 9} 60,{y}!", _gold.Base, 20);
             });
         using (var stock = Curve.Closed($"-142,-84! 142,-84! 156,-62! 142,-40! -142,-40! -156,-62!"))

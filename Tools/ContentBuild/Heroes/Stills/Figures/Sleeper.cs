@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms.</summary>
 static class Sleeper
 {
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") }, _felt = Shades.Of(Tone.Hex("F0A0D0")),
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
+        _felt = Shades.Of(Tone.Hex("F0A0D0")),
         _glove = Shades.Of(Tone.Hex("FFE2DA"));
 
     public static void Legs(SKCanvas c)
@@ -39,8 +40,8 @@ static class Sleeper
     /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
     public static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1032 700,1056 560,1070 410,1088! 380,1056 372,1000
-            392,930! 500,920 584,900! 580,800 520,700");
+        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1032 700,1056 560,1070
+            410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
@@ -74,8 +75,8 @@ static class Sleeper
             // sunk in under the cheek and under the arm
             c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
             c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000", $"230,920 220,970 190,1010",
-                $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620" }) c.Crease(cloth, 17, fold);
+            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000",
+                $"230,920 220,970 190,1010", $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620" }) c.Crease(cloth, 17, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             c.Line(pillow, Tone.Hex("FFD86A"), 13);
         });

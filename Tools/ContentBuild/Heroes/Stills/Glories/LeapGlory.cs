@@ -14,13 +14,18 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", c => Fitted(c, new(614, 417), .62f, 22, () => Stride(c)))];
 
+    static readonly SKColor _suit = Tone.Hex("2B2A52");
     static readonly Shades _cloth = Shades.Of(Tone.Hex("3A3A78")), _orange = Shades.Of(Tone.Hex("FF9A2E"));
 
     /// <summary>One leg comes at the viewer, bent: the thigh goes to the knee, the shin from there to the cuff of the boot, and the sole covers its
     /// end.</summary>
     static void Stride(SKCanvas c)
     {
-        using (var thigh = Curve.Closed($"570,930! 480,850 400,800 310,790! 300,960 390,1010 500,1050!"))
+        // the hip from which the other leg swings back
+        using (var hip = Curve.Closed($"500,930! 572,944! 576,970 574,1000 568,1060! 500,1060 450,1000!"))
+            c.Fill(hip, new SKPoint(0, 980), new SKPoint(0, 1060), _suit, _suit.Fade(0));
+        c.Trace($"572,944! 577,970 575,1000 570,1020", _suit.Mix(Tone.Night, .5f), 4);
+        using (var thigh = Curve.Closed($"470,850 400,800 310,790! 300,960 390,1000 460,1000 510,950 510,890"))
             c.Shaped(thigh, _cloth, () =>
             {
                 c.Fill(thigh, new SKPoint(540, 0), new SKPoint(360, 0), _cloth.Shade.Mix(_cloth.Line, .5f), _cloth.Base);
