@@ -7,7 +7,10 @@ namespace Pelso.Live2D;
 public abstract class FilmController : Component
 {
     /// <summary>From between the eyes to the chin and to the brows, and to either cheek, in a picture of the usual size.</summary>
-    const float Chin = 66, Brows = 46, Cheek = 62, PictureSize = 750;
+    const float Chin = 66, Brows = 46, Cheek = 62;
+
+    /// <summary>What a picture shows, in units of the models.</summary>
+    protected const float PictureSize = 750;
 
     static readonly List<FilmController> Bound = [];
 

@@ -27,9 +27,9 @@ public sealed class BattleBlow : Component
     const float Farther = 1.3f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
 
     /// <summary>So far the struck have come when all stand still.</summary>
-    const float Bent = .3f, Hurled = .7f;
+    const float Bent = .3f, Hurled = .85f;
 
-    const byte Flash = 70;
+    const byte Flash = 36;
 
     /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
     const float Darkness = .5f, Brightness = .45f;

@@ -37,7 +37,7 @@ public sealed class BattleLens : Component
 
     protected override void OnUpdate()
     {
-        var wish = Clock.UnscaledTime < _blow.Until ? _blow : Clock.UnscaledTime < _act.Until ? _act : new(default, 0, 0, 6);
+        var wish = Clock.UnscaledTime < _blow.Until ? _blow : Clock.UnscaledTime < _act.Until ? _act : new(default, 0, 0, 9);
         var growth = _growth * wish.Nearness;
         var room = _place * (1 + growth) - Space / 2;
         var shift = Vector2.Clamp(-wish.Focus * (1 + growth), -room, room);

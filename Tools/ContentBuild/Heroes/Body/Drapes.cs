@@ -130,8 +130,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>It runs out in a point on the right; the lining turns up along the edge that is nearer to the legs.</summary>
     static void Tail(SKCanvas c, Shades cloth, Shades lining, float l)
     {
-        using var shape = Curve.Closed($@"-34,0! 34,-4! 104,{l * .15f} 168,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f} 176,{l * .84f}
-            128,{l * .68f} 84,{l * .48f} 34,{l * .26f}");
+        using var shape = Curve.Closed($@"-34,0! 34,-4! 104,{l * .15f} 168,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f}
+            176,{l * .84f} 128,{l * .68f} 84,{l * .48f} 34,{l * .26f}");
         c.Part(shape, cloth, 3.4f, 0);
         c.Inside(shape, () =>
         {
@@ -140,8 +140,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Stroke($"236,{l * .82f} 160,{l * .5f} 50,{l * .12f}", 12, cloth.Light.Thin(.4f), .5f);
             c.Edge(shape, cloth);
         });
-        using var turned = Curve.Closed($@"-14,{l * .06f}! 58,{l * .24f} 112,{l * .44f} 156,{l * .62f} 208,{l * .78f} 350,{l * .94f}! 242,{l * .96f} 164,{l * .88f}
-            112,{l * .7f} 72,{l * .5f} 24,{l * .28f}");
+        using var turned = Curve.Closed($@"-14,{l * .06f}! 58,{l * .24f} 112,{l * .44f} 156,{l * .62f} 208,{l * .78f} 350,{l * .94f}! 242,{l * .96f}
+            164,{l * .88f} 112,{l * .7f} 72,{l * .5f} 24,{l * .28f}");
         c.Throw(turned);
         c.Part(turned, lining, 2.8f, .9f);
         c.Stroke($"20,{l * .2f} 92,{l * .5f} 170,{l * .78f}", 10, lining.Shade.Thin(.8f), .6f);

@@ -36,18 +36,20 @@ sealed class Legs(Puppet puppet, Frame frame)
         return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
-    /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that hip and thigh are one curve.</summary>
+    /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that both are one curve.</summary>
     public Hold Thigh(string name)
     {
         const float from = 436, inside = 528, longer = 54;
-        var (hips, leg) = (puppet.On("hips")(default).A, puppet.On("leg" + name)(default).A);
+        var (hips, leg, thigh) = (NodeOf("hips"), NodeOf("leg" + name), NodeOf("thigh" + name));
         return place =>
         {
             var to = inside + longer * Math.Clamp(MathF.Abs(place.X) / frame.Hip * 1.4f - .4f, 0, 1);
-            if (place.Y > to) return puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name))(place);
+            if (place.Y > to) return (leg, thigh, MathF.Min(1, (place.Y - to) / (frame.Knee - to)));
             var share = Math.Clamp((place.Y - from) / (to - from), 0, 1);
             return (hips, leg, share * share * (3 - 2 * share));
         };
+
+        int NodeOf(string node) => puppet.On(node)(default).A;
     }
 
     /// <summary>The seat follows both thighs at its outer edges, and stays in the middle.</summary>

@@ -13,8 +13,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         var y = frame.Slope(x) + 4;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 34, y - 20, new RigSpring(new(x - 60, y + 120), 30, 3, .2f, 0, 7));
-        puppet.Part("catTail", 76.5f, puppet.On("catTail"), c => c.Move(x, y, () => c.Cord($"34,-22 62,-6 70,50 52,96 70,132", Fur, 25, 19), size, mirror: true), 30);
-        puppet.Part("cat", 77, puppet.On("cat"), c => c.Move(x, y, () => Sitting(c), size, mirror: true));
+        puppet.Part("catTail", 164, puppet.On("catTail"),
+            c => c.Move(x, y, () => c.Cord($"34,-22 62,-6 70,50 52,96 70,132", Fur, 25, 19), size, mirror: true), 30);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Sitting(c), size, mirror: true));
     }
 
     static readonly Shades Fur = Shades.Of(Tone.Hex("F4EDE6"));

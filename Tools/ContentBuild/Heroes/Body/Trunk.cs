@@ -110,7 +110,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         using var shade = Curve.Closed($"{-n - 10},60! {-n - 6},122 {-n * .4f},142 {n * .4f},152 {n + 12},140! {n + 10},60!");
         c.Inside(neck, () => c.Fill(shade, skin.Shade.Mix(skin.Line, .2f)));
         // the muscles from behind the ears to the pit between the collarbones
-        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * n * .84f},100 {side * n * .52f},138 {side * 6},170", 2.4f, skin.Line.Thin(.32f), .3f);
+        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * n * .84f},100 {side * n * .52f},138 {side * 6},170", 2.2f, skin.Line.Thin(.25f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);
     }, 26);

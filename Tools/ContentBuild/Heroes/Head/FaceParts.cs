@@ -12,6 +12,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 
     readonly FaceShape _shape = new(look);
 
+    /// <summary>Where cheeks redden: below the eyes, however large they are.</summary>
+    readonly float _cheek = new FaceShape(look).Eyes + MathF.Max(29, new EyeShape(look.Eyes).Foot + 5);
+
     bool IsDark
     {
         get
@@ -103,21 +106,21 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         var rose = IsDark ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Spot(side * 59, _shape.Eyes + 29, 26, 13, rose);
+            c.Spot(side * 59, _cheek, 26, 13, rose);
             for (var i = -1; i <= 1; i++)
             {
-                using var line = Ribbon.Stroke($"{side * 60 + i * 7 + 2.4f},{_shape.Eyes + 26} {side * 60 + i * 7 - 2.4f},{_shape.Eyes + 33}", 1.7f);
+                using var line = Ribbon.Stroke($"{side * 60 + i * 7 + 2.4f},{_cheek - 3} {side * 60 + i * 7 - 2.4f},{_cheek + 4}", 1.7f);
                 c.Fill(line, rose.Thin(.8f));
             }
         }
     }
 
-    static void ShyLines(SKCanvas c)
+    void ShyLines(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
             for (var i = -1; i <= 1; i++)
             {
-                using var line = Ribbon.Stroke($"{side * 59 + i * 9 + 3},43 {side * 59 + i * 9 - 3},53", 2.6f);
+                using var line = Ribbon.Stroke($"{side * 59 + i * 9 + 3},{_cheek - 6} {side * 59 + i * 9 - 3},{_cheek + 4}", 2.6f);
                 c.Fill(line, new SKColor(0xE8, 0x41, 0x5F).Thin(.6f));
             }
     }

@@ -46,7 +46,7 @@ sealed class FaceShape(HeroLook look)
                     90,-28 {skull}"),
                 // hollow below the cheeks, with a pointed chin
                 FaceKind.Slender => Curve.Both(
-                $"0,{chin} {7.5f * jaw},{chin - 1.4f} {29 * jaw},{94 + l * .9f} {54 * jaw},{74 + l * .8f} {76 * ear},{47 + l * .4f} 87,14 88,-28 {skull}"),
+                $"0,{chin} {9 * jaw},{chin - 1.2f} {33 * jaw},{95 + l * .9f} {58 * jaw},{75 + l * .8f} {79 * ear},{48 + l * .4f} 87,14 88,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
                 $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {34 * jaw},{93 + l * .9f} {58 * jaw},{72 + l * .8f} {80 * ear},{44 + l * .4f} 85,14 87,-28 {skull}"),

@@ -1,5 +1,6 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 using Pelso.Scene.Gasha;
@@ -163,6 +164,7 @@ public sealed partial class GashaTimelineController : Component
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
         _rare4CardImage.Material!.SetTexture("_Motion", (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture);
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
+        Pixels.Prepare((await FigureOf(model, token)).Atlas);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
@@ -177,8 +179,10 @@ public sealed partial class GashaTimelineController : Component
         _rare4Hero.SetScale(new(HeroScale));
         _rare4Hero.SetAnim("flourish", "confident");
         _rare4Hero.PlayBeginAnim();
-        GreetingView.Frame(_rare4Stage, (await ResourceManager.Load<Rig>(model + "Rig.asset", token, Object.Token))!);
+        GreetingView.Frame(_rare4Stage, await FigureOf(model, token));
     }
+
+    async Task<Rig> FigureOf(string model, CancellationToken token) => (await ResourceManager.Load<Rig>(model + "Rig.asset", token, Object.Token))!;
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>
     async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0)

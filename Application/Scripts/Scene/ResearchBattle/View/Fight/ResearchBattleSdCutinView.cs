@@ -11,6 +11,10 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
     const float Farther = .5f;
 
     [Field] Live2dChr _live2D = null!;
+
+    /// <summary>Carries the picture so that the head keeps its place, however the hero stands.</summary>
+    [Field] Transform _framing = null!;
+
     DResearchBattleStart _dResearchBattleStart = null!;
 
     public void SetDResearchBattleStart(DResearchBattleStart start) => _dResearchBattleStart = start;
@@ -20,6 +24,11 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
         _live2D.Init((int)_dResearchBattleStart.CharaId, _dResearchBattleStart.Live2DVariatioId, _dResearchBattleStart.SuitId);
         _live2D.Live2dView();
         _live2D.SetScale(new(Farther, Farther, 1));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_live2D.Head is { } head) _framing.LocalPosition = new(-head * _live2D.Object.Rect.Size, 0);
     }
 
     public async Task TaskPlayCutin(CancellationToken token)

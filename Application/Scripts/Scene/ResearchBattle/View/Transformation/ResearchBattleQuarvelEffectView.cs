@@ -97,6 +97,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _playableEnd.Play();
         await Near(PosterNear);
         Prepare(_imagePoster, _imagePosterBack, _imageName, _imageTeam);
+        Pixels.Prepare(_suit.Atlas);
         await Near(FilmNear);
         Pixels.Prepare(_suit.Atlas);
         await WaitForEnd(_playableEnd, token);

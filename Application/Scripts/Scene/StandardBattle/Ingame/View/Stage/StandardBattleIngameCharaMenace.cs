@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Looming = 1.36f, Waiting = 1.05f;
+    const float Looming = 1.36f, Waiting = 1;
 
     const float Crouched = .55f;
 
@@ -20,7 +20,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f;
 
     /// <summary>How far it throws itself forward, after it has leant back.</summary>
-    const float Lunge = 1.6f, Back = -.1f, Leaning = .55f;
+    const float Lunge = .7f, Back = -.1f, Leaning = .55f;
 
     const double Return = .4;
 
