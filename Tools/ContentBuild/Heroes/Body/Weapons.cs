@@ -155,15 +155,33 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
     }
 
-    /// <summary>As high as its captain's belt when it stands on the ground.</summary>
+    /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
     void Anchor(SKCanvas c)
     {
+        var iron = Shades.Of(Tone.Hex("3A3450"));
         Rod(c, -70, 336, 15);
-        Glass(c, new Ribbon(Curve.Points($"-136,230 -102,316 0,358 102,316 136,230"), Ribbon.Widths(9, 28, 38, 28, 9)).Outline);
-        foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},240! {side * 134},182! {side * 96},248!"));
+        using (var arms = new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline)
+            Cast(arms, 8);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var fluke = Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232");
+            Cast(fluke, 9);
+        }
         Emblem(c, 346, 30);
         Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");
         Ring(c, -92, 22, 9.5f);
+
+        void Cast(SKPath shape, float edge)
+        {
+            Edge(c, shape);
+            c.Metal(shape, iron);
+            c.Inside(shape, () =>
+            {
+                c.Line(shape, Stone.Line, edge * 2 + 5);
+                c.Line(shape, Stone.Base, edge * 2);
+                c.Line(shape, Stone.Light, edge * .7f);
+            });
+        }
     }
 
     void Claw(SKCanvas c)
@@ -185,10 +203,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 6);
-        foreach (var x in new[] { -24f, 0, 24 })
-            Glass(c, Curve.Closed($"{x * .7f - 6},118! {x * .7f + 6},118! {x + 8},176 {x},{(x == 0 ? 236 : 210)}! {x - 8},176"));
-        Forge(c, $"-26,104! 26,104! 22,126! -22,126!");
+        Rod(c, -200, 120, 7);
+        foreach (var x in new[] { -34f, 34, 0 })
+            Glass(c, Curve.Closed($"{x * .7f - 8},118! {x * .7f + 8},118! {x + 12},186 {x * .9f},{(x == 0 ? 268 : 236)}! {x - 12},186"));
+        Forge(c, $"-36,102! 36,102! 30,128! 0,136 -30,128!");
     }
 
     void Baton(SKCanvas c)
@@ -224,14 +242,25 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
         c.Move(52, 0, () =>
         {
-            Crystal(c, 22, 21, 214, 0, 146);
             Glass(c, Curve.Closed($"22,-112! 62,-166! 58,-92! 28,-50!"));
             Plate(c, $"-20,-126! 20,-126! 30,-80 32,0 32,70! 27,118! -27,118! -32,70! -32,0 -30,-80");
-            Forge(c, $"-29,108! 0,112 29,108! 42,146! 0,154 -42,146!");
+            Forge(c, $"-29,104! 0,110 29,104! 48,150! 0,166 -48,150!");
+            Muzzle(c);
             Forge(c, $"-22,-130! 22,-130! 24,-114! -24,-114!");
             foreach (var y in new[] { 66, 84 }) c.Stroke($"-28,{y} 0,{y + 5} 28,{y}", 7, Suit.Glow, end: .7f);
             Emblem(c, -4, 21);
         });
+    }
+
+    /// <summary>It opens towards us, and what it is about to fire shines in it.</summary>
+    void Muzzle(SKCanvas c)
+    {
+        using var rim = Curve.Oval(0, 152, 49, 19);
+        Forge(c, rim);
+        using var bore = Curve.Oval(0, 153, 38, 13);
+        c.Fill(bore, Tone.Night, Colour.Shade);
+        Crystal(c, 15, 18, 222, 0, 150);
+        c.Spot(0, 160, 60, 34, Suit.Glow.Fade(.6f), .2f);
     }
 
     void Wrench(SKCanvas c)

@@ -47,8 +47,8 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
             {
                 c.Spot(side * x - 10, y - 40, 62, 56, Tone.White.Fade(.5f), .2f);
                 // below each knee the cloth turns away from the light
-                using var below = Curve.Closed($@"{side * (x + 96)},{y - 20}! {side * (x + 50)},{y + 22} {side * x},{y + 32} {side * (x - 50)},{y + 20} 0,{y - 26}!
-                    0,{y + 140}! {side * (x + 96)},{y + 140}!");
+                using var below = Curve.Closed($@"{side * (x + 96)},{y - 20}! {side * (x + 50)},{y + 22} {side * x},{y + 32} {side * (x - 50)},{y + 20}
+                    0,{y - 26}! 0,{y + 140}! {side * (x + 96)},{y + 140}!");
                 c.Fill(below, Colour.Shade.Fade(.6f));
                 Fold(c, $"{side * W * .5f},398 {side * H * .7f},444 {side * (x - 14)},494", Colour, 10);
                 Fold(c, $"{side * W},400 {side * (H + 8)},446 {side * (x + 52)},498", Colour, 12);
@@ -80,13 +80,14 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
             {
                 var share = (i + .6f) / pleats;
                 var (top, bend) = (waist + new SKPoint(-2 * Frame.Waist * share, 6), Curve.Mix(kneeTop, kneeLow, share));
-                var hem = Curve.Mix(hemFar, hemNear, share);
-                var (before, after) = (Curve.Mix(top, bend, .7f) - new SKPoint(0, 16), Curve.Mix(bend, hem, .2f));
-                FormattableString pleat = $"{top.X},{top.Y} {before.X},{before.Y} {bend.X},{bend.Y} {after.X},{after.Y} {hem.X},{hem.Y + 12}";
+                var low = Curve.Mix(hemFar, hemNear, share);
+                var (before, after) = (Curve.Mix(top, bend, .7f) - new SKPoint(0, 16), Curve.Mix(bend, low, .2f));
+                FormattableString pleat = $"{top.X},{top.Y} {before.X},{before.Y} {bend.X},{bend.Y} {after.X},{after.Y} {low.X},{low.Y + 12}";
                 c.Stroke(pleat, 17, tone.Line.Thin(.32f), .9f, .1f);
                 c.Stroke(pleat, 2.4f, tone.Line.Thin(.7f), .8f, .2f);
             }
-            c.Trace($"{hemFar.X + 8},{hemFar.Y - 18} {(hemFar.X + hemNear.X) / 2},{(hemFar.Y + hemNear.Y) / 2 - 8} {hemNear.X - 8},{hemNear.Y - 16}", Metal.Base, 5);
+            var hem = Curve.Mix(hemFar, hemNear, .5f);
+            c.Trace($"{hemFar.X + 8},{hemFar.Y - 18} {hem.X},{hem.Y - 8} {hemNear.X - 8},{hemNear.Y - 16}", Metal.Base, 5);
         });
         c.Crescent(leg, new(3.5f, 3), Colour.Light.Thin(.5f));
     }
