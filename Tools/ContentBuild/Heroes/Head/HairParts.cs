@@ -185,7 +185,7 @@ sealed class HairParts
         });
         _shine.Draw(c, _cap);
         Volume(c, _cap);
-        c.Inside(_cap, () => c.Fill(_dusk, Dim.Thin(.55f)));
+        c.Inside(_cap, () => c.Fill(_dusk, Dim(_tone).Thin(.55f)));
     }
 
     void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
@@ -241,7 +241,7 @@ sealed class HairParts
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
-        Dusk(c, one);
+        Dusk(c, one, tone);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
@@ -272,13 +272,13 @@ sealed class HairParts
     });
 
     /// <summary>The side away from the light lies in one shadow; what stands out from the head is wholly in it or not at all.</summary>
-    void Dusk(SKCanvas c, HairLock one)
+    void Dusk(SKCanvas c, HairLock one, Shades tone)
     {
-        var part = one.Part;
+        var (part, dim) = (one.Part, Dim(tone));
         if (part.Layer is HairLayer.Side or HairLayer.Fringe && part.End is not (LockEnd.Spike or LockEnd.Curl))
-            c.Inside(one.Outline, () => c.Fill(_dusk, Dim.Thin(.55f)));
-        else if (one.Band.Point(.6f, 0).X > 80) c.Fill(one.Outline, Dim.Thin(part.Layer == HairLayer.Back ? .3f : .5f));
+            c.Inside(one.Outline, () => c.Fill(_dusk, dim.Thin(.55f)));
+        else if (one.Band.Point(.6f, 0).X > 80) c.Fill(one.Outline, dim.Thin(part.Layer == HairLayer.Back ? .3f : .5f));
     }
 
-    SKColor Dim => _tone.Shade.Mix(_tone.Line, .22f);
+    static SKColor Dim(Shades tone) => tone.Shade.Mix(tone.Line, .22f);
 }
