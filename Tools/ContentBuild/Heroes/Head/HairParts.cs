@@ -20,8 +20,9 @@ sealed class HairParts
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
     readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
-    readonly SKPath _dusk =
-        Curve.Closed($"150,-230! 96,-160 74,-110 66,-56 68,0 78,60 90,140 92,420! 420,420! 420,-230!");
+
+    /// <summary>The side away from the light.</summary>
+    readonly SKPath _dusk = Curve.Closed($"150,-230! 96,-160 74,-110 66,-56 68,0 78,60 90,140 92,420! 420,420! 420,-230!");
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -271,7 +272,7 @@ sealed class HairParts
         c.Restore();
     });
 
-    /// <summary>The side away from the light lies in one shadow; what stands out from the head is wholly in it or not at all.</summary>
+    /// <summary>Locks share one shadow; what stands out from the head is wholly in it or not at all.</summary>
     void Dusk(SKCanvas c, HairLock one, Shades tone)
     {
         var (part, dim) = (one.Part, Dim(tone));
