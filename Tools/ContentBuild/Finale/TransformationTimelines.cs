@@ -98,6 +98,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="imageShadow" set="active" keys="0:no 0.16:yes"/>
                   <track on="imageShadow" set="scale" keys="0:1 0.16:1 {suit - shadow:0.##}:1.5:out-quad"/>
+                  <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
+                  <track on="backlight" set="active" keys="0:no 0.1:yes"/>
                   <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
                   <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{8 * Turn} 0.42:0" ease="out-cubic"/>
