@@ -19,9 +19,15 @@ public static class Pixels
     /// <summary>So long what was prepared waits to be seen.</summary>
     const int SoonFrames = 150;
 
+    /// <summary>What was unpacked ahead and not seen for so long makes room, if it is large enough to matter.</summary>
+    const int LongFrames = 600, WorthPacking = 1 << 20;
+
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
     static bool _isAnyLate;
+
+    /// <summary>On a screen that stands still nothing is drawn, and yet all of it is seen.</summary>
+    static long _lastDrawn;
 
     static Pixels() => Garbage.Collected += static () =>
     {
@@ -90,7 +96,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return picture;
         var copy = Find(picture);
-        copy.LastFrame = Clock.Frame;
+        copy.LastFrame = _lastDrawn = Clock.Frame;
         return copy.Pixels ?? picture;
     }
 
@@ -116,7 +122,9 @@ public static class Pixels
     /// <summary>What was shown only for a while goes also when nothing else comes.</summary>
     internal static void Step()
     {
-        if (_isAnyLate && Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
+        if (!_isAnyLate || Clock.Frame % LookEvery != 0) return;
+        ReleaseUnseen(LookEvery);
+        PackForgotten();
     }
 
     static Copy Find(SKImage picture)
@@ -138,6 +146,17 @@ public static class Pixels
             if (copy.Stay != Stay.WhileSeen) continue;
             if (copy.LastFrame < Clock.Frame - frames) Release(picture);
             else _isAnyLate = true;
+        }
+    }
+
+    /// <summary>While others find no room, a long stay in one screen would keep all that it has shown or may never show.</summary>
+    static void PackForgotten()
+    {
+        foreach (var (picture, copy) in Copies)
+        {
+            if (copy.Stay != Stay.Ahead || copy.Bytes < WorthPacking || Math.Max(copy.FirstFrame, copy.LastFrame) >= _lastDrawn - LongFrames) continue;
+            Release(picture);
+            Copies.Add(picture, new(picture, Stay.Waiting));
         }
     }
 
@@ -181,6 +200,7 @@ public static class Pixels
         }
 
         public bool IsUnpacked => _pixels.IsValueCreated;
+        public long FirstFrame { get; } = Clock.Frame;
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 

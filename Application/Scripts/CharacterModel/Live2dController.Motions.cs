@@ -120,6 +120,7 @@ public sealed partial class Live2dController
 
     public Transform GetEyesCenter() => Parameters.EyesCenter;
     public static Transform GetEyesCenter(SceneObject model) => Live2dParameterData.Of(model).EyesCenter;
+
     /// <summary>Where the head is now, from the middle of the picture and as a share of its size.</summary>
     public Vector2? Head
     {

@@ -8,6 +8,9 @@ static class LineRules
     /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if it would end inside a word otherwise and no line is added.</summary>
     public const float SoonerThanInWord = .55f;
 
+    /// <summary>Each opening one before its closing one.</summary>
+    const string Brackets = "（）〔〕［］｛｝〈〉《》「」『』【】〘〙〖〗｟｠«»‘’“”〝〟()[]{}";
+
     static readonly SearchValues<char> NeverFirst = SearchValues.Create(
         "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～…‥）〕］｝〉》」』】〙〗｠»’”〟" +
         "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ％‰℃°′″" + ",.:;?!)]}%");
@@ -34,11 +37,13 @@ static class LineRules
     {
         if (before == ' ') return .55f;
         // A phrase mostly ends in hiragana and begins with another kind of letter.
-        var isPhrase = IsOpening(after) || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
+        var isPhrase = ClosingOf(after) != null || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
         return isPhrase ? .75f : float.PositiveInfinity;
     }
 
-    public static bool IsOpening(int letter) => IsOf(letter, NeverLast);
+    /// <returns>none for what is no opening bracket</returns>
+    public static char? ClosingOf(int letter) =>
+        letter <= char.MaxValue && Brackets.IndexOf((char)letter) is >= 0 and var place && place % 2 == 0 ? Brackets[place + 1] : null;
 
     static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 

@@ -245,7 +245,7 @@ sealed class TextLayout
             {
                 mayEnd = i;
                 var isInAside = i < endOfAside;
-                if (LineRules.IsOpening(letter.Code)) endOfAside = EndOfAside(i, room);
+                if (!isInAside && LineRules.ClosingOf(letter.Code) is { } closing) endOfAside = EndOfAside(i, closing, room);
                 var least = _keepsPhrases && !isInAside ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
                 if (width >= room * least) wellEnd = i;
                 if (width >= room * (least - LineRules.SoonerThanInWord)) earlyEnd = i;
@@ -260,11 +260,11 @@ sealed class TextLayout
     }
 
     /// <summary>What stands in brackets stays together if it fills less than a line.</summary>
-    int EndOfAside(int opening, float room)
+    int EndOfAside(int opening, char closing, float room)
     {
         var width = 0f;
         for (var i = opening; i < _letters.Count && width <= room; width += _letters[i++].Advance)
-            if (_letters[i].Code is '）' or '」' or '』' or ')') return i;
+            if (_letters[i].Code == closing) return i;
         return -1;
     }
 

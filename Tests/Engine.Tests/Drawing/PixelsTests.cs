@@ -58,6 +58,36 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public void WhatHasLongBeenOutOfSightMakesRoomForWhatIsSeen()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(1024, 1024);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        var (seen, gone) = (Pixels.Unpack(SKImage.FromEncodedData(file)), Pixels.Unpack(SKImage.FromEncodedData(file)));
+        var (kept, forgotten) = (Pixels.Of(seen), Pixels.Of(gone));
+        using var late = SKImage.FromEncodedData(file);
+
+        // A screen that stands still is not drawn, and its pictures are seen all the same.
+        for (var frame = 0; frame < 900; frame++) Step();
+        Assert.NotEqual(0, forgotten.Handle);
+
+        Pixels.Of(seen);
+        Pixels.Of(late);
+        for (var frame = 0; frame < 30; frame++) Step();
+
+        Assert.NotEqual(0, kept.Handle);
+        Assert.Equal(0, forgotten.Handle);
+        Assert.False(Pixels.Of(gone).IsLazyGenerated);
+        foreach (var picture in new[] { seen, gone, late }) Pixels.Release(picture);
+
+        static void Step()
+        {
+            Clock.Advance(1);
+            Pixels.Step();
+        }
+    }
+
+    [Fact]
     public void AFilmKeepsOnlyThePicturesThatItHasJustShown()
     {
         using var bitmap = new SKBitmap(4, 4);

@@ -53,6 +53,7 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("ああああ空空ああああああ", 7, "xxxxxxx|xxxxx")]
     [InlineData("アアアアアァアアアア", 7, "xxxxxxx|xxx")]
     [InlineData("たい焼き（しっぽ側）", 8, "xxxx|xxxxxx")]
+    [InlineData("たい焼き（「し」ぽ側）", 8, "xxxx|xxxxxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
 
     [Fact]

@@ -45,6 +45,7 @@ static class Figure
             hands);
         arms.Add();
         foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
+        if (Carried.IsClasped(wear)) arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);

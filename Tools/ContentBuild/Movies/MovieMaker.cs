@@ -39,15 +39,12 @@ public sealed partial class MovieMaker : IMaker
             var (eyes, soles) = LargeRigs.Heights(frame.Build);
             yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
-                ["torix"] = hero["torix"], ["accent"] = looks[hero["id"]]["accent"],
+                ["accent"] = looks[hero["id"]]["accent"],
                 ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
-                ["posterBack"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath((CChara)id)),
-                ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
-                ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"),
                 ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

@@ -26,7 +26,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
-    public static readonly Townsperson Toki = new("Toki", (16, 104), 14, "D6D2DC", Mark.Glasses, HasKnot: true);
+    public static readonly Townsperson Toki = new("Toki", (16, 104), 3, "D6D2DC", Mark.Glasses, HasKnot: true);
     public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
     public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
@@ -129,8 +129,12 @@ sealed class Extras(LookBook book)
         {
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
-            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(part => part.Layer != HairLayer.Top)]),
+            Mouth = head.Mouth == RestingMouth.Cat ? RestingMouth.Gentle : head.Mouth,
+            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(IsWorn)]),
         };
+
+        // what is bound up in a knot does not hang down
+        bool IsWorn(HairPart part) => part.Layer is HairLayer.Cap or HairLayer.Fringe || !extra.HasKnot && part.Layer != HairLayer.Top;
     }
 
     static void Moustache(SKCanvas c, SKColor hair)
@@ -142,11 +146,16 @@ sealed class Extras(LookBook book)
 
     static void Knot(SKCanvas c, SKColor hair)
     {
-        using var shape = Geo.Disc(0, -166, 54);
-        using var strand = Geo.Svg("M-40 -182 Q0 -204 40 -176 M-46 -160 Q-4 -180 44 -150");
-        c.Line(shape, hair.Edge(), 8);
-        c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
-        c.Line(strand, hair.Edge().Fade(.5f), 4);
+        var tone = Shades.Hair(hair);
+        using var shape = Curve.Oval(0, -156, 56, 46);
+        c.Rim(shape, tone.Line, 2.4f);
+        c.Down(shape, -202, -130, tone.Base.Mix(tone.Light, .3f), tone.Base, tone.Shade);
+        c.Inside(shape, () =>
+        {
+            c.Crescent(shape, new(-14, -8), tone.Shade.Thin(.7f));
+            c.Stroke($"-46,-164 -6,-192 40,-172", 3.4f, tone.Shade.Mix(tone.Line, .4f));
+            c.Stroke($"-40,-148 0,-176 46,-154", 3, tone.Shade.Mix(tone.Line, .4f));
+        });
     }
 
     static void Cap(SKCanvas c, SKColor cloth, bool isBehind = false)

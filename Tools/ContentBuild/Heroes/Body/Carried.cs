@@ -25,11 +25,13 @@ static class Carried
     }
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
-    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet);
+    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
 
-    /// <summary>Flat things lie under the fingers, a handle within them.</summary>
+    /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
+
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
     static void Umbrella(SKCanvas c, Shades cloth) => c.Move(23, 0, () =>
@@ -82,7 +84,9 @@ static class Carried
     }
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
-    static void Map(SKCanvas c)
+    static void Map(SKCanvas c) => c.Move(0, -6, () => MapRoll(c), turn: -90);
+
+    static void MapRoll(SKCanvas c)
     {
         const float top = -96, low = 292;
         var paper = Shades.Of(Tone.Hex("FFF3D8"));
@@ -122,7 +126,7 @@ static class Carried
         c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
-    }, 1.32f, 62);
+    }, 1.32f, 82);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>

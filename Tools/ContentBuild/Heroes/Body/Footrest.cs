@@ -10,7 +10,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
 
     public void Toolbox() => Put(264, Toolbox);
 
-    public void Stool() => Put(-14, Stool);
+    public void Stool() => Put(32, Stool);
 
     void Put(float x, Action<SKCanvas> paint)
     {

@@ -106,7 +106,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             Seam(c, leg, side);
             Overhung(c, _cloth);
             new TrouserFolds(leg, side, side == frame.Free, frame.Build.Leg / 42, _cloth).Draw(c, wear.Bottom);
-            if (wear.Bottom is not (BottomKind.Overall or BottomKind.Wide)) Broken(c, leg);
+            if (wear.Bottom != BottomKind.Wide) Broken(c, leg);
         });
         // a thigh that points at the viewer would crumple it
         if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
@@ -135,10 +135,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Fill(seam, _cloth.Line.Thin(.45f));
     }
 
-    /// <summary>A fold in each hollow of the outline above the shoe.</summary>
+    /// <summary>A fold in each hollow of the outline above the shoe, or above the boot into which the trousers are tucked.</summary>
     void Broken(SKCanvas c, Ribbon leg)
     {
-        foreach (var (t, side) in new[] { (.872f, -1), (.916f, 1) })
+        var top = Shod && wear.Shoes == ShoeKind.Boot ? .76f : .872f;
+        foreach (var (t, side) in new[] { (top, -1), (top + .044f, 1) })
             Bent(c, leg, _cloth, 1, 20, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
     }
 

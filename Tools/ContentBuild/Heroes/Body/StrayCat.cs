@@ -3,48 +3,67 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It sits on the shoulder of whoever feeds it.</summary>
+/// <summary>It lies over the shoulder of whoever feeds it, with its paws and tail hanging down.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
+    static readonly Shades Fur = Shades.Of(Tone.Hex("F4EDE6"));
+    static readonly SKColor Dark = Tone.Hex("4A3F4E"), Tan = Tone.Hex("E59A4E");
+
     public void Add()
     {
-        const float size = .9f;
-        var x = -frame.Shoulder * 1.1f;
-        var y = frame.Slope(x) + 4;
+        const float size = .95f;
+        var x = -frame.Shoulder * 1.06f;
+        var y = frame.Slope(x) + 26;
         puppet.Node("cat", "chest", x, y);
-        puppet.Node("catTail", "cat", x - 34, y - 20, new RigSpring(new(x - 60, y + 120), 30, 3, .2f, 0, 7));
+        puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"),
-            c => c.Move(x, y, () => c.Cord($"34,-22 62,-6 70,50 52,96 70,132", Fur, 25, 19), size, mirror: true), 30);
-        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Sitting(c), size, mirror: true));
+            c => c.Move(x, y, () => c.Cord($"48,22 78,40 84,92 72,130 88,158", Fur, 24, 18), size, mirror: true), 30);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size, mirror: true));
     }
 
-    static readonly Shades Fur = Shades.Of(Tone.Hex("F4EDE6"));
+    static void Shadow(SKCanvas c) => c.Stroke($"-38,18 -8,44 18,60 42,88", 26, Tone.Ink.Thin(.45f), .5f, .5f);
 
-    void Sitting(SKCanvas c)
+    void Lying(SKCanvas c)
     {
-        var (dark, tan) = (Tone.Hex("4A3F4E"), Tone.Hex("E59A4E"));
-        using var body = Curve.Closed($"-30,-112 4,-118 34,-84 54,-36 48,-4 20,2 -36,2 -44,-6 -36,-40");
+        Shadow(c);
+        Leg(c, 50, 26, 80);
+        using var body = Curve.Closed($"-34,6 -36,-30 -6,-52 26,-44 52,-16 66,20 62,46 42,48 14,44 -10,22");
         c.Part(body, Fur, 3.4f, 1.4f);
         c.Inside(body, () =>
         {
-            c.Spot(40, -70, 34, 34, tan, .8f);
-            c.Spot(50, -16, 26, 24, dark, .8f);
+            c.Spot(30, -44, 30, 24, Tan, .8f);
+            c.Spot(66, 18, 22, 26, Dark, .8f);
         });
-        foreach (var paw in new[] { -32, -10 }) c.Part($"{paw - 10},-46! {paw + 10},-46! {paw + 11},-8 {paw + 8},3 {paw - 12},3 {paw - 13},-8", Fur, .3f);
-        using var head = Curve.Closed($"-62,-132 -58,-158 -54,-188! -34,-170 -6,-170 14,-188! 20,-158 24,-130 6,-106 -42,-106");
+        c.Stroke($"30,26 26,4 44,-8", 3, Fur.Line.Thin(.7f), .3f);
+        Leg(c, 10, -4, 54);
+        Leg(c, -14, -6, 40);
+        Head(c);
+    }
+
+    static void Leg(SKCanvas c, float x, float top, float low)
+    {
+        c.Part($"{x - 9},{top}! {x + 10},{top}! {x + 9},{low - 16} {x + 12},{low - 5} {x},{low + 3} {x - 12},{low - 5} {x - 9},{low - 16}", Fur, .5f);
+        foreach (var toe in new[] { -4, 4 }) c.Trace($"{x + toe},{low - 6}! {x + toe},{low}!", Fur.Line, 1.8f);
+    }
+
+    /// <summary>Turned to the face beside it.</summary>
+    void Head(SKCanvas c)
+    {
+        c.Part($"-42,-30! -8,-20 14,-36! 12,-20 -10,-8 -40,-16", collar, .3f);
+        using var head = Curve.Closed($"-60,-60 -56,-76 -56,-108! -34,-90 -20,-91 -8,-88 12,-110! 15,-76 19,-56 18,-36! 2,-26 -28,-19 -52,-27 -63,-44");
         c.Part(head, Fur, 3.4f, 1.1f);
         c.Inside(head, () =>
         {
-            c.Spot(12, -168, 26, 30, dark, .85f);
-            c.Spot(-56, -172, 22, 24, tan, .85f);
+            c.Spot(10, -88, 24, 30, Dark, .85f);
+            c.Spot(-56, -92, 16, 24, Tan, .85f);
         });
-        foreach (var eye in new[] { -36, -4 })
+        foreach (var (x, wide) in new[] { (-47f, 6f), (-15f, 8.5f) })
         {
-            c.Spot(eye, -138, 7.5f, 9, Tone.Hex("FFC531"), .9f);
-            c.Spot(eye, -138, 3, 8, Tone.Ink, .9f);
+            c.Spot(x, -55, wide, 9, Tone.Hex("FFC531"), .9f);
+            c.Spot(x - 1, -55, 2.8f, 8, Tone.Ink, .9f);
+            c.Stroke($"{x - wide - 1},-58 {x},-65 {x + wide + 2},-59", 3.6f, Tone.Ink, .4f, .4f);
         }
-        c.Spot(-20, -125, 4, 3, Tone.Pink, .9f);
-        c.Trace($"-29,-120 -24,-117 -20,-120 -16,-117 -11,-120", Fur.Line, 2);
-        c.Part($"-48,-108! -20,-98 8,-108! 4,-96 -20,-88 -44,-96", collar, .3f);
+        c.Spot(-38, -42, 4, 3, Tone.Pink, .9f);
+        c.Trace($"-48,-36 -42,-33 -38,-37 -32,-32 -26,-35", Fur.Line, 2);
     }
 }

@@ -39,11 +39,13 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
         static float Hump(float t) => MathF.Sin(Math.Clamp((t - .17f) / .33f, 0, 1) * MathF.PI);
     }
 
-    /// <summary>It stands out under the cloth.</summary>
+    /// <summary>It stands out under the cloth, which sags below it.</summary>
     void Kneecap(SKCanvas c)
     {
         var (cap, half) = (leg.Point(.492f, Across(-.12f)), Legs.Knee(leg));
-        c.Spot(cap.X, cap.Y, half * .55f, half * .7f, cloth.Light.Thin(.22f), .25f);
+        c.Spot(cap.X, cap.Y, half * .6f, half * .75f, cloth.Light.Thin(.42f), .3f);
+        var (a, b, e) = (At(.513f, -.8f), At(.534f, -.2f), At(.518f, .45f));
+        c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 8 * strength, cloth.Shade, .1f, .1f);
     }
 
     /// <summary>A pressed line runs down the middle and parts light from dark.</summary>

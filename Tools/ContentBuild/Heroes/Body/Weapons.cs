@@ -33,7 +33,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Weapon.Claw => (110, 120),
         Weapon.Wand => (124, 110),
         Weapon.Baton => (168, 70),
-                Weapon.Wrench => (180, 120),
+        Weapon.Wrench => (180, 120),
         _ => (0, 0),
     };
 
@@ -232,21 +232,22 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Forge(c, pivot);
     }
 
-    /// <summary>A rocket with two handles below, as it lies on the shoulder.</summary>
+    /// <summary>A rocket with a rest for the shoulder and two handles below.</summary>
     void Cannon(SKCanvas c)
     {
-        foreach (var y in new[] { -84, 0 })
+        foreach (var (y, slant) in new[] { (-100, 12), (0, 0) })
         {
-            c.Part($"-14,{y - 9}! 34,{y - 12}! 34,{y + 12}! -14,{y + 9}!", Dark, .4f);
-            Forge(c, $"-20,{y - 10}! -12,{y - 12}! -12,{y + 12}! -20,{y + 10}!");
+            c.Part($"-34,{y - 9 - slant}! 34,{y - 11}! 34,{y + 11}! -34,{y + 9 - slant}!", Dark, .4f);
+            Forge(c, $"-42,{y - 11 - slant}! -32,{y - 13 - slant}! -32,{y + 13 - slant}! -42,{y + 11 - slant}!");
         }
+        c.Part($"34,-176! 12,-178! 2,-160 8,-144 2,-130! 12,-124! 34,-126!", Dark, .5f);
         c.Move(52, 0, () =>
         {
-            Glass(c, Curve.Closed($"22,-112! 62,-166! 58,-92! 28,-50!"));
-            Plate(c, $"-20,-126! 20,-126! 30,-80 32,0 32,70! 27,118! -27,118! -32,70! -32,0 -30,-80");
+            Glass(c, Curve.Closed($"22,-162! 62,-216! 58,-142! 28,-100!"));
+            Plate(c, $"-20,-176! 20,-176! 30,-120 32,0 32,70! 27,118! -27,118! -32,70! -32,0 -30,-120");
             Forge(c, $"-29,104! 0,110 29,104! 48,150! 0,166 -48,150!");
             Muzzle(c);
-            Forge(c, $"-22,-130! 22,-130! 24,-114! -24,-114!");
+            Forge(c, $"-22,-180! 22,-180! 24,-164! -24,-164!");
             foreach (var y in new[] { 66, 84 }) c.Stroke($"-28,{y} 0,{y + 5} 28,{y}", 7, Suit.Glow, end: .7f);
             Emblem(c, -4, 21);
         });

@@ -24,8 +24,9 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => Measures[Kind].Nose + look.Long * .4f;
 
-    /// <summary>How clearly the bridge of the nose is seen, up to 1; children's have none.</summary>
-    public float Bridge => Kind is FaceKind.Long or FaceKind.Square ? 1 : Kind != FaceKind.Round && look.Long >= 4 ? .6f : 0;
+    /// <summary>How clearly the bridge of the nose is seen, up to 1; children's and straight ones have no shaded side.</summary>
+    public float Bridge => look.Nose == NoseKind.Straight ? 0
+        : Kind is FaceKind.Long or FaceKind.Square ? 1 : Kind != FaceKind.Round && look.Long >= 4 ? .6f : 0;
 
     /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline

@@ -16,7 +16,7 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(11.5f, 20, -.21f, -.42f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
+    static readonly Way FarEye = new(9, 18.5f, -.28f, -.45f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
         FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
@@ -63,7 +63,7 @@ static class HeadTurn
         var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the temple between them falls back
-        var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
+        var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
         var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 5 - MathF.Exp(-MathF.Pow((p.Y - 50) / 22, 2)) * 3.5f;
         return slide - temple * (turn < Most ? 1 : 2) * edge;
     }

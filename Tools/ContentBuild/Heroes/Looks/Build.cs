@@ -9,6 +9,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float Neck, float Arm, float Leg, float Thigh, float Calf, float Height, float Head,
     float Size)
 {
+    /// <summary>How large a head is in the suit, beside the same without.</summary>
+    const float SuitHead = .93f;
+
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
     public float Hand => .77f + Arm / 62;
 
@@ -16,10 +19,13 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     public Build Heroic() => this with
     {
         Shoulder = Toward(Shoulder, 156, .24f), Chest = Toward(Chest, 122, .24f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
-        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * .93f,
+        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead,
     };
 
-    /// <summary>The same for a still, on which slight arms look like tubes.</summary>
+    /// <summary>For a still in the suit that lives by its face: the head is as large as without the suit.</summary>
+    public Build Facing() => this with { Head = Head / SuitHead };
+
+    /// <summary>For a still without the suit, on which slight arms look like tubes.</summary>
     public Build Fuller() => this with { Neck = Toward(Neck, 36, .15f), Arm = Toward(Arm, 38, .3f), Leg = Toward(Leg, 58, .2f) };
 
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;

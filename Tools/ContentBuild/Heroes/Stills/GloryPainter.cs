@@ -23,7 +23,6 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
-            Weigh(c, figure, glory.Light, 3.2f * scale);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
             glory.Before(c);
@@ -36,17 +35,6 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
         }), face, scale);
-    }
-
-    /// <summary>The outline grows heavy where the figure is turned away from the lamp.</summary>
-    static void Weigh(SKCanvas c, SKImage figure, GloryLight light, float width)
-    {
-        var ink = light.Dusk.Mix(Tone.Night, .82f);
-        // what only glows has no outline
-        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, ink.Red / 255f, 0, 0, 0, 0, ink.Green / 255f, 0, 0, 0, 0, ink.Blue / 255f,
-            0, 0, 0, 6, -5]);
-        using var line = new SKPaint { ColorFilter = flat };
-        foreach (var share in new[] { .5f, 1 }) c.DrawImage(figure, light.Toward.Times(-width * share), new SKSamplingOptions(SKFilterMode.Linear), line);
     }
 
     /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>
@@ -101,7 +89,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
     {
         var hero = book.Hero(card.Hero);
-        var drawn = Figure.Of(book, hero, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
+        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i)) && shows?.Invoke(drawn, i) != false)
             .In(Wind(card)).Bent(glory.Folds).Combed();

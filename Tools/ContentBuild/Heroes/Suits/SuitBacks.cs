@@ -225,23 +225,33 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
 
-    /// <summary>Soft enough to sleep on, wherever one is: one sits on it, and it gives way to whatever lies there.</summary>
+    /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c =>
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 620, 66), (344, 630, 58), (-236, 546, 88), (-128, 490, 92),
+            (10, 500, 110), (150, 494, 90), (256, 552, 84)]), .5f);
+        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
         {
-            foreach (var (x, y) in new[] { (-276f, 900f), (-180, 960), (220, 950), (316, 880) })
+            foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
             {
                 c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
                 using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
                 c.Part(star, Metal, 2, .4f);
             }
-            Fluff(c, [(-382, 650, 66), (400, 650, 70), (-220, 540, 88), (-100, 510, 84), (60, 510, 84), (200, 530, 88), (318, 580, 86), (-306, 600, 86),
-                (-260, 700, 84), (-120, 730, 92), (30, 740, 98), (170, 728, 90), (300, 696, 84), (-130, 630, 96), (20, 630, 100), (170, 630, 100)]);
+            Billow(c, [(-262, 668, 74), (270, 672, 72), (-168, 640, 78), (176, 646, 76), (-100, 706, 84), (96, 708, 82), (0, 690, 88)]);
         }, .5f);
-        Mount("cloudSide", 47, "hips", new(0, 480), new(0, 800), c => Fluff(c,
-            [(-304, 602, 62), (-196, 590, 40), (-236, 640, 60), (-184, 668, 46)]), .5f);
-        Mount("cloudFront", 84, "hips", new(0, 480), new(0, 800), c => Fluff(c,
-            [(196, 640, 40), (206, 696, 54), (402, 696, 54), (270, 716, 62), (344, 724, 62)]), .5f);
+    }
+
+    /// <summary>Vapour has no line within, only light above and shade below.</summary>
+    void Billow(SKCanvas c, (float X, float Y, float Radius)[] tufts)
+    {
+        var discs = Array.ConvertAll(tufts, tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius));
+        foreach (var disc in discs) c.Rim(disc, Colour.Base.Mix(Colour.Line, .3f), 2);
+        foreach (var (disc, (x, y, radius)) in discs.Zip(tufts))
+        {
+            c.Fill(disc, Tone.White);
+            c.Inside(disc, () => c.Spot(x + radius * .4f, y + radius * .8f, radius * 1.3f, radius, Colour.Base.Mix(Tone.White, .35f).Fade(.8f), .1f));
+            disc.Dispose();
+        }
     }
 }

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The skirts of those who sit. Whoever stands wears another.</summary>
+/// <summary>The pleated trousers of who sits: they lie on both thighs, break at the knees and fall to the feet. Whoever stands wears others.</summary>
 sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
 {
     /// <summary>From how far on a thigh that looks short shows that its hero sits.</summary>
@@ -13,15 +13,7 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
 
     public override void Add()
     {
-        if (Suit.Below == SuitBelow.Hakama) Sideways();
-        else if (Suit.Below == SuitBelow.Nightgown) Mount("lap", 46, "hips", new(0, 460), new(0, 690), Knees, .1f).While("ShortLegL", Seated, 1);
-    }
-
-    public static void Standing(Piece piece) => piece.While("ShortLegL", -1, Seated);
-
-    /// <summary>It lies on both thighs, breaks at the knees and falls to the feet.</summary>
-    void Sideways()
-    {
+        if (Suit.Below != SuitBelow.Hakama) return;
         Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c => Leg(c, Cloth.Far,
             $"{W},400! 150,430 262,452 342,494 376,560 372,660 398,806! 352,826 316,808 270,822! 262,640 180,520",
             new(W, 400), new(352, 500), new(280, 600), new(396, 808), new(272, 824)), .12f).While("ShortLegL", Seated, 1);
@@ -31,35 +23,7 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
             new(W, 392), new(290, 540), new(150, 640), new(320, 840), new(120, 844)), .12f).While("ShortLegL", Seated, 1);
     }
 
-    /// <summary>Wide enough to lie over both knees, which come towards us; the hem hangs from them, and rises between.</summary>
-    void Knees(SKCanvas c)
-    {
-        const float x = 100, y = 548;
-        using (var inside = Curve.Both($"0,{y}! {x},{y}! {x + 20},{y + 82}! 0,{y + 66}!"))
-            c.Part(inside, Colour with { Base = Colour.Shade.Mix(Colour.Line, .5f) }, 2, 0);
-        using var gown = Curve.Both($@"0,402 {W + 6},392! {H + 26},432 {x + 70},478 {x + 86},{y} {x + 80},{y + 86}! {x + 34},{y + 102} {x - 16},{y + 96}
-            {x - 62},{y + 80}! {x - 74},{y + 52} 0,{y + 24}");
-        c.Rim(gown, Colour.Line, 2.3f);
-        c.Fill(gown, new SKPoint(0, 392), new SKPoint(0, y + 100), Colour.Base, Colour.Base.Mix(Colour.Light, .3f), Colour.Base.Mix(Tone.White, .4f));
-        c.Inside(gown, () =>
-        {
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Spot(side * x - 10, y - 40, 62, 56, Tone.White.Fade(.5f), .2f);
-                // below each knee the cloth turns away from the light
-                using var below = Curve.Closed($@"{side * (x + 96)},{y - 20}! {side * (x + 50)},{y + 22} {side * x},{y + 32} {side * (x - 50)},{y + 20}
-                    0,{y - 26}! 0,{y + 140}! {side * (x + 96)},{y + 140}!");
-                c.Fill(below, Colour.Shade.Fade(.6f));
-                Fold(c, $"{side * W * .5f},398 {side * H * .7f},444 {side * (x - 14)},494", Colour, 10);
-                Fold(c, $"{side * W},400 {side * (H + 8)},446 {side * (x + 52)},498", Colour, 12);
-                foreach (var dx in new[] { -34, 6, 44 })
-                    Fold(c, $"{side * (x + dx * .8f)},{y + 32} {side * (x + dx)},{y + 64} {side * (x + dx)},{y + 110}", Colour, 9);
-                c.Trace($"{side * (x + 90)},{y + 76} {side * (x + 34)},{y + 92} {side * (x - 16)},{y + 86} {side * (x - 66)},{y + 68}", Tone.White, 11);
-            }
-            Fold(c, $"0,420 4,480 0,{y + 12}", Colour, 26);
-        });
-        c.Crescent(gown, new(3.5f, 3), Colour.Light.Thin(.5f));
-    }
+    public static void Standing(Piece piece) => piece.While("ShortLegL", -1, Seated);
 
     /// <summary>Pleats run from the waist along the thigh, over the knee, and down.</summary>
     void Leg(SKCanvas c, Shades tone, FormattableString outline, SKPoint waist, SKPoint kneeTop, SKPoint kneeLow, SKPoint hemFar, SKPoint hemNear)

@@ -39,7 +39,7 @@ public sealed class HeaderViewTitle : Component
             _tickerText.Value = texts[i];
             var width = _tickerText.PreferredSize(0);
             _tickerText.Narrow = width * Narrowest <= room;
-            if (width * Narrowest <= room)
+            if (_tickerText.Narrow)
             {
                 Place(0);
                 if (texts.Count == 1) return;

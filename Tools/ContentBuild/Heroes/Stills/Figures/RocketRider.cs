@@ -8,52 +8,36 @@ static class RocketRider
     static readonly Shades _yellow = Shades.Of(Tone.Hex("FFD048")), _purple = Shades.Of(Tone.Hex("B068E4")), _dark = Shades.Of(Tone.Hex("5A3A9A")),
         _white = Shades.Of(Tone.Hex("FFF6E4"));
 
-    /// <summary>It comes at the viewer: the nose is large, the tail far behind her.</summary>
-    public static void Rocket(SKCanvas c)
+    /// <summary>Its nose is nearer to us than its tail.</summary>
+    public static void Rocket(SKCanvas c) => c.Move(470, 960, () =>
     {
-        foreach (var (flame, color) in new (FormattableString, string)[] { ($"60,716! -30,640 -150,620! -110,760 20,820!", "FF9A3A"),
-            ($"58,736! -10,690 -80,680! -60,756 24,800!", "FFF6C0") })
+        foreach (var (flame, color) in new (FormattableString, string)[] { ($"-380,-74! -560,-110 -760,0! -560,110 -380,74!", "FF9A3A"),
+            ($"-380,-46! -520,-60 -650,0! -520,60 -380,46!", "FFF6C0") })
         {
             using var fire = Curve.Closed(flame);
             c.Fill(fire, Tone.Hex(color));
         }
-        Fin(c, $"120,720! 90,640 20,590! 10,680 40,744!");
-        Fin(c, $"150,846! 130,920 70,990! 30,900 36,800!");
-        var hull = new Ribbon(Curve.Points("40,764 300,884 570,1046 836,1222"), Ribbon.Widths(46, 84, 122, 150, 164, 164, 138, 82, 0));
-        using var whole = hull.Outline;
-        c.Shaped(whole, _white, () =>
+        Fin(c, $"-250,-70! -330,-210! -470,-230! -410,-60!");
+        using (var nozzle = Curve.Closed($"-330,-74! -410,-92! -410,92! -330,74!")) c.Trimmed(nozzle, _dark, _yellow.Base, 12);
+        using var body = Curve.Closed($"-360,-80! -200,-116 60,-136 260,-116 400,-66 490,0! 400,66 260,116 60,136 -200,116 -360,80!");
+        c.Shaped(body, _white, () =>
         {
-            c.Fill(whole, hull.Point(.6f, -1), hull.Point(.6f, 1), _white.Light, _white.Base, Tone.Hex("F2E8F4"), Tone.Hex("D4C4EC"), Tone.Hex("A890D8"));
-            Band(c, hull, .16f, .22f, _purple);
-            Band(c, hull, .66f, .72f, _purple);
-            Band(c, hull, .72f, 1.2f, Shades.Of(Tone.Hex("FF7A5E")));
-            for (var across = -.8f; across < .9f; across += .32f)
+            c.Fill(body, new SKPoint(0, -130), new SKPoint(0, 136), _white.Light, _white.Base, Tone.Hex("E4D0F4"), Tone.Hex("A88AD8"), Tone.Hex("7A5AC0"));
+            foreach (var x in new[] { -290f, 210 })
             {
-                var rivet = Ring(hull, .62f, across);
-                c.Spot(rivet.X, rivet.Y, 9, 9, _dark.Line, .7f);
+                using var ring = Curve.Closed($"{x},-150! {x + 44},-150! {x + 66},0 {x + 44},150! {x},150! {x + 22},0");
+                c.Fill(ring, new SKPoint(0, -130), new SKPoint(0, 130), _purple.Light, _purple.Base, _dark.Base);
             }
-            using var gleam = hull.Slice(.24f, .9f, _ => -.72f, t => -.72f + .16f * MathF.Sin((t - .24f) / .66f * MathF.PI));
-            c.Fill(gleam, Tone.White.Fade(.75f));
+            using var nose = Curve.Closed($"300,-150! 330,0 300,150! 520,150! 520,-150!");
+            c.Fill(nose, new SKPoint(0, -110), new SKPoint(0, 110), Tone.Hex("FFC0A0"), Tone.Hex("F86A5A"), Tone.Hex("B8385A"));
+            c.Stroke($"-340,-66 -60,-104 180,-100", 20, Tone.White.Fade(.6f), .5f, .1f);
+            foreach (var x in new[] { -250, -190, -130, 150, 190 }) c.Spot(x, 88, 7, 7, _dark.Line, .7f);
         });
-    }
-
-    /// <summary>A painted ring round the hull, seen from before.</summary>
-    static void Band(SKCanvas c, Ribbon hull, float from, float to, Shades tone)
-    {
-        var edge = Enumerable.Range(0, 21).Select(i => i / 10f - 1).ToArray();
-        using var band = Geo.Poly(0, [.. edge.Select(across => Ring(hull, from, across)), .. edge.Reverse().Select(across => Ring(hull, to, across))]);
-        c.Fill(band, hull.Point(.6f, -1), hull.Point(.6f, 1), tone.Light, tone.Base, tone.Base, tone.Shade, tone.Shade.Mix(tone.Line, .4f));
-    }
-
-    static SKPoint Ring(Ribbon hull, float along, float across)
-    {
-        var (middle, edge) = (hull.Point(along, 0), hull.Point(along, 1));
-        var half = MathF.Max(SKPoint.Distance(middle, edge), 1);
-        var forward = (hull.Point(MathF.Min(1, along + .02f), 0) - hull.Point(MathF.Min(1, along + .02f) - .04f, 0)).Unit();
-        // beyond the tip there is nothing to go round
-        if (along > 1) return hull.End + forward.Times(200) + (hull.Point(.6f, 1) - hull.Point(.6f, 0)).Times(across * 2);
-        return hull.Point(along, across * 1.04f) - forward.Times(half * .42f * MathF.Sqrt(MathF.Max(0, 1 - across * across)));
-    }
+        Fin(c, $"-220,50! -300,196! -450,250! -400,70!");
+        using var window = Geo.Disc(118, 20, 52);
+        c.Trimmed(window, Shades.Of(Tone.Hex("8AE8F0")), _yellow.Base, 22);
+        c.Stroke($"96,0 108,-14 126,-18", 9, Tone.White, .5f, .3f);
+    }, 1.1f, -34);
 
     static void Fin(SKCanvas c, FormattableString outline)
     {
@@ -91,23 +75,18 @@ static class RocketRider
         c.Facets([new(354, 664), new(380, 692), new(356, 728), new(330, 694)], Tone.Hex("FFB42E"), .5f, 5);
     }
 
-    /// <summary>Beyond the rocket one sees only the knee, on which her hand rests.</summary>
-    public static void FarLeg(SKCanvas c) =>
-        c.Thigh(_purple.Far, "420,880 540,828 654,846", leg => c.Folds(leg, _purple.Far, 15, (.3f, .6f, .4f), (.5f, .9f, -.3f)), 74, 80, 72);
-
-    /// <summary>It lies over the hull with the knee towards us, and the boot holds on below.</summary>
-    public static void NearLeg(SKCanvas c)
+    /// <summary>The near leg lies over the rocket, and the boot holds on to it.</summary>
+    public static void Leg(SKCanvas c)
     {
-        c.Tube(_dark, "500,1180 474,1230 452,1270", null, boot => c.Round(boot, 0, .26f, _yellow), 56, 52, 52);
-        using (var foot = Curve.Closed($"412,1222! 504,1252! 516,1290 580,1330 574,1372! 420,1360! 400,1300")) c.Trimmed(foot, _dark, _yellow.Base, 9);
-        c.Sleeve(_purple, "566,1040 562,1120 506,1200", shin =>
+        c.Tube(_dark, "600,1050 566,1130 530,1180", null, boot => c.Round(boot, 0, .2f, _yellow), 54, 50, 48);
+        using (var foot = Curve.Closed($"486,1150! 580,1170! 590,1220 640,1260 632,1296! 480,1270! 470,1210"))
+            c.Trimmed(foot, _dark, _yellow.Base, 9);
+        c.Tube(_purple, "612,960 620,1030 596,1080", null, shin =>
         {
-            c.Folds(shin, _purple, 17, (.2f, .8f, .3f), (.3f, .9f, -.3f));
-            c.Round(shin, .88f, 1, _yellow);
-        }, 90, 84, 60);
-        c.Thigh(_purple, "366,900 470,950 568,1030", thigh => c.Folds(thigh, _purple, 20, (0, .5f, .5f), (.1f, .6f, -.1f), (.5f, .95f, .6f)), 80, 100, 100);
-        using var patch = Curve.Closed($"548,964! 624,984! 612,1062! 532,1040!");
-        c.Trimmed(patch, _yellow, _white.Base, 8);
+            c.Folds(shin, _purple, 15, (.3f, .8f, .3f), (.4f, .9f, -.3f));
+            c.Round(shin, .84f, 1, _yellow);
+        }, 82, 84, 62);
+        c.Thigh(_purple, "376,896 500,906 606,982", thigh => c.Folds(thigh, _purple, 18, (0, .5f, .4f), (.1f, .6f, -.1f), (.5f, .95f, .5f)), 78, 100, 86);
     }
 
     /// <param name="way">from the shoulder to the wrist</param>

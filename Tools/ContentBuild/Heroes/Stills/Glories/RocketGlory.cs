@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>It worked! Above the clouds, on a trail of smoke.</summary>
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f)) { Depth = .7f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
     public override int Dust => 8;
     public override float Brush => -48;
 
@@ -13,12 +13,11 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
     [
-        ("earL", c => Drawn(c, RocketRider.FarLeg)),
         ("earL", c => Drawn(c, RocketRider.Rocket)),
         ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "270,636 200,640 140,590 130,500 146,420"))),
-        ("earL", c => Drawn(c, RocketRider.NearLeg)),
+        ("earL", c => Drawn(c, RocketRider.Leg)),
         ("earL", c => Drawn(c, RocketRider.Trunk)),
-        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "416,636 470,700 520,740 560,754 606,770"))),
+        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "416,636 470,700 526,744 580,766 632,787"))),
         ("earL", c => Drawn(c, RocketRider.Collar)),
     ];
 
@@ -67,5 +66,5 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
-        Mass(c, $"-60,1400! -60,1290 120,1250 260,1330 460,1350 640,1370 840,1300 1020,1290! 1020,1400!", "C8ECE8", "2A6A94"), 12);
+        Mass(c, $"-60,1400! -60,1290 120,1240 260,1320 460,1290 640,1350 840,1260 1020,1300! 1020,1400!", "C8ECE8", "2A6A94"), 12);
 }
