@@ -10,9 +10,9 @@ namespace Pelso.ContentBuild.Enemies;
 /// </summary>
 abstract class EnemyFigure(Puppet puppet, SKColor colour)
 {
-    protected const float Ground = Footing.Ground, Line = 4.6f;
+    protected const float Ground = Footing.Ground, Line = 2.6f;
 
-    protected static readonly SKColor Outline = Tone.Hex("140D2C"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
+    protected static readonly SKColor Outline = Tone.Hex("2E1C5E"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
 
     readonly List<(string Node, SKPoint At)> _pieces = [];
 

@@ -10,10 +10,10 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     /// <summary>How broken it is.</summary>
     const string Cracks = "Cracks";
 
-    const float Line = 4.4f;
+    const float Line = 2.6f;
 
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
-    static readonly SKColor Outline = Tone.Hex("140D2C");
+    static readonly SKColor Outline = Tone.Hex("2E1C5E");
 
     /// <summary>What each further one adds, clear of the eyes.</summary>
     static readonly string[] _cracks =

@@ -31,19 +31,24 @@ public sealed class BattleBlow : Component
 
     const byte Flash = 36;
 
+    /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
+    const byte Shade = 150;
+
     /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
     const float Darkness = .5f, Brightness = .45f;
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);
 
-    /// <summary>In which the edges of those who strike one after another cross, in radians.</summary>
+    /// <summary>In which the edges of those who strike together cross, in radians.</summary>
     static readonly float[] _directions = [.56f, -.5f, .16f, .8f];
 
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
 
     [Field] HitEffect _slash = null!;
-    [Field] StrokeCut _cut = null!;
+
+    /// <summary>One for each who can strike at the same moment.</summary>
+    [Field] StrokeCut[] _cuts = null!;
 
     /// <summary>What takes the colour of the stroke.</summary>
     [Field] SpriteRenderer _light = null!, _flood = null!;
@@ -68,29 +73,35 @@ public sealed class BattleBlow : Component
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
-    /// <param name="turn">of those who strike one after another, the first is 0</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, int turn = 0)
+    /// <param name="isJoint">others join in it</param>
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, bool isJoint = false)
     {
-        var blow = new Blow(at, StrokeOf(hero), _push.X, Lifted, Bent, force);
-        Begin(blow, fighters, struck, turn > 0);
-        _cut.Transform.LocalPosition = new(at, 0);
-        _cut.Play(blow.Stroke, _directions[turn % _directions.Length], .7f + .3f * force);
+        Begin(new(at, StrokeOf(hero), _push.X, Lifted, Bent, force, isJoint), fighters, struck);
+        Join(at, hero, 0, force);
+    }
+
+    /// <summary>The cuts of all who strike at the same moment cross in the struck one.</summary>
+    /// <param name="turn">0 for the one who lands the blow</param>
+    public void Join(Vector2 at, int hero, int turn, float force)
+    {
+        var cut = _cuts[turn % _cuts.Length];
+        cut.Transform.LocalPosition = new(at, 0);
+        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], .7f + .3f * force);
     }
 
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw) =>
-        Begin(new(at, StrokeOf(isClaw ? 0 : -1), -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1), fighters, struck, false);
+        Begin(new(at, StrokeOf(isClaw ? 0 : -1), -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, false), fighters, struck);
 
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force)
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, bool IsJoint)
     {
         public int Way => MathF.Sign(Push);
     }
 
-    /// <param name="joins">the light of the one before it still burns</param>
-    void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool joins)
+    void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
     {
         _running.CreateCancellationTokenSource(Object.Token);
         Strike(_running.Token).Forget("blow");
@@ -99,21 +110,22 @@ public sealed class BattleBlow : Component
         {
             try
             {
-                Draw(blow, joins);
+                Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(SKColors.White.WithAlpha(Flash));
+                Tint(blow.IsJoint ? Night.WithAlpha(Shade) : SKColors.White.WithAlpha(Flash));
                 Throw(struck, blow, blow.Bent);
                 await Frames.Delay(Flashing, token, unscaled: true);
-                Tint(default);
+                if (!blow.IsJoint) Tint(default);
                 await Frames.Delay(Standstill * blow.Force - Flashing, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.Force >= Last ? Slowness : 1;
                 await StagingMoves.Over(Thrown, share =>
                 {
+                    if (blow.IsJoint) Tint(Night.WithAlpha((byte)(Shade * (1 - share) * (1 - share))));
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
                     Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
@@ -134,14 +146,13 @@ public sealed class BattleBlow : Component
         }
     }
 
-    void Draw(Blow blow, bool joins)
+    void Draw(Blow blow)
     {
         (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         (_light.Color, _flood.Color) = (blow.Stroke.Color.Mix(SKColors.White, Brightness), blow.Stroke.Color.Mix(Night, Darkness));
-        if (!joins)
-            foreach (var other in _strokes) other.Object.SetActive(false);
+        foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
-        blow.Stroke.Play(.5f + .5f * blow.Force);
+        if (!blow.IsJoint) blow.Stroke.Play(.5f + .5f * blow.Force);
     }
 
     static float Ease(float share) => share * share * (3 - 2 * share);

@@ -5,7 +5,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>The edge of a weapon where it passes through the struck one: before the body, and below the face.</summary>
 public sealed class StrokeCut : WorldDrawn
 {
-    const float Seconds = .42f, Arrival = .05f, Stays = .24f;
+    const float Seconds = .52f, Arrival = .05f, Stays = .34f;
 
     /// <summary>Among the fighters.</summary>
     [Field] int _order;

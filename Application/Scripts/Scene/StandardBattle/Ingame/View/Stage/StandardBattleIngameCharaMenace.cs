@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Looming = 1.36f, Waiting = 1;
+    const float Large = 1.36f;
 
     const float Crouched = .55f;
 
@@ -19,13 +19,13 @@ public sealed class StandardBattleIngameCharaMenace : Component
 
     const float Near = 3.1f;
 
-    /// <summary>How far it throws itself forward, after it has leant back.</summary>
-    const float Lunge = .7f, Back = -.1f, Leaning = .55f;
+    /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
+    const float Lunge = -.4f, Back = -.9f, Leaning = .55f;
 
     const double Return = .4;
 
     /// <summary>When it leaps instead: how far, how high and how long, and how long it then sits there.</summary>
-    const float LeapWay = 4.2f, LeapHeight = 3.4f;
+    const float LeapWay = 3.2f, LeapHeight = .6f;
     const double Leap = .42, Sitting = .42;
 
     /// <summary>So that its claws strike before the heroes' bodies.</summary>
@@ -61,17 +61,17 @@ public sealed class StandardBattleIngameCharaMenace : Component
         Object.SetActive(false);
     }
 
-    /// <summary>Larger than it is, before anybody has come to face it.</summary>
+    /// <summary>Before anybody has come to face it.</summary>
     public void Loom()
     {
-        Stand(Looming);
+        Stand(Large);
         _acting.CreateCancellationTokenSource(Object.Token);
         Attack(false, _acting.Token).Forget("first threat");
     }
 
     public async Task TaskRise(CancellationToken token)
     {
-        Stand(Waiting);
+        Stand(Large);
         var size = Transform.LocalScale;
         await StagingMoves.Over(Seconds,
             share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);

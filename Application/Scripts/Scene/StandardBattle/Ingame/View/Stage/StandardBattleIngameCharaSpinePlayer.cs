@@ -12,11 +12,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
     const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
-    const double ChargeTime = .24, ChargeStay = .46, BriefStay = .08, FlinchTime = .42, Apart = .16;
+    const double ChargeTime = .24, ChargeStay = .46, FlinchTime = .42;
     const int AttackVoice = 70, SpecialVoice = 72;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
+
+    /// <summary>Of those who help another to strike.</summary>
+    static readonly Vector2 Charge = new(-1.6f, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(5.4f, 1);
@@ -24,7 +27,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(7.9f, -1.2f);
 
-    const float Large = 1.7f, BesideResult = .82f, Facing = 1.04f, Entering = .9f, Tall = 8.7f;
+    const float Large = 1.7f, BesideResult = .82f, Ready = .9f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -40,7 +43,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for the entrance, so that nobody covers another.</summary>
     [Field] Vector2 _entrance;
 
-    /// <summary>The same while the enemy waits for them, when all are larger.</summary>
+    /// <summary>The same while the enemy waits for them, which needs much room.</summary>
     [Field] Vector2 _facing;
 
     Vector2 _standing;
@@ -81,15 +84,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>Over its head, before the waiting enemy.</summary>
-    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * Facing * Growth);
+    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * Ready * Growth);
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
 
     /// <summary>Once it has stepped out to attack, it shows one more gain, and that without a motion.</summary>
-    /// <param name="spot">on the stage, from where it strikes</param>
-    /// <param name="turn">of those who strike one after another, the first is 0</param>
-    public void PlayGainEffect(SkillTarget skillTarget, Vector2 spot, int turn)
+    /// <param name="spot">on the stage, from where it strikes; none for whoever only helps another from behind</param>
+    public void PlayGainEffect(SkillTarget skillTarget, Vector2? spot)
     {
         if (_isGainExecuted) return;
         _isGainExecuted = _isGainOneShot;
@@ -111,11 +113,10 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
         async Task DashForward(CancellationToken token)
         {
-            await Frames.Delay(Apart * turn, token);
-            SetSortingOrder(BeforeAll + turn);
+            if (spot != null) SetSortingOrder(BeforeAll);
             SetAnimation(Joy, SetMotionIdle);
-            await MoveTo(spot - GetOriginPosition() - Stance, ChargeTime, token);
-            await Frames.Delay(skillTarget == SkillTarget.Self ? ChargeStay : BriefStay, token);
+            await MoveTo(spot - GetOriginPosition() - Stance ?? Charge, ChargeTime, token);
+            await Frames.Delay(ChargeStay, token);
             ResetSortingOrder();
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         }
@@ -147,7 +148,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     {
         SetMotionDash();
         Stance = _standing = alone ?? _entrance;
-        Grow(Entering);
+        Grow(Ready);
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
         Pose();
     }
@@ -167,11 +168,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public Task TaskTakePlace(double seconds, CancellationToken token)
     {
         var from = Stance;
-        return StagingMoves.Over(seconds, share =>
-        {
-            Stance = Vector2.Lerp(from, _facing, share);
-            Grow(float.Lerp(Entering, Facing, share));
-        }, token);
+        return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _facing, share), token);
     }
 
     public async Task TaskPlayStangingBattleStart(CancellationToken token)

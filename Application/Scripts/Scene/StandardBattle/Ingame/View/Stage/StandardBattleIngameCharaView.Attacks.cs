@@ -166,10 +166,16 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerTrial(CharaPosition position)
     {
         if (!_enemyMenace.IsActive) return;
+        var isJoint = _striking > 1;
+        if (_landed++ > 0)
+        {
+            _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
+            return;
+        }
         _enemyMenace.Strike();
         _lens.Jolt(OnStage(_enemyMenace.Middle + Between), ReelSeconds, Duel);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
-            [_activePlayers.First(player => player.Position == position).Figure, _enemyMenace.Figure], [_enemyMenace.Figure], turn: _landed++);
+            [_activePlayers.First(player => player.Position == position).Figure, _enemyMenace.Figure], [_enemyMenace.Figure], isJoint ? Heavy : 1, isJoint);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>

@@ -17,8 +17,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(8.2f, 1);
 
-    /// <summary>From the waiting enemy to where those strike who gain together, one after another.</summary>
-    static readonly Vector2[] _spots = [new(8, -.3f), new(7, 3.4f), new(9.6f, .1f), new(7.4f, 2.6f)];
+    /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
+    static readonly Vector2 Leap = new(9.4f, 1.2f);
 
     /// <summary>Who gains within this time gains together.</summary>
     const double Together = .1;
@@ -46,7 +46,7 @@ public sealed partial class StandardBattleIngameCharaView
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
     double _gained;
-    int _turn, _landed, _cracks;
+    int _striking, _landed, _cracks;
 
     /// <summary>A step of the camera: its shift and growth since the zoom began, and whether it has ended.</summary>
     public Action<(Vector2, Vector2), bool> ActionBackgroundZoom { get; set; } = null!;
@@ -143,10 +143,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
-        if (Clock.UnscaledTime - _gained > Together) (_gained, _turn, _landed) = (Clock.UnscaledTime, 0, 0);
-        var turn = _turn++;
+        if (Clock.UnscaledTime - _gained > Together) (_gained, _striking, _landed) = (Clock.UnscaledTime, 0, 0);
         _activePlayers.First(player => player.Position == position)
-            .PlayGainEffect(target, _enemyMenace.Place + _spots[turn % _spots.Length], turn);
+            .PlayGainEffect(target, _striking++ == 0 ? _enemyMenace.Place + Leap : null);
     }
 
     /// <summary>Those whom it links pose together, in one light.</summary>
