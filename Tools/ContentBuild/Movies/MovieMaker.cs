@@ -45,6 +45,7 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
+                ["posterBack"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath((CChara)id)),
                 ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
