@@ -20,7 +20,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f;
 
     /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
-    const float Lunge = -.4f, Back = -.9f, Leaning = .55f;
+    const float Lunge = -.4f, Back = -.2f, Leaning = .55f;
 
     const double Return = .4;
 
