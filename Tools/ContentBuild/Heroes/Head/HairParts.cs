@@ -20,9 +20,6 @@ sealed class HairParts
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
     readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
-
-    /// <summary>The side away from the light.</summary>
-    readonly SKPath _dusk = Curve.Closed($"150,-230! 96,-160 74,-110 66,-56 68,0 78,60 90,140 92,420! 420,420! 420,-230!");
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -186,7 +183,6 @@ sealed class HairParts
         });
         _shine.Draw(c, _cap);
         Volume(c, _cap);
-        c.Inside(_cap, () => c.Fill(_dusk, Dim(_tone).Thin(.55f)));
     }
 
     void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
@@ -242,7 +238,6 @@ sealed class HairParts
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
-        Dusk(c, one, tone);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
@@ -257,7 +252,7 @@ sealed class HairParts
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
         c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.42f), .05f);
-        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.5f), .05f);
+        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.8f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
@@ -271,15 +266,4 @@ sealed class HairParts
         }
         c.Restore();
     });
-
-    /// <summary>Locks share one shadow; what stands out from the head is wholly in it or not at all.</summary>
-    void Dusk(SKCanvas c, HairLock one, Shades tone)
-    {
-        var (part, dim) = (one.Part, Dim(tone));
-        if (part.Layer is HairLayer.Side or HairLayer.Fringe && part.End is not (LockEnd.Spike or LockEnd.Curl))
-            c.Inside(one.Outline, () => c.Fill(_dusk, dim.Thin(.55f)));
-        else if (one.Band.Point(.6f, 0).X > 80) c.Fill(one.Outline, dim.Thin(part.Layer == HairLayer.Back ? .3f : .5f));
-    }
-
-    static SKColor Dim(Shades tone) => tone.Shade.Mix(tone.Line, .22f);
 }

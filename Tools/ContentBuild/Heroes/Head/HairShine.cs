@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairShine
 {
-    const float Left = -142, Right = 112;
+    const float Left = -118, Right = 112;
 
     readonly Shine _kind;
     readonly SKColor _color;
@@ -24,9 +24,7 @@ sealed class HairShine
         // on white hair only a colour can be seen
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .16f);
         _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -116 - 12 * Chance(_salt);
-        // rough hair scatters it
-        var broad = _kind is Shine.Ring or Shine.Silk ? 1 : 1.5f;
-        (_band, _core) = (Band(broad), Band(broad * .52f));
+        (_band, _core) = (Band(1), Band(.52f));
     }
 
     SKPath Band(float size)
@@ -70,7 +68,13 @@ sealed class HairShine
 
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
 
-    public void Draw(SKCanvas c, SKPath hair) => Draw(c, hair, .6f, 0);
+    /// <summary>Only smooth hair has one light all round.</summary>
+    bool IsOne => _kind is Shine.Ring or Shine.Silk;
+
+    public void Draw(SKCanvas c, SKPath hair)
+    {
+        if (IsOne) Draw(c, hair, .6f, 0);
+    }
 
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
@@ -82,12 +86,15 @@ sealed class HairShine
     public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, layer) = (one.Band, one.Part.Layer);
+        var lit = -band.DarkEdge;
         if (one.Part.Width < 26) return;
-        // what hangs behind the neck lies in the shade, and so does what the head keeps from the light
-        var place = band.Point(.3f, 0);
-        if (layer == HairLayer.Back && MathF.Abs(place.X) <= 110 && place.Y >= 0) return;
-        var lit = strength * Math.Clamp((90 - place.X) / 70, 0, 1);
-        if (layer is HairLayer.Back or HairLayer.Top || one.Part.End is LockEnd.Spike or LockEnd.Curl) Edge(c, band, -band.DarkEdge, lit);
+        if (layer == HairLayer.Back)
+        {
+            // what hangs behind the neck lies in the shade
+            var place = band.Point(.3f, 0);
+            if (MathF.Abs(place.X) > 110 || place.Y < 0) Edge(c, band, lit, MathF.Min(1, .35f + strength));
+        }
+        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl || layer == HairLayer.Top || !IsOne) Edge(c, band, lit, strength);
         else Draw(c, one.Outline, strength, 8 * (Chance(one.Part.Width + band.End.X) - .5f));
     }
 
