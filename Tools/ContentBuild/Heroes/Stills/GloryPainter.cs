@@ -12,7 +12,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = Shoot(card, glory, face, scale);
+        using var figure = Statue.Has(card.Hero) ? new SculptPainter(book, this).Paint(card) : Shoot(card, glory, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Rekka leaps at the viewer, the claw first.</summary>
+sealed class ClawStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-12, 16, -6);
+    static readonly Place _chest = Place.World.Turned(-30, 30, 6) with { Origin = _hips.At(1, 28, 5) };
+
+    public override Vector2 Face => new(350, 370);
+    public override float Scale => 9;
+    public override float Tilt => -10;
+    public override Vector3 Eyes => _chest.At(0, 36, 9);
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _flame = Stuff.Of("FF9A3A", Finish.Crystal),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new Body3(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .78f) return _cloth;
+            if (side < .06f + .03f * at.X) return _panel;
+            if (side < .07f + .03f * at.X) return _gold;
+            return at.X > .62f ? _red : _cloth;
+        });
+        Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
+        // the far arm swings back
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-24, -26, -16), new(-1, .1f, -.6f), Sleeve);
+        new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
+
+        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(20, -8, 40), new(1, .4f, -.1f), Sleeve, 1.1f);
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, _hips.At(side * 22, -60, side * 20), new(side * .5f, .2f, 1), at => at.X < .4f ? _red : _cloth);
+        Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
+        clay.Gem(_gem, _gold, _chest.To(0, 8, 11.4f), 2.4f, 3.2f);
+    }
+
+    void Claw(Sculpture clay, Place hand)
+    {
+        const float s = 1.9f;
+        clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3), new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
+        for (var i = 0; i < 3; i++)
+        {
+            var (low, lift) = (15 - i * 6.5f, 4.2f + i * .9f);
+            clay.Sheet(at => at.Z < .9f ? _gold : _plate, (u, v) =>
+            {
+                var turn = (v - .5f) * 2.5f;
+                return hand.At(MathF.Sin(turn) * (9.4f - i * .5f), low - u * 10 + 2.4f * MathF.Cos(turn * 1.3f), lift * MathF.Cos(turn) + 1.2f * MathF.Sin(u * MathF.PI) + u * .4f);
+            }, .8f);
+        }
+        clay.Gem(Stuff.Of("FFE0A0", Finish.Crystal), _gold, hand.To(0, 8, 7.6f).Turned(0, -4), 2.6f, 3);
+        for (var i = 0; i < 5; i++)
+        {
+            var (isThumb, across) = (i == 4, (i - 1.5f) * 4.6f);
+            var root = isThumb ? hand.At(-8, 5, 0) : hand.At(across, 16.5f - MathF.Abs(i - 1.4f) * .8f, 0);
+            var aside = isThumb ? -.9f : (i - 1.5f) * .24f;
+            var bones = isThumb ? new[] { 6.5f, 5, 17 } : [7.5f, 6, 21 - MathF.Abs(i - 1.3f) * 2];
+            var turn = isThumb ? 15 : 8f;
+            Vector3 Way(float degrees)
+            {
+                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+                return hand.Way(aside * cos, cos, -sin).Unit();
+            }
+            var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 32) * bones[1]);
+            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn) * 1, 1.5f * s, 1.5f * s, 1.4f * s, 2.6f), new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(one, Way(turn), hand.Front), 1.5f * s, 1.2f * s, 1.5f * s);
+            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.3f * s, 1.3f * s, 1.2f * s, 2.6f), new(two, 1.1f * s)], null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(two, Way(turn + 30), hand.Front), 1.4f * s, 1.1f * s, 1.4f * s);
+            Ring[] blade = [.. Enumerable.Range(0, 7).Select(k =>
+            {
+                var f = k / 6f;
+                var at = two + Way(turn + 28 + 36 * f) * bones[2] * f;
+                var wide = s * 1.35f * MathF.Pow(1 - f, .7f) + .05f;
+                return new Ring(at, wide, wide * 1.1f, wide * .9f, 1.3f);
+            })];
+            clay.Tube(_flame, hand.Front, blade, null, 0, 40, 24);
+        }
+    }
+}
