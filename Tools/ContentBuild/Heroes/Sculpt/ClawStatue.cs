@@ -9,14 +9,14 @@ sealed class ClawStatue(Suit suit) : Statue
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-12, 16, -6);
     static readonly Place _chest = Place.World.Turned(-30, 30, 6) with { Origin = _hips.At(1, 28, 5) };
 
-    public override Vector2 Face => new(350, 370);
-    public override float Scale => 9;
+    public override Vector2 Face => new(330, 350);
+    public override float Scale => 10.2f;
     public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 36, 9);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _flame = Stuff.Of("FF9A3A", Finish.Crystal),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour);
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather), _skirt = Stuff.Of("F0483A");
 
     public override void Build(Sculpture clay)
     {
@@ -34,11 +34,24 @@ sealed class ClawStatue(Suit suit) : Statue
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-24, -26, -16), new(-1, .1f, -.6f), Sleeve);
         new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
 
-        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(20, -8, 40), new(1, .4f, -.1f), Sleeve, 1.1f);
+        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(15, -11, 46), new(1, .35f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.At(side * 22, -60, side * 20), new(side * .5f, .2f, 1), at => at.X < .4f ? _red : _cloth);
         Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
-        clay.Gem(_gem, _gold, _chest.To(0, 8, 11.4f), 2.4f, 3.2f);
+        clay.Gem(_gem, _gold, _chest.To(0, 6, 12), 2.2f, 3f);
+        clay.Collar(_chest, Wear3.Trimmed(_lapel, _gold), 9);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
+            for (var i = 0; i < 3; i++)
+                clay.Leaf(Place.Along(joint.At(side * 1, 7, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), _ => _flame, 17 - i, 4, side * 3);
+            clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 62);
+            clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 56);
+        }
+        clay.Skirt(body, Wear3.Trimmed(_skirt, _gold, .7f), 9, -.2f, .2f, v => 24 + 14 * MathF.Abs(MathF.Sin(v * 2 * MathF.PI)), 12, new(4, 6, -6), 3);
+        clay.Skirt(body, Wear3.Trimmed(_skirt, _gold, .7f), 9, .3f, .72f, v => 24 + 14 * MathF.Abs(MathF.Sin(v * 2 * MathF.PI)), 12, new(-10, 8, -8), 3);
+        clay.Belt(body, Wear3.Trimmed(_glove, _gold, .5f), 10, 4.5f, .2f, 1);
+        clay.Gem(_gem, _gold, _hips.To(0, 10, 12), 2, 2);
     }
 
     void Claw(Sculpture clay, Place hand)

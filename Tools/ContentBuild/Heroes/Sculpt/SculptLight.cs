@@ -40,7 +40,7 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
         var high = Vectors.Step(.35f, 1, turned);
 
-        var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.28f)), .55f);
+        var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));

@@ -16,6 +16,7 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
         var statue = Statue.Of(card.Hero, book.Suit(card.Hero));
         var clay = new Sculpture();
         statue.Build(clay);
+        clay.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10).IsUnseen = true;
         var (size, face) = (new Vector2(CardPainter.Width, CardPainter.Height) * Finer, statue.Face);
         var lens = Lens3.On(statue.Eyes, face * Finer, statue.Scale * Finer, statue.Away, size);
         var light = Glory.Of(card, new(face.X, face.Y)).Light;
