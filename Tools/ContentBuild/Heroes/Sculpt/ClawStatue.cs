@@ -9,10 +9,10 @@ sealed class ClawStatue(Suit suit) : Statue
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-12, 16, -6);
     static readonly Place _chest = Place.World.Turned(-30, 30, 6) with { Origin = _hips.At(1, 28, 5) };
 
-    public override Vector2 Face => new(330, 350);
-    public override float Scale => 10.2f;
+    public override Vector2 Face => new(320, 310);
+    public override float Scale => 11.4f;
     public override float Tilt => -10;
-    public override Vector3 Eyes => _chest.At(0, 36, 9);
+    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 13, 8);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _flame = Stuff.Of("FF9A3A", Finish.Crystal),
@@ -31,7 +31,7 @@ sealed class ClawStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
         // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-24, -26, -16), new(-1, .1f, -.6f), Sleeve);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-26, -24, 2), new(-1, .5f, -1), Sleeve);
         new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(15, -11, 46), new(1, .35f, -.3f), Sleeve, 1.1f);

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Gou on his deck: the anchor stands, and so does he.</summary>
+sealed class AnchorStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-10, 0, 3);
+    static readonly Place _chest = Place.World.Turned(-16, -2, -4) with { Origin = _hips.At(0, 31, 0) };
+
+    public override Vector2 Face => new(400, 330);
+    public override float Scale => 8.2f;
+    public override float Tilt => -6;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 14, 8);
+
+    const float Deck = -88;
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour), _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _glove = Stuff.Of("FCF8F0"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("3A2E5A");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new Body3(clay, new(21.5f, 17.4f, 14, 15.4f, 1.16f, 1.1f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .8f || side < .11f) return _panel;
+            return side < .118f ? _gold : _cloth;
+        });
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                clay.Ball(_gold, _chest.To(side * 5, 5 - i * 7f, 12.2f - i * .6f), 1.2f, 1.2f, .8f);
+        Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
+
+        var shaft = Vector3.UnitY;
+        var grip = body.Shoulder(1) + new Vector3(24, -24, 34);
+        var pole = new Vector3(1, -.2f, -.5f);
+        var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
+        var hand = Hand3.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
+        body.Arm(1, hand.Origin, pole, Sleeve);
+        new Hand3(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
+        Anchor(clay, Place.World with { Origin = grip with { Y = Deck } });
+
+        clay.IsBefore = true;
+        var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
+        new Hand3(clay, _glove, Place.Along(salute.Wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.15f).Pose(0, (4, 6, 5));
+        clay.IsBefore = false;
+
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, _hips.At(side * 27, Deck + 6, side * 10), new(side * .3f, 0, 1), at => at.X > .66f ? _plate : at.X > .645f ? _gold : _cloth);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .62f, .85f, .1f), _chest.Front);
+            clay.Shell(joint.To(0, -2, 0), Wear3.Trimmed(_plate, _gold, 1.3f), 11, 10.8f, 10.6f, 58, 62);
+            for (var i = 0; i < 15; i++)
+            {
+                var turn = (i - 7) * .19f;
+                var root = joint.At(side * (8.4f + 1.2f * MathF.Cos(turn)), 2.4f, MathF.Sin(turn) * 9.8f);
+                clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + _chest.Way(side * 1.2f, -5.5f, 0), .8f), new(root + _chest.Way(side * 1.2f, -6.2f, 0), .2f)], null, 0, 8, 10);
+            }
+        }
+        clay.Belt(body, _ => _colour, 11, 12, .9f);
+        clay.Gem(_gem, _gold, _hips.To(0, 11, 13), 2.6f, 3.4f);
+        // the cloak hangs from both shoulders and blows aside
+        clay.Sheet(Wear3.Trimmed(_colour, _gold, 1), (u, v) =>
+        {
+            var turn = (v - .5f) * 2.6f;
+            var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
+            return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u) + new Vector3(-34, 16, -6) * u * u;
+        }, .6f, _lining, 48, 110);
+        // planks run towards the viewer
+        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
+            (u, v) => new((v - .5f) * 360, Deck, -110 + u * 230), 0, null, 40, 40);
+    }
+
+    void Anchor(Sculpture clay, Place foot)
+    {
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 4.6f), new(foot.At(0, 40, 0), 3.2f), new(foot.At(0, 98, 0), 2.5f), new(foot.At(0, 112, 0), 2.6f)], null, 0, 40, 32);
+        clay.Tube(_gold, foot.Front, [new(foot.At(-26, 102, 0), 1.6f), new(foot.At(-24, 102, 0), 2.4f), new(foot.At(0, 102, 0), 3), new(foot.At(24, 102, 0), 2.4f), new(foot.At(26, 102, 0), 1.6f)], null, 0, 40, 24);
+        clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0, 25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6.5f, 119 - MathF.Cos(i / 24f * MathF.Tau) * 6.5f, 0), 1.5f))], null, 0, 72, 16);
+        clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        {
+            var turn = (i / 16f * 2 - 1) * 1.25f;
+            var thick = 2.4f + 4.6f * MathF.Cos(turn * .95f);
+            return new Ring(foot.At(MathF.Sin(turn) * 38, 44 - MathF.Cos(turn) * 38, 0), thick * .8f, thick, thick, 1.5f);
+        })], null, 0, 80, 32);
+        foreach (var side in new[] { -1, 1 })
+            clay.Plate(_ => _iron, _iron, Place.Along(foot.At(side * 36, 32, 0), foot.Way(side * .35f, 1, 0), foot.Front), [(-9, -3), (0, -6), (9, -3), (0, 19)], 3.4f, 3.2f);
+        clay.Ball(_gold, foot.To(0, 9, 6), 7.5f, 7.5f, 3.4f);
+        clay.Gem(_gem, _gold, foot.To(0, 9, 9), 3, 3.4f);
+    }
+}

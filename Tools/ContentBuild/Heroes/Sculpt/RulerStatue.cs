@@ -1,0 +1,81 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Touya draws a line towards the viewer with his sword.</summary>
+sealed class RulerStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(16, 2, 4);
+    static readonly Place _chest = Place.World.Turned(24, 12, -8) with { Origin = _hips.At(-1, 30, 2) };
+
+    public override Vector2 Face => new(560, 330);
+    public override float Scale => 9.6f;
+    public override float Tilt => -12;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 13, 8);
+    public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _glove = Stuff.Of("F6FAFF"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), _glass = Stuff.Of("4A9CFF", Finish.Crystal, .12f),
+        _steel = Stuff.Of("DCEBFF", Finish.Metal), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new Body3(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .8f) return _panel;
+            if (side < .1f) return _panel;
+            return side < .108f ? _gold : _cloth;
+        });
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
+
+        var open = body.Arm(-1, body.Shoulder(-1) + new Vector3(-42, -22, 14), new(-.3f, -1, -.3f), Sleeve);
+        new Hand3(clay, _glove, Place.Along(open.Wrist, open.Wrist - open.Elbow + new Vector3(0, 4, 3), new(.2f, 1, -.5f)), 1, 1.08f)
+            .Pose(9, (6, 12, 10), (12, 16, 12), (20, 22, 14), (26, 24, 14));
+
+        var shaft = new Vector3(-.74f, -.42f, .56f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(17, -24, 27);
+        var pole = new Vector3(1, -.5f, -.4f);
+        var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
+        var hand = Hand3.Round(grip, shaft, 1.7f, elbow, -1, 1.08f);
+        body.Arm(1, hand.Origin, pole, Sleeve);
+        new Hand3(clay, _glove, hand, -1, 1.08f).Grip(grip, shaft, 1.7f);
+        Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f)));
+
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, _hips.At(side * 20, -84, side * -8), new(side * .3f, 0, 1), _ => _cloth);
+        clay.Collar(_chest, Wear3.Trimmed(_leather, _gold), 10);
+        clay.Gem(_gem, _gold, _chest.To(0, 9, 11), 2.3f, 3.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
+            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), Wear3.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+        }
+        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), 11, -.42f, .16f, v => 80, 24, new(22, 10, -10), 4, 1, _lining);
+        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), 11, .34f, .58f + .34f, v => 80, 24, new(-16, 12, -14), 4, 1, _lining);
+        clay.Belt(body, Wear3.Trimmed(_gold, _gold, .5f), 11, 4, .9f);
+    }
+
+    void Sword(Sculpture clay, Place grip)
+    {
+        const float half = 7.6f, from = 12, to = 104;
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
+        clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
+        clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
+        clay.Plate(at =>
+        {
+            var (x, y) = (at.X + half, at.Y - from);
+            // marks of the ruler: every fifth is longer
+            var mark = (int)MathF.Round(y / 2.2f);
+            var length = mark % 10 == 0 ? 6.4f : mark % 5 == 0 ? 4.8f : 3.2f;
+            if (mark > 0 && x < length && MathF.Abs(y - mark * 2.2f) < .22f) return _ink;
+            return x + y * .22f % 26 is > 15 and < 17.4f ? _steel : _glass;
+        }, _steel, grip, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Pieces of suits, fitted on a body.</summary>
+static class Wear3
+{
+    public static Func<Vector3, Stuff> Trimmed(Stuff stuff, Stuff trim, float wide = .9f) => at => at.Z < wide ? trim : stuff;
+
+    /// <summary>Two wings that stand up from the chest round the neck.</summary>
+    public static void Collar(this Sculpture clay, Place chest, Func<Vector3, Stuff> look, float high, float wide = 1, Stuff? lining = null)
+    {
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var foot = Curve3(v, new(4.6f, 5, 12.2f), new(8.2f, 11.5f, 9.6f), new(9.4f, 16.6f, 2), new(7, 18.4f, -6.5f), new(1, 18.6f, -9));
+                var top = Curve3(v, new(9.6f, 6.5f, 13), new(16.5f * wide, 13 + high * .62f, 11), new(15f * wide, 17 + high, 1), new(9.5f * wide, 18 + high * .8f, -11), new(1, 18 + high * .72f, -13));
+                var at = Vector3.Lerp(foot, top, u) + new Vector3(0, 0, -1.2f * MathF.Sin(u * MathF.PI));
+                return chest.At(at.X * side, at.Y, at.Z);
+            }, .7f, lining, 24, 48);
+    }
+
+    static Vector3 Curve3(float t, params Vector3[] points)
+    {
+        var at = Math.Clamp(t, 0, 1) * (points.Length - 1);
+        var i = Math.Min((int)at, points.Length - 2);
+        var f = at - i;
+        return Vector3.Lerp(points[i], points[i + 1], f * .5f + .5f * f * f * (3 - 2 * f));
+    }
+
+    /// <summary>A plate that lies on something round; its place has the middle of that as origin, and up is where the plate is.</summary>
+    /// <param name="across">half of what it covers, in degrees</param>
+    public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70, float along = 70, float thick = .9f) =>
+        clay.Sheet(look, (u, v) =>
+        {
+            var (x, z) = ((v * 2 - 1) * across * MathF.PI / 180, (u * 2 - 1) * along * MathF.PI / 180);
+            return place.At(MathF.Sin(x) * wide * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * high, MathF.Sin(z) * deep);
+        }, thick, null, 28, 28);
+
+    /// <summary>Cloth or leather round the hips.</summary>
+    public static void Belt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float y, float high, float off, float tilt = 0) =>
+        clay.Sheet(look, (u, v) => body.Round(y + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f, off + .5f * MathF.Sin(u * MathF.PI), true), .6f, null, 8, 96);
+
+    /// <summary>Cloth that hangs from the hips, in folds that widen downwards.</summary>
+    /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
+    /// <param name="hem">its length by place across, from 0 to 1</param>
+    public static void Skirt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float y, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
+        float off = 1, Stuff? lining = null)
+    {
+        var hips = body.Hips;
+        clay.Sheet(look, (u, v) =>
+        {
+            var (turn, length) = (from + (to - from) * v, hem(v));
+            var wave = MathF.Sin(v * folds * MathF.Tau) + .4f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
+            var reach = off + flare * u + wave * (.2f + 2.6f * u) * MathF.Min(1, length / 30);
+            return body.Round(y, turn, reach, true) - Vector3.UnitY * (length * u) + hips.Way(0, 0, 0) + wind * (u * u * (1 + .25f * wave));
+        }, .5f, lining, 40, 90);
+    }
+
+    /// <summary>A flame, a leaf or a feather: flat, pointed and bent.</summary>
+    public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend) =>
+        clay.Sheet(look, (u, v) =>
+        {
+            var half = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
+            var x = (v * 2 - 1) * half;
+            return root.At(x + bend * u * u, u * length, 1.2f * (1 - MathF.Abs(v * 2 - 1)) * (1 - u) + bend * .3f * u * u);
+        }, .5f, null, 28, 12);
+}
