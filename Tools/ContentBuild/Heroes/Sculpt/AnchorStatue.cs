@@ -9,10 +9,10 @@ sealed class AnchorStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(-10, 0, 3);
     static readonly Place _chest = Place.World.Turned(-16, -2, -4) with { Origin = _hips.At(0, 31, 0) };
 
-    public override Vector2 Face => new(400, 330);
+    public override Vector2 Face => new(370, 360);
     public override float Scale => 8.2f;
     public override float Tilt => -6;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 14, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 11, 8);
 
     const float Deck = -88;
 
@@ -26,6 +26,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X < .24f) return _cloth;
             if (at.X > .8f || side < .11f) return _panel;
             return side < .118f ? _gold : _cloth;
         });
@@ -34,14 +35,15 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 5, 5 - i * 7f, 12.2f - i * .6f), 1.2f, 1.2f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-        var shaft = Vector3.UnitY;
-        var grip = body.Shoulder(1) + new Vector3(24, -24, 34);
-        var pole = new Vector3(1, -.2f, -.5f);
+        // the shaft lies on his shoulder, the crown is above and behind it
+        var shaft = new Vector3(.42f, 1, -.5f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-3, -18, 22);
+        var pole = new Vector3(1, -.8f, .1f);
         var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
         var hand = Hand3.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new Hand3(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
-        Anchor(clay, Place.World with { Origin = grip with { Y = Deck } });
+        Anchor(clay, Place.Along(grip + shaft * 86, -shaft, new(.2f, 0, 1)));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
@@ -78,7 +80,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     void Anchor(Sculpture clay, Place foot)
     {
         clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 4.6f), new(foot.At(0, 40, 0), 3.2f), new(foot.At(0, 98, 0), 2.5f), new(foot.At(0, 112, 0), 2.6f)], null, 0, 40, 32);
-        clay.Tube(_gold, foot.Front, [new(foot.At(-26, 102, 0), 1.6f), new(foot.At(-24, 102, 0), 2.4f), new(foot.At(0, 102, 0), 3), new(foot.At(24, 102, 0), 2.4f), new(foot.At(26, 102, 0), 1.6f)], null, 0, 40, 24);
+        clay.Tube(_gold, foot.Front, [new(foot.At(-17, 102, 0), 1.6f), new(foot.At(-15, 102, 0), 2.4f), new(foot.At(0, 102, 0), 3), new(foot.At(15, 102, 0), 2.4f), new(foot.At(17, 102, 0), 1.6f)], null, 0, 40, 24);
         clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0, 25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6.5f, 119 - MathF.Cos(i / 24f * MathF.Tau) * 6.5f, 0), 1.5f))], null, 0, 72, 16);
         clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {

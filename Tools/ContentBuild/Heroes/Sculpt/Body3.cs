@@ -31,7 +31,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     public void Trunk(Func<Vector3, Stuff> look) =>
-        clay.Tube(look, t => Vector3.Lerp(hips.Front, chest.Front, Vectors.Step(.15f, .55f, t)), Spine(), Muscles, _group, 110, 96);
+        clay.Tube(look, t => Vector3.Lerp(hips.Front, chest.Front, Vectors.Step(.15f, .55f, t)), Spine(), Muscles, _group, 180, 110);
 
     float Muscles(float t, float turn)
     {
@@ -41,7 +41,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
         sum -= (build.Bust > 0 ? .9f : .8f) * Bump(side, 0, .03f) * Bump(t, .5f, .12f);
         sum += .7f * Bump(t, .6f, .05f) * Bump(side, .34f, .07f);
         sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
-        return sum;
+        return sum + Creases.Trunk(t, turn);
     }
 
     public static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
@@ -82,7 +82,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
             new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .85f, 4.3f * a, 4.3f * a, 4 * a), new(elbow + (fore.Unit() - upper.Unit()) * .8f, 4.3f * a, 3.9f * a, 4.5f * a),
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a), new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.1f * a, 2.4f * a, 2.4f * a),
-        ], null, _group, 96, 48);
+        ], Creases.Sleeve, _group, 150, 64);
         return (elbow, wrist);
     }
 
@@ -96,6 +96,6 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
             new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l), new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
             new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l), new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], null, _group, 96, 48);
+        ], Creases.Trousers, _group, 150, 64);
     }
 }

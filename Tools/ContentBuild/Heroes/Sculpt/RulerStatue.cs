@@ -9,10 +9,10 @@ sealed class RulerStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(16, 2, 4);
     static readonly Place _chest = Place.World.Turned(24, 12, -8) with { Origin = _hips.At(-1, 30, 2) };
 
-    public override Vector2 Face => new(560, 330);
+    public override Vector2 Face => new(530, 330);
     public override float Scale => 9.6f;
     public override float Tilt => -12;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 13, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
@@ -26,6 +26,7 @@ sealed class RulerStatue(Suit suit) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .8f) return _panel;
+            if (at.X < .24f) return _cloth;
             if (side < .1f) return _panel;
             return side < .108f ? _gold : _cloth;
         });
@@ -34,12 +35,12 @@ sealed class RulerStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);
         Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
 
-        var open = body.Arm(-1, body.Shoulder(-1) + new Vector3(-42, -22, 14), new(-.3f, -1, -.3f), Sleeve);
+        var open = body.Arm(-1, body.Shoulder(-1) + new Vector3(-25, -38, 8), new(-1, -.1f, -.8f), Sleeve);
         new Hand3(clay, _glove, Place.Along(open.Wrist, open.Wrist - open.Elbow + new Vector3(0, 4, 3), new(.2f, 1, -.5f)), 1, 1.08f)
             .Pose(9, (6, 12, 10), (12, 16, 12), (20, 22, 14), (26, 24, 14));
 
         var shaft = new Vector3(-.74f, -.42f, .56f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(17, -24, 27);
+        var grip = body.Shoulder(1) + new Vector3(6, -27, 29);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
         var hand = Hand3.Round(grip, shaft, 1.7f, elbow, -1, 1.08f);
@@ -63,7 +64,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 104;
+        const float half = 7.6f, from = 12, to = 92;
         clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);

@@ -45,6 +45,8 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
         var bright = Vector3.Lerp(stuff.Base, stuff.Light, .34f * high) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        // a second border where a form begins to turn away
+        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f), 1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
@@ -116,7 +118,7 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
                 there[y * wide + x] = 1;
             }
         var hollows = new float[wide * high];
-        foreach (var (radius, most) in new[] { (5, 5f), (16, 14f) })
+        foreach (var (radius, most) in new[] { (3, 1.6f), (14, 14f) })
         {
             var (blurred, weight) = (Blur(depth, wide, high, radius), Blur(there, wide, high, radius));
             for (var i = 0; i < hollows.Length; i++)
@@ -170,13 +172,15 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
                 for (var x = 0; x < wide; x++)
                 {
                     Vector4 sum = default;
-                    for (var k = 0; k < 4; k++)
+                    for (var k = 0; k < 16; k++)
                     {
-                        var i = (y * 2 + k / 2) * _width + x * 2 + k % 2;
+                        // neighbours share their pixels, so that borders are as soft as a brush leaves them
+                        var (column, row) = (k % 4, k / 4);
+                        var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
                         var color = raster.Stuffs[i] != null && (!before || raster.Before[i]) ? new Vector4(colors[i], 1) : default;
                         if (lines[i].Strength > 0 && (!before || lines[i].IsBefore))
                             color = color * (1 - lines[i].Strength) + new Vector4(lines[i].Color, 1) * lines[i].Strength;
-                        sum += color / 4;
+                        sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
                     }
                     var alpha = MathF.Max(sum.W, 1e-4f);
                     pixels[y * wide + x] = new(Byte(sum.X / alpha), Byte(sum.Y / alpha), Byte(sum.Z / alpha), Byte(sum.W));

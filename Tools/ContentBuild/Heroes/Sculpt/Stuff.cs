@@ -10,12 +10,19 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 {
     public static Stuff Of(string colour, Finish finish = Finish.Cloth, float glow = 0) => new(Tone.Hex(colour), finish, glow);
 
-    readonly Shades _shades = Finish == Finish.Skin ? Shades.Skin(Colour) : Shades.Of(Colour);
+    /// <summary>No line runs between stuffs of one kind.</summary>
+    public string Kind { get; init; } = $"{Colour} {Finish}";
 
-    public Vector3 Base => Colour.ToVector();
-    public Vector3 Shade => _shades.Shade.ToVector();
-    public Vector3 Light => _shades.Light.ToVector();
-    public Vector3 Line => _shades.Line.ToVector();
+    /// <summary>Steps from one colour to another, without lines between them.</summary>
+    public static Stuff[] Run(string from, string to, Finish finish, int steps = 24) =>
+        [.. Enumerable.Range(0, steps).Select(i => new Stuff(Tone.Hex(from).Mix(Tone.Hex(to), i / (steps - 1f)), finish) { Kind = from + to })];
+
+    public Vector3 Base { get; } = Colour.ToVector();
+    public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
+    public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();
+    public Vector3 Line { get; } = Shades(Colour, Finish).Line.ToVector();
+
+    static Shades Shades(SKColor colour, Finish finish) => finish == Finish.Skin ? Heroes.Shades.Skin(colour) : Heroes.Shades.Of(colour);
 }
 
 static class Vectors
