@@ -16,8 +16,8 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     const float Deck = -88;
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour), _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal),
-        _glove = Stuff.Of("FCF8F0"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
+    readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour), _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _glove = Stuff.Of("F2EEEA"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("3A2E5A");
 
     public override void Build(Sculpture clay)
@@ -27,6 +27,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
+            if (at.X > .88f) return _skin;
             if (at.X > .8f || side < .11f) return _panel;
             return side < .118f ? _gold : _cloth;
         });
@@ -43,7 +44,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         var hand = Hand3.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new Hand3(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
-        Anchor(clay, Place.Along(grip + shaft * 86, -shaft, new(.2f, 0, 1)));
+        Anchor(clay, Place.Along(grip + shaft * 86, -shaft, new(.7f, 0, .7f)));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
@@ -51,11 +52,11 @@ sealed class AnchorStatue(Suit suit) : Statue
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 27, Deck + 6, side * 10), new(side * .3f, 0, 1), at => at.X > .66f ? _plate : at.X > .645f ? _gold : _cloth);
+            body.Leg(side, _hips.At(side * 27, Deck + 6, side * 10), new(side * .3f, 0, 1), at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .04f : .46f)) < .035f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .62f, .85f, .1f), _chest.Front);
-            clay.Shell(joint.To(0, -2, 0), Wear3.Trimmed(_plate, _gold, 1.3f), 11, 10.8f, 10.6f, 58, 62);
+            clay.Shell(joint.To(0, -1.2f, 0), Wear3.Trimmed(_plate, _gold, 1.3f), 11.6f, 11, 11, 60, 62);
             for (var i = 0; i < 15; i++)
             {
                 var turn = (i - 7) * .19f;
@@ -63,8 +64,9 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + _chest.Way(side * 1.2f, -5.5f, 0), .8f), new(root + _chest.Way(side * 1.2f, -6.2f, 0), .2f)], null, 0, 8, 10);
             }
         }
-        clay.Belt(body, _ => _colour, 11, 12, .9f);
-        clay.Gem(_gem, _gold, _hips.To(0, 11, 13), 2.6f, 3.4f);
+        clay.Belt(body, Wear3.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
+        clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
+        clay.Skirt(body, Wear3.Trimmed(_cloth, _colour, .9f), .24f, .3f, 1.2f, v => 15, 5, default, 5, .8f);
         // the cloak hangs from both shoulders and blows aside
         clay.Sheet(Wear3.Trimmed(_colour, _gold, 1), (u, v) =>
         {
@@ -72,6 +74,11 @@ sealed class AnchorStatue(Suit suit) : Statue
             var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
             return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u) + new Vector3(-34, 16, -6) * u * u;
         }, .6f, _lining, 48, 110);
+        // the rail
+        foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, Deck + y, -58), thick), new(new(0, Deck + y, -58), thick), new(new(160, Deck + y, -58), thick)], null, 0, 8, 16);
+        for (var x = -150; x <= 150; x += 30)
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, Deck, -58), 2.6f), new(new(x, Deck + 20, -58), 1.6f), new(new(x, Deck + 38, -58), 2.8f), new(new(x, Deck + 70, -58), 1.8f)], null, 0, 24, 16);
         // planks run towards the viewer
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
             (u, v) => new((v - .5f) * 360, Deck, -110 + u * 230), 0, null, 40, 40);

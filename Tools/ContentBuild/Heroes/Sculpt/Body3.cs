@@ -16,10 +16,12 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
     public Place Hips => hips;
     public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);
 
-    /// <summary>A point on the skin of the trunk: from hips (0) to neck (1), and around.</summary>
-    Ring[] Spine()
+    readonly Ring[] _spine = Spine(build, hips, chest);
+
+    Vector3 Front(float t) => Vector3.Lerp(hips.Front, chest.Front, Vectors.Step(.15f, .55f, t));
+
+    static Ring[] Spine(Physique b, Place h, Place c)
     {
-        var (b, h, c) = (build, hips, chest);
         var waist = (h.At(0, 15, 0) + c.At(0, -15, 0)) / 2;
         return
         [
@@ -31,7 +33,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     public void Trunk(Func<Vector3, Stuff> look) =>
-        clay.Tube(look, t => Vector3.Lerp(hips.Front, chest.Front, Vectors.Step(.15f, .55f, t)), Spine(), Muscles, _group, 180, 110);
+        clay.Tube(look, Front, _spine, Muscles, _group, 180, 110);
 
     float Muscles(float t, float turn)
     {
@@ -46,13 +48,14 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
 
     public static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 
-    /// <summary>A point round the trunk, so many centimetres off its skin.</summary>
-    public Vector3 Round(float y, float turn, float off, bool ofHips = false)
+    /// <summary>A point on the trunk: from the crotch (0) to the chin (1), around, and so many centimetres off the skin.</summary>
+    public Vector3 On(float t, float turn, float off = 0) => Sculpture.On(Sculpture.Between(_spine, t), Sculpture.Section(_spine, t, Front(t)), turn - MathF.Floor(turn), off);
+
+    /// <summary>The same as a place that looks away from the body.</summary>
+    public Place Spot(float t, float turn, float off = 0)
     {
-        var place = ofHips ? hips : chest;
-        var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-        var (wide, deep) = ofHips ? (build.Hip, 11f) : (build.Chest, 11.4f);
-        return place.At(cos * (wide + off), y, sin * (deep + off));
+        var (at, up) = (On(t, turn, off), On(t + .02f, turn, off) - On(t - .02f, turn, off));
+        return Place.Along(at, up, Vector3.Cross(up, On(t, turn - .02f) - On(t, turn + .02f)));
     }
 
     public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
@@ -79,7 +82,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Tube(look, crook,
         [
             new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a), new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
-            new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .85f, 4.3f * a, 4.3f * a, 4 * a), new(elbow + (fore.Unit() - upper.Unit()) * .8f, 4.3f * a, 3.9f * a, 4.5f * a),
+            new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a), new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a), new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.1f * a, 2.4f * a, 2.4f * a),
         ], Creases.Sleeve, _group, 150, 64);

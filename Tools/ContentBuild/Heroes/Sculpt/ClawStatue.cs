@@ -9,16 +9,16 @@ sealed class ClawStatue(Suit suit) : Statue
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-12, 16, -6);
     static readonly Place _chest = Place.World.Turned(-30, 30, 6) with { Origin = _hips.At(1, 28, 5) };
 
-    public override Vector2 Face => new(350, 310);
+    public override Vector2 Face => new(330, 310);
     public override float Scale => 10.8f;
     public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _talon = Stuff.Run("FF7A2A", "FFF0B0", Finish.Crystal);
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF8A3A", Finish.Cloth), _talon = Stuff.Run("FF7A2A", "FFF0B0", Finish.Crystal);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather), _skirt = Stuff.Of("F0483A");
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
 
     public override void Build(Sculpture clay)
     {
@@ -37,11 +37,11 @@ sealed class ClawStatue(Suit suit) : Statue
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -32, 2), new(-1, .2f, -.5f), Sleeve);
         new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
 
-        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(20, -19, 38), new(.7f, 1, -.1f), Sleeve, 1.1f);
+        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 22, -60, side * 20), new(side * .5f, .2f, 1), at => at.X < .4f ? _red : _cloth);
+            body.Leg(side, _hips.At(side * 24, -80, side * 12 + 8), new(side * .5f, .2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove);
         Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
-        clay.Gem(_gem, _gold, _chest.To(0, 6, 12), 2.2f, 3f);
+        clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, Wear3.Trimmed(_lapel, _gold), 9);
         foreach (var side in new[] { -1, 1 })
         {
@@ -51,10 +51,12 @@ sealed class ClawStatue(Suit suit) : Statue
             clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 62);
             clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 56);
         }
-        clay.Skirt(body, Wear3.Trimmed(_skirt, _gold, .7f), 9, -.2f, .2f, v => 24 + 14 * MathF.Abs(MathF.Sin(v * 2 * MathF.PI)), 12, new(4, 6, -6), 3);
-        clay.Skirt(body, Wear3.Trimmed(_skirt, _gold, .7f), 9, .3f, .72f, v => 24 + 14 * MathF.Abs(MathF.Sin(v * 2 * MathF.PI)), 12, new(-10, 8, -8), 3);
-        clay.Belt(body, Wear3.Trimmed(_glove, _gold, .5f), 10, 4.5f, .2f, 1);
-        clay.Gem(_gem, _gold, _hips.To(0, 10, 12), 2, 2);
+        clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
+        clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        clay.Belt(body, Wear3.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
+        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
+
+        static float Hem(float v) => 20 + 17 * MathF.Abs(MathF.Sin(v * 3 * MathF.PI));
     }
 
     void Claw(Sculpture clay, Place hand)
@@ -109,5 +111,6 @@ sealed class ClawStatue(Suit suit) : Statue
         }
     }
 
+    Stuff Flames(Vector3 mark) => mark.Z < .7f ? _gold : _hem[(int)Math.Clamp(mark.X * 24, 0, 23)];
     Stuff Flame(Vector3 mark) => _flames[(int)Math.Clamp(mark.X * 24, 0, 23)];
 }

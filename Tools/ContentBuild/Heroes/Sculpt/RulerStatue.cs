@@ -15,8 +15,10 @@ sealed class RulerStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
 
-    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _glove = Stuff.Of("F6FAFF"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), _glass = Stuff.Of("4A9CFF", Finish.Crystal, .12f),
+    readonly Stuff[] _glass = Stuff.Run("2A5AE0", "A8E4FF", Finish.Crystal);
+
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), 
         _steel = Stuff.Of("DCEBFF", Finish.Metal), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
@@ -25,6 +27,7 @@ sealed class RulerStatue(Suit suit) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
             if (side < .1f) return _panel;
@@ -35,11 +38,15 @@ sealed class RulerStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);
         Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
 
-        var open = body.Arm(-1, body.Shoulder(-1) + new Vector3(-25, -38, 8), new(-1, -.1f, -.8f), Sleeve);
-        new Hand3(clay, _glove, Place.Along(open.Wrist, open.Wrist - open.Elbow + new Vector3(0, 4, 3), new(.2f, 1, -.5f)), 1, 1.08f)
-            .Pose(9, (6, 12, 10), (12, 16, 12), (20, 22, 14), (26, 24, 14));
+        // two fingers set his glasses right
+        clay.IsBefore = true;
+        var temple = Eyes + new Vector3(-10.5f, -4, 4);
+        var way = new Vector3(.5f, 1, .05f).Unit();
+        var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
+        new Hand3(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), 1, 1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
+        clay.IsBefore = false;
 
-        var shaft = new Vector3(-.74f, -.42f, .56f).Unit();
+        var shaft = new Vector3(-.76f, -.4f, .5f).Unit();
         var grip = body.Shoulder(1) + new Vector3(6, -27, 29);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
@@ -57,14 +64,14 @@ sealed class RulerStatue(Suit suit) : Statue
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
             for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), Wear3.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         }
-        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), 11, -.42f, .16f, v => 80, 24, new(22, 10, -10), 4, 1, _lining);
-        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), 11, .34f, .58f + .34f, v => 80, 24, new(-16, 12, -14), 4, 1, _lining);
-        clay.Belt(body, Wear3.Trimmed(_gold, _gold, .5f), 11, 4, .9f);
+        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
+        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
+        clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 92;
+        const float half = 7.6f, from = 12, to = 86;
         clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
@@ -76,7 +83,7 @@ sealed class RulerStatue(Suit suit) : Statue
             var mark = (int)MathF.Round(y / 2.2f);
             var length = mark % 10 == 0 ? 6.4f : mark % 5 == 0 ? 4.8f : 3.2f;
             if (mark > 0 && x < length && MathF.Abs(y - mark * 2.2f) < .22f) return _ink;
-            return x + y * .22f % 26 is > 15 and < 17.4f ? _steel : _glass;
+            return _glass[(int)Math.Clamp(y / (to - from) * 18 + ((x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f ? 6 : 0), 0, 23)];
         }, _steel, grip, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
     }
 }

@@ -42,18 +42,12 @@ sealed class Sculpture
             var ring = Between(rings, t);
             length += Vector3.Distance(last, ring.At);
             last = ring.At;
-            var up = (Between(rings, MathF.Min(1, t + .02f)).At - Between(rings, MathF.Max(0, t - .02f)).At).Unit();
-            var place = Place.Along(ring.At, up, front(t));
+            var place = Section(rings, t, front(t));
             for (var column = 0; column <= around; column++)
             {
                 var turn = column % around / (float)around;
-                var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-                var (x, z) = (Bent(cos) * ring.Wide, Bent(sin) * (sin > 0 ? ring.Front : ring.Back));
-                var more = bumps?.Invoke(t, turn) ?? 0;
-                form.Add(place.At(x + cos * more, 0, z + sin * more), new(t, column / (float)around, 0));
+                form.Add(On(ring, place, turn, bumps?.Invoke(t, turn) ?? 0), new(t, column / (float)around, 0));
             }
-
-            float Bent(float x) => MathF.Sign(x) * MathF.Pow(MathF.Abs(x), 2 / ring.Square);
         }
         for (var i = 0; i < form.Marks.Count; i++)
             form.Marks[i] = form.Marks[i] with { Z = MathF.Min(form.Marks[i].X, 1 - form.Marks[i].X) * length };
@@ -69,10 +63,23 @@ sealed class Sculpture
         return form.Smooth(columns);
     }
 
+    /// <summary>The cross-section at a place along a limb, looking along it upwards.</summary>
+    public static Place Section(Ring[] rings, float t, Vector3 front) =>
+        Place.Along(Between(rings, t).At, Between(rings, MathF.Min(1, t + .02f)).At - Between(rings, MathF.Max(0, t - .02f)).At, front);
+
+    /// <summary>A point on the skin of a limb, or so many centimetres off it.</summary>
+    public static Vector3 On(Ring ring, Place place, float turn, float off)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+        return place.At(Bent(cos) * ring.Wide + cos * off, 0, Bent(sin) * (sin > 0 ? ring.Front : ring.Back) + sin * off);
+
+        float Bent(float x) => MathF.Sign(x) * MathF.Pow(MathF.Abs(x), 2 / ring.Square);
+    }
+
     public Form Tube(Stuff stuff, Vector3 front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72, int around = 56) =>
         Tube(Plain(stuff), front, rings, bumps, group, along, around);
 
-    static Ring Between(Ring[] rings, float t)
+    public static Ring Between(Ring[] rings, float t)
     {
         var at = Math.Clamp(t, 0, 1) * (rings.Length - 1);
         var i = Math.Min((int)at, rings.Length - 2);

@@ -37,25 +37,25 @@ static class Wear3
             return place.At(MathF.Sin(x) * wide * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * high, MathF.Sin(z) * deep);
         }, thick, null, 28, 28);
 
-    /// <summary>Cloth or leather round the hips.</summary>
-    public static void Belt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float y, float high, float off, float tilt = 0) =>
-        clay.Sheet(look, (u, v) => body.Round(y + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f, off + .5f * MathF.Sin(u * MathF.PI), true), .6f, null, 8, 96);
+    /// <summary>Cloth or leather round the trunk.</summary>
+    /// <param name="t">where its middle is on the trunk; high is a share of that too</param>
+    public static void Belt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float t, float high, float off, float tilt = 0, int folds = 0) =>
+        clay.Sheet(look, (u, v) => body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f,
+            off + .5f * MathF.Sin(u * MathF.PI) + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0)), .6f, null, 16, 120);
 
-    /// <summary>Cloth that hangs from the hips, in folds that widen downwards.</summary>
+    /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
     /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
     /// <param name="hem">its length by place across, from 0 to 1</param>
-    public static void Skirt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float y, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
-        float off = 1, Stuff? lining = null)
-    {
-        var hips = body.Hips;
-        clay.Sheet(look, (u, v) =>
+    public static void Skirt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
+        float off = 1, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
             var (turn, length) = (from + (to - from) * v, hem(v));
-            var wave = MathF.Sin(v * folds * MathF.Tau) + .4f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
-            var reach = off + flare * u + wave * (.2f + 2.6f * u) * MathF.Min(1, length / 30);
-            return body.Round(y, turn, reach, true) - Vector3.UnitY * (length * u) + hips.Way(0, 0, 0) + wind * (u * u * (1 + .25f * wave));
-        }, .5f, lining, 40, 90);
-    }
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            // folds are round on the outside and sharp within
+            var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
+            var reach = flare * u + wave * (.2f + 3.4f * u) * MathF.Min(1, length / 30);
+            return body.On(t, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u) + wind * (u * u * (1 + .25f * wave));
+        }, .5f, lining, 44, 110);
 
     /// <summary>A flame, a leaf or a feather: flat, pointed and bent.</summary>
     public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend) =>
