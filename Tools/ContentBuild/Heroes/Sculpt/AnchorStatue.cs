@@ -18,18 +18,17 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour), _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("F2EEEA"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("3A2E5A");
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
     {
-        var body = new Body3(clay, new(21.5f, 17.4f, 14, 15.4f, 1.16f, 1.1f), _hips, _chest);
+        var body = new Body3(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
-            if (at.X > .8f || side < .11f) return _panel;
-            return side < .118f ? _gold : _cloth;
+            return at.X > .8f || side < Body3.Lapel(at.X) ? _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -55,18 +54,21 @@ sealed class AnchorStatue(Suit suit) : Statue
             body.Leg(side, _hips.At(side * 27, Deck + 6, side * 10), new(side * .3f, 0, 1), at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .04f : .46f)) < .035f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
-            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .62f, .85f, .1f), _chest.Front);
-            clay.Shell(joint.To(0, -1.2f, 0), Wear3.Trimmed(_plate, _gold, 1.3f), 11.6f, 11, 11, 60, 62);
-            for (var i = 0; i < 15; i++)
+            // the plate of the raised arm lies flatter
+            var joint = Place.Along(body.Shoulder(side) + _chest.Up * (side < 0 ? 1.5f : -.5f), _chest.Way(side * (side < 0 ? .2f : .55f), .9f, .1f), _chest.Front);
+            clay.Shell(joint, Wear3.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
+            for (var i = -7; i <= 7; i++)
             {
-                var turn = (i - 7) * .19f;
-                var root = joint.At(side * (8.4f + 1.2f * MathF.Cos(turn)), 2.4f, MathF.Sin(turn) * 9.8f);
-                clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + _chest.Way(side * 1.2f, -5.5f, 0), .8f), new(root + _chest.Way(side * 1.2f, -6.2f, 0), .2f)], null, 0, 8, 10);
+                var (x, z) = (58 * MathF.PI / 180, i * .145f);
+                var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
+                var down = (joint.Way(side * .5f, -1, 0) - Vector3.UnitY).Unit();
+                clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + down * 5.5f, .9f), new(root + down * 6.4f, .2f)], null, 0, 8, 10);
             }
         }
+        clay.Belt(body, Wear3.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, Wear3.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
-        clay.Skirt(body, Wear3.Trimmed(_cloth, _colour, .9f), .24f, .3f, 1.2f, v => 15, 5, default, 5, .8f);
+        clay.Skirt(body, Wear3.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         // the cloak hangs from both shoulders and blows aside
         clay.Sheet(Wear3.Trimmed(_colour, _gold, 1), (u, v) =>
         {
@@ -86,17 +88,17 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     void Anchor(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 4.6f), new(foot.At(0, 40, 0), 3.2f), new(foot.At(0, 98, 0), 2.5f), new(foot.At(0, 112, 0), 2.6f)], null, 0, 40, 32);
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.2f), new(foot.At(0, 40, 0), 3.6f, 3.6f, 3.6f, 1.2f), new(foot.At(0, 98, 0), 2.9f, 2.9f, 2.9f, 1.2f), new(foot.At(0, 112, 0), 2.9f, 2.9f, 2.9f, 1.2f)], null, 0, 40, 32);
         clay.Tube(_gold, foot.Front, [new(foot.At(-17, 102, 0), 1.6f), new(foot.At(-15, 102, 0), 2.4f), new(foot.At(0, 102, 0), 3), new(foot.At(15, 102, 0), 2.4f), new(foot.At(17, 102, 0), 1.6f)], null, 0, 40, 24);
         clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0, 25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6.5f, 119 - MathF.Cos(i / 24f * MathF.Tau) * 6.5f, 0), 1.5f))], null, 0, 72, 16);
         clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = 2.4f + 4.6f * MathF.Cos(turn * .95f);
+            var thick = 1.2f + 5.8f * MathF.Cos(turn * .95f);
             return new Ring(foot.At(MathF.Sin(turn) * 38, 44 - MathF.Cos(turn) * 38, 0), thick * .8f, thick, thick, 1.5f);
         })], null, 0, 80, 32);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => _iron, _iron, Place.Along(foot.At(side * 36, 32, 0), foot.Way(side * .35f, 1, 0), foot.Front), [(-9, -3), (0, -6), (9, -3), (0, 19)], 3.4f, 3.2f);
+            clay.Plate(_ => _iron, _iron, Place.Along(foot.At(side * 36, 32, 0), foot.Way(side * .35f, 1, 0), foot.Front), [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
         clay.Ball(_gold, foot.To(0, 9, 6), 7.5f, 7.5f, 3.4f);
         clay.Gem(_gem, _gold, foot.To(0, 9, 9), 3, 3.4f);
     }

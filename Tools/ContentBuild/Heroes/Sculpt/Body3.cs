@@ -46,6 +46,9 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
         return sum + Creases.Trunk(t, turn);
     }
 
+    /// <summary>How far round from the middle the front of a coat reaches, which is widest at the chest.</summary>
+    public static float Lapel(float t) => t < .62f ? .086f + .05f * Vectors.Step(.26f, .62f, t) : .136f - .08f * Vectors.Step(.62f, .82f, t);
+
     public static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 
     /// <summary>A point on the trunk: from the crotch (0) to the chin (1), around, and so many centimetres off the skin.</summary>
@@ -55,7 +58,7 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
     public Place Spot(float t, float turn, float off = 0)
     {
         var (at, up) = (On(t, turn, off), On(t + .02f, turn, off) - On(t - .02f, turn, off));
-        return Place.Along(at, up, Vector3.Cross(up, On(t, turn - .02f) - On(t, turn + .02f)));
+        return Place.Along(at, up, Vector3.Cross(On(t, turn - .02f) - On(t, turn + .02f), up));
     }
 
     public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
@@ -84,12 +87,12 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
             new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a), new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
             new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a), new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a), new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
-            new(wrist, 3.1f * a, 2.4f * a, 2.4f * a),
+            new(wrist, 3.5f * a, 3 * a, 3 * a),
         ], Creases.Sleeve, _group, 150, 64);
         return (elbow, wrist);
     }
 
-    public void Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look)
+    public void Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1)
     {
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
@@ -99,6 +102,6 @@ sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
             new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l), new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
             new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l), new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], Creases.Trousers, _group, 150, 64);
+        ], (t, turn) => Creases.Trousers(t, turn) * folds, _group, 150, 64);
     }
 }

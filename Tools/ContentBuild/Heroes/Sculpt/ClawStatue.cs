@@ -14,7 +14,7 @@ sealed class ClawStatue(Suit suit) : Statue
     public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF8A3A", Finish.Cloth), _talon = Stuff.Run("FF7A2A", "FFF0B0", Finish.Crystal);
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth), _talon = Stuff.Run("FF7A2A", "FFF0B0", Finish.Crystal);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
@@ -27,7 +27,7 @@ sealed class ClawStatue(Suit suit) : Statue
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .78f) return _cloth;
-            if (at.X < .22f) return _red;
+            if (at.X < .26f) return _red;
             if (side < .06f + .03f * at.X) return _panel;
             if (side < .07f + .03f * at.X) return _gold;
             return at.X > .62f ? _red : _cloth;
@@ -39,7 +39,7 @@ sealed class ClawStatue(Suit suit) : Statue
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 24, -80, side * 12 + 8), new(side * .5f, .2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove);
+            body.Leg(side, _hips.At(side * 24, -80, side * 12 + 8), new(side * .5f, .2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
         Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, Wear3.Trimmed(_lapel, _gold), 9);
@@ -47,7 +47,7 @@ sealed class ClawStatue(Suit suit) : Statue
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(joint.At(side * 1, 7, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
+                clay.Leaf(Place.Along(joint.At(side * 4, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
             clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 62);
             clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 56);
         }
@@ -56,7 +56,7 @@ sealed class ClawStatue(Suit suit) : Statue
         clay.Belt(body, Wear3.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
-        static float Hem(float v) => 20 + 17 * MathF.Abs(MathF.Sin(v * 3 * MathF.PI));
+        static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
     }
 
     void Claw(Sculpture clay, Place hand)
@@ -78,7 +78,7 @@ sealed class ClawStatue(Suit suit) : Statue
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
-                clay.Leaf(Place.Along(hand.At(side * 6.5f, -6 - i * 5, 3), hand.Way(side * .8f, -.7f, .4f), hand.Front), Flame, 17 - i * 3, 3.6f, side * -3);
+                clay.Leaf(Place.Along(hand.At(side * 6.5f, -6 - i * 5, 3), hand.Way(side * .8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, side * -4);
         for (var i = 0; i < 5; i++)
         {
             var isThumb = i == 4;

@@ -87,7 +87,7 @@ sealed class Hand3(Sculpture clay, Stuff stuff, Place place, int thumb, float si
 
     void Palm() => clay.Tube(stuff, place.Front,
     [
-        new(At(0, -2.2f, 0), 2.9f * size, 2.2f * size, 2.2f * size), new(At(0, .6f, 0), 3 * size, 1.9f * size, 2.1f * size, 2.3f),
+        new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
         new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
         new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
     ], null, _group, 40, 48);
@@ -95,7 +95,6 @@ sealed class Hand3(Sculpture clay, Stuff stuff, Place place, int thumb, float si
     void Finger(List<Vector3> joints, float thick)
     {
         var t = thick * size;
-        var back = place.Front;
         List<Ring> rings = [new(joints[0] - (joints[1] - joints[0]).Unit() * 1.6f * size, t * .8f), new(joints[0], t * 1.08f, t * 1.2f, t)];
         for (var i = 1; i < joints.Count; i++)
         {
@@ -111,8 +110,7 @@ sealed class Hand3(Sculpture clay, Stuff stuff, Place place, int thumb, float si
         {
             var i = Math.Clamp((int)(u * count), 0, rings.Count - 2);
             var way = rings[i + 1].At - rings[i].At;
-            var front = Vector3.Cross(way, across);
-            return Vector3.Dot(front, back) < -.95f * front.Length() ? -front : front;
+            return Vector3.Cross(way, across);
         }, [.. rings], null, _group, 44, 20);
     }
 

@@ -30,8 +30,7 @@ sealed class RulerStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            if (side < .1f) return _panel;
-            return side < .108f ? _gold : _cloth;
+            return side < Body3.Lapel(at.X) ? _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -58,7 +57,8 @@ sealed class RulerStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.At(side * 20, -84, side * -8), new(side * .3f, 0, 1), _ => _cloth);
         clay.Collar(_chest, Wear3.Trimmed(_leather, _gold), 10);
-        clay.Gem(_gem, _gold, _chest.To(0, 9, 11), 2.3f, 3.2f);
+        clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
+        clay.Belt(body, Wear3.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);

@@ -41,11 +41,12 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
         var high = Vectors.Step(.35f, 1, turned);
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
+        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.8f, .74f, .8f), .45f * Vectors.Step(.6f, .9f, pale));
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
         // dark cloth shows its form by light, pale cloth by shade
-        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
         var bright = Vector3.Lerp(stuff.Base * (1 - .07f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f), 1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));

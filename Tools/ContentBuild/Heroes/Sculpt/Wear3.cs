@@ -53,8 +53,10 @@ static class Wear3
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             // folds are round on the outside and sharp within
             var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
-            var reach = flare * u + wave * (.2f + 3.4f * u) * MathF.Min(1, length / 30);
-            return body.On(t, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u) + wind * (u * u * (1 + .25f * wave));
+            var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
+            // it lies on the hips before it falls
+            var lies = MathF.Min(length * u, 15);
+            return body.On(t - lies * .0111f, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies) + wind * (u * u * (1 + .25f * wave));
         }, .5f, lining, 44, 110);
 
     /// <summary>A flame, a leaf or a feather: flat, pointed and bent.</summary>
