@@ -12,10 +12,11 @@ sealed class AnchorStatue(Suit suit) : Statue
     public override Vector2 Face => new(370, 360);
     public override float Scale => 8.2f;
     public override float Tilt => -6;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 11, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
 
     const float Deck = -88;
 
+    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour), _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("F2EEEA"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
@@ -28,7 +29,7 @@ sealed class AnchorStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
-            return at.X > .8f || side < Body3.Lapel(at.X) ? _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
+            return at.X > .8f || side < Body3.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -37,13 +38,13 @@ sealed class AnchorStatue(Suit suit) : Statue
 
         // the shaft lies on his shoulder, the crown is above and behind it
         var shaft = new Vector3(.42f, 1, -.5f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-3, -18, 22);
+        var grip = body.Shoulder(1) + new Vector3(1, -13, 23);
         var pole = new Vector3(1, -.8f, .1f);
         var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
         var hand = Hand3.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new Hand3(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
-        Anchor(clay, Place.Along(grip + shaft * 86, -shaft, new(.7f, 0, .7f)));
+        Anchor(clay, Place.Along(grip + shaft * 79, -shaft, new(.7f, 0, .7f)));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
@@ -57,7 +58,7 @@ sealed class AnchorStatue(Suit suit) : Statue
             // the plate of the raised arm lies flatter
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (side < 0 ? 1.5f : -.5f), _chest.Way(side * (side < 0 ? .2f : .55f), .9f, .1f), _chest.Front);
             clay.Shell(joint, Wear3.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            for (var i = -7; i <= 7; i++)
+            for (var i = -7; i <= 7 && side > 0; i++)
             {
                 var (x, z) = (58 * MathF.PI / 180, i * .145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -88,9 +89,9 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     void Anchor(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.2f), new(foot.At(0, 40, 0), 3.6f, 3.6f, 3.6f, 1.2f), new(foot.At(0, 98, 0), 2.9f, 2.9f, 2.9f, 1.2f), new(foot.At(0, 112, 0), 2.9f, 2.9f, 2.9f, 1.2f)], null, 0, 40, 32);
-        clay.Tube(_gold, foot.Front, [new(foot.At(-17, 102, 0), 1.6f), new(foot.At(-15, 102, 0), 2.4f), new(foot.At(0, 102, 0), 3), new(foot.At(15, 102, 0), 2.4f), new(foot.At(17, 102, 0), 1.6f)], null, 0, 40, 24);
-        clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0, 25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6.5f, 119 - MathF.Cos(i / 24f * MathF.Tau) * 6.5f, 0), 1.5f))], null, 0, 72, 16);
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.7f), new(foot.At(0, 40, 0), 3.6f, 3.6f, 3.6f, 1.7f), new(foot.At(0, 86, 0), 2.9f, 2.9f, 2.9f, 1.7f), new(foot.At(0, 101, 0), 2.9f, 2.9f, 2.9f, 1.7f)], null, 0, 40, 32);
+        clay.Tube(_gold, foot.Front, [new(foot.At(-17, 92, 0), 1.6f), new(foot.At(-15, 92, 0), 2.4f), new(foot.At(0, 92, 0), 3), new(foot.At(15, 92, 0), 2.4f), new(foot.At(17, 92, 0), 1.6f)], null, 0, 40, 24);
+        clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0, 25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6, 107 - MathF.Cos(i / 24f * MathF.Tau) * 6, 0), 1.5f))], null, 0, 72, 16);
         clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;

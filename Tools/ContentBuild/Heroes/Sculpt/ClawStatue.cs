@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Rekka leaps at the viewer, the claw first.</summary>
 sealed class ClawStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-12, 16, -6);
-    static readonly Place _chest = Place.World.Turned(-30, 30, 6) with { Origin = _hips.At(1, 28, 5) };
+    static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-16, 18, -12);
+    static readonly Place _chest = Place.World.Turned(-34, 36, 4) with { Origin = _hips.At(1, 28, 5) };
 
     public override Vector2 Face => new(330, 310);
     public override float Scale => 10.8f;
@@ -34,12 +34,12 @@ sealed class ClawStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
         // the far arm swings back
-        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -32, 2), new(-1, .2f, -.5f), Sleeve);
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
         new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 24, -80, side * 12 + 8), new(side * .5f, .2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+            body.Leg(side, side > 0 ? new(34, -48, 44) : new(-44, -66, -30), side > 0 ? new(.5f, 1, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
         Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, Wear3.Trimmed(_lapel, _gold), 9);
@@ -47,9 +47,9 @@ sealed class ClawStatue(Suit suit) : Statue
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(joint.At(side * 4, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
-            clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 62);
-            clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 56);
+                clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
+            clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
         }
         clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
@@ -101,7 +101,7 @@ sealed class ClawStatue(Suit suit) : Statue
                 var wide = s * (1.5f + .5f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            clay.Tube(mark => _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front, [.. blade], null, 0, 36, 8);
+            clay.Spike(mark => _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front, [.. blade]);
 
             Vector3 Way(float degrees)
             {

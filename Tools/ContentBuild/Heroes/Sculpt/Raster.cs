@@ -45,7 +45,6 @@ sealed class Raster(int width, int height, bool isDeep)
             var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
             if (left > right || MathF.Abs(area) < 1e-6f) continue;
             var turned = area > 0 ? -1 : 1;
-            Vector3? facet = null;
             for (var y = first; y <= last; y++)
                 for (var x = left; x <= right; x++)
                 {
@@ -60,11 +59,8 @@ sealed class Raster(int width, int height, bool isDeep)
                     Near[at] = near;
                     if (isDeep) continue;
                     (u, v, w) = (u * a.Z / near, v * b.Z / near, w * c.Z / near);
-                    var stuff = Stuffs[at] = form.Look(form.Marks[ia] * u + form.Marks[ib] * v + form.Marks[ic] * w);
-                    // crystals are cut, all else is smooth
-                    Normals[at] = turned * (stuff.Finish == Finish.Crystal
-                        ? facet ??= Vector3.Cross(form.Points[ib] - form.Points[ia], form.Points[ic] - form.Points[ia]).Unit()
-                        : form.Normals[ia] * u + form.Normals[ib] * v + form.Normals[ic] * w);
+                    Stuffs[at] = form.Look(form.Marks[ia] * u + form.Marks[ib] * v + form.Marks[ic] * w);
+                    Normals[at] = (form.Normals[ia] * u + form.Normals[ib] * v + form.Normals[ic] * w) * turned;
                     Groups[at] = (short)form.Group;
                     Before[at] = form.IsBefore;
                 }

@@ -17,6 +17,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     readonly Stuff[] _glass = Stuff.Run("2A5AE0", "A8E4FF", Finish.Crystal);
 
+    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), 
         _steel = Stuff.Of("DCEBFF", Finish.Metal), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
@@ -30,7 +31,7 @@ sealed class RulerStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            return side < Body3.Lapel(at.X) ? _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
+            return side < Body3.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -71,7 +72,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 86;
+        const float half = 7.6f, from = 12, to = 80;
         clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);

@@ -15,7 +15,7 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.1f, .75f).Unit();
 
     /// <summary>The whole figure, and what of it lies over the head.</summary>
-    public (SKImage All, SKImage Before) Paint()
+    public (SKImage All, SKImage? Before) Paint()
     {
         var hollows = Hollows();
         var colors = new Vector3[_width * _height];
@@ -25,8 +25,8 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
                 for (var x = 0; x < _width; x++)
                     if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
         });
-        var lines = new SculptLines(raster, light).Draw(colors);
-        return (Shrink(colors, lines, false), Shrink(colors, lines, true));
+        var lines = new SculptLines(raster, light).Draw();
+        return (Shrink(colors, lines, false), raster.Before.Contains(true) ? Shrink(colors, lines, true) : null);
     }
 
     Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
@@ -97,11 +97,15 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
         var at = lamp.Place(point);
         var (x, y) = ((int)at.X, (int)at.Y);
         if (x < 2 || y < 2 || x >= shadows.Width - 2 || y >= shadows.Height - 2) return 1;
+        bool Reaches(int dx, int dy) => shadows.Near[(y + dy) * shadows.Width + x + dx] < at.Z + .7f;
+        // most places are far from the border of a shadow
+        var first = Reaches(-1, -1);
+        if (first == Reaches(2, -1) && first == Reaches(-1, 2) && first == Reaches(2, 2)) return first ? 1 : 0;
         var open = 0f;
         var (fx, fy) = (at.X - x, at.Y - y);
         for (var dy = -1; dy <= 2; dy++)
             for (var dx = -1; dx <= 2; dx++)
-                if (shadows.Near[(y + dy) * shadows.Width + x + dx] < at.Z + .7f)
+                if (Reaches(dx, dy))
                     open += (dx == -1 ? 1 - fx : dx == 2 ? fx : 1) * (dy == -1 ? 1 - fy : dy == 2 ? fy : 1);
         return Vectors.Step(.3f, .7f, open / 9);
     }
@@ -165,7 +169,7 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
         return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
     }
 
-    SKImage Shrink(Vector3[] colors, SculptLines.Line[] lines, bool before)
+    SKImage Shrink(Vector3[] colors, (float Strength, int Owner)[] lines, bool before)
     {
         var (wide, high) = (_width / 2, _height / 2);
         var pixels = new SKColor[wide * high];
@@ -175,14 +179,17 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
                 for (var x = 0; x < wide; x++)
                 {
                     Vector4 sum = default;
+                    var corner = y * 2 * _width + x * 2;
+                    if (lines[corner].Strength == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1].Strength == 0 && raster.Stuffs[corner + _width + 1] == null) continue;
                     for (var k = 0; k < 16; k++)
                     {
                         // neighbours share their pixels, so that borders are as soft as a brush leaves them
                         var (column, row) = (k % 4, k / 4);
                         var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
                         var color = raster.Stuffs[i] != null && (!before || raster.Before[i]) ? new Vector4(colors[i], 1) : default;
-                        if (lines[i].Strength > 0 && (!before || lines[i].IsBefore))
-                            color = color * (1 - lines[i].Strength) + new Vector4(lines[i].Color, 1) * lines[i].Strength;
+                        var (strength, owner) = lines[i];
+                        if (strength > 0 && (!before || raster.Before[owner]))
+                            color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
                         sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
                     }
                     var alpha = MathF.Max(sum.W, 1e-4f);

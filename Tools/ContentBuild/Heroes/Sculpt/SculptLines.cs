@@ -5,13 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inks the borders of depth, crease and material.</summary>
 sealed class SculptLines(Raster raster, GloryLight light)
 {
-    public record struct Line(float Strength, Vector3 Color, bool IsBefore);
-
     readonly int _width = raster.Width, _height = raster.Height;
 
-    public Line[] Draw(Vector3[] colors)
+    /// <summary>How strong the line is at each pixel, and to which pixel it belongs.</summary>
+    public (float Strength, int Owner)[] Draw()
     {
-        var lines = new Line[_width * _height];
+        var lines = new (float, int)[_width * _height];
         for (var y = 2; y < _height - 2; y++)
             for (var x = 2; x < _width - 2; x++)
             {
@@ -28,12 +27,11 @@ sealed class SculptLines(Raster raster, GloryLight light)
             var owner = na >= nb ? a : b;
             var width = Width(a, b, step);
             if (width <= 0) return;
-            var stuff = raster.Stuffs[owner]!;
             // thin towards the lamp, thick below and in the shade
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
             width *= 1 - .45f * Math.Clamp(lit, -.6f, 1);
-            Stamp(lines, owner, width, Vector3.Lerp(stuff.Line, colors[owner] * .4f, .35f), raster.Before[owner]);
+            Stamp(lines, owner, width);
         }
     }
 
@@ -48,10 +46,10 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (raster.Stuffs[a] != raster.Stuffs[b] && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         if (raster.Groups[a] != raster.Groups[b]) return bend < .95f ? 1.5f : 0;
-        return bend < .6f ? 1.3f : 0;
+        return bend < .35f ? 1.3f : 0;
     }
 
-    void Stamp(Line[] lines, int at, float radius, Vector3 color, bool isBefore)
+    void Stamp((float Strength, int Owner)[] lines, int at, float radius)
     {
         var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius));
         for (var dy = -reach; dy <= reach; dy++)
@@ -60,7 +58,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
                 if (x + dx < 0 || x + dx >= _width || y + dy < 0 || y + dy >= _height) continue;
                 var strength = Math.Clamp(radius + .5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * .92f;
                 ref var line = ref lines[(y + dy) * _width + x + dx];
-                if (strength > line.Strength) line = new(strength, color, isBefore);
+                if (strength > line.Strength) line = (strength, at);
             }
     }
 }

@@ -27,6 +27,7 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
         var raster = new Raster((int)size.X, (int)size.Y, false);
         raster.Draw([.. clay.Forms.Where(form => !form.IsUnseen)], lens);
         var (all, before) = new SculptLight(light, lens, raster, shadows, lamp).Paint();
+
         using (all)
         using (before)
         {
@@ -35,11 +36,18 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
                 X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f, Zoom = statue.Scale / Unit / CardPainter.HeadToHips,
                 Turn = statue.Tilt, Camera = 0, Slant = 0,
             };
-            using var behind = glories.Alone(still, 0, (rig, i) => Planes.IsHead(rig, i) && i < First(rig) || statue.KeepsFlat(rig.Parts[i].Name));
-            using var head = glories.Alone(still, 0, (rig, i) => Planes.IsHead(rig, i) && i >= First(rig));
+            var (reach, whole) = (190 * statue.Scale / Unit, SKRectI.Create(CardPainter.Width, CardPainter.Height));
+            var near = SKRectI.Intersect(whole, SKRectI.Ceiling(new(face.X - reach, face.Y - reach * 1.3f, face.X + reach, face.Y + reach * .75f)));
+            var layers = glories.Layers(still, (whole, (rig, i) => Planes.IsHead(rig, i) && i < First(rig) || statue.KeepsFlat(rig.Parts[i].Name)),
+                (near, (rig, i) => Planes.IsHead(rig, i) && i >= First(rig)));
+            using var behind = layers[0];
+            using var head = layers[1];
             return Picture.Draw(CardPainter.Width, CardPainter.Height, c =>
             {
-                foreach (var layer in new[] { behind, all, head, before }) c.DrawImage(layer, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(all, 0, 0, SKSamplingOptions.Default);
+                c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
+                if (before != null) c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
             });
         }
 

@@ -59,12 +59,26 @@ static class Wear3
             return body.On(t - lies * .0111f, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies) + wind * (u * u * (1 + .25f * wave));
         }, .5f, lining, 44, 110);
 
-    /// <summary>A flame, a leaf or a feather: flat, pointed and bent.</summary>
-    public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend) =>
-        clay.Sheet(look, (u, v) =>
+    /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
+    public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend)
+    {
+        foreach (var half in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var reach = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
+                return root.At(v * half * reach + bend * u * u, u * length, 1.2f * (1 - v) * (1 - u) + bend * .3f * u * u);
+            }, 0, null, 28, 6);
+    }
+
+    /// <summary>A blade of crystal with four ground sides.</summary>
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings)
+    {
+        for (var side = 0; side < 4; side++)
         {
-            var half = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
-            var x = (v * 2 - 1) * half;
-            return root.At(x + bend * u * u, u * length, 1.2f * (1 - MathF.Abs(v * 2 - 1)) * (1 - u) + bend * .3f * u * u);
-        }, .5f, null, 28, 12);
+            var (from, to) = (side / 4f, (side + 1) % 4 / 4f);
+            clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
+        }
+
+        Vector3 Corner(float u, float turn) => Sculpture.On(Sculpture.Between(rings, u), Sculpture.Section(rings, u, front), turn, 0);
+    }
 }

@@ -86,6 +86,22 @@ sealed class GloryPainter(LookBook book, Studio studio)
         return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin, shows);
     }
 
+    /// <summary>Parts of the figure without anything else, each layer as large as its room on the card.</summary>
+    public SKImage[] Layers(CardLook card, params (SKRectI Room, Func<Rig, int, bool> Shows)[] layers)
+    {
+        var (face, scale, hero) = (CardPainter.Face(card), CardPainter.Scale(card), book.Hero(card.Hero));
+        var light = Glory.Of(card, face).Light;
+        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+        using var atlas = drawn.Atlas;
+        using var whole = Posed(drawn, card);
+        return [.. layers.Select(layer =>
+        {
+            var view = CardPainter.View(card, whole).PostConcat(SKMatrix.CreateTranslation(-layer.Room.Left, -layer.Room.Top));
+            return new LitFigure(light, SKColors.Transparent, face - new SKPoint(layer.Room.Left, layer.Room.Top), scale)
+                .Shoot(drawn.Only(i => layer.Shows(drawn, i)).In(Wind(card)).Combed(), rig => Posed(rig, card), layer.Room.Size, view, view);
+        })];
+    }
+
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
     {
         var hero = book.Hero(card.Hero);
@@ -100,13 +116,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
             [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))],
             glory.Lamp);
 
-        RigPlayer Posed(Rig part)
-        {
-            var player = studio.Pose(part, card.Pose, card.Face, 0);
-            player[part.FindParameter("GazeX")] = card.Gaze;
-            player.Solve(0);
-            return player;
-        }
+        RigPlayer Posed(Rig part) => this.Posed(part, card);
+    }
+
+    RigPlayer Posed(Rig part, CardLook card)
+    {
+        var player = studio.Pose(part, card.Pose, card.Face, 0);
+        player[part.FindParameter("GazeX")] = card.Gaze;
+        player.Solve(0);
+        return player;
     }
 
     /// <summary>From the posed figure's weapon to its place on the card.</summary>
