@@ -9,8 +9,8 @@ sealed class AnchorStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(-10, 0, 3);
     static readonly Place _chest = Place.World.Turned(-16, -2, -4) with { Origin = _hips.At(0, 31, 0) };
 
-    public override Vector2 Face => new(370, 360);
-    public override float Scale => 8.2f;
+    public override Vector2 Face => new(380, 370);
+    public override float Scale => 8.5f;
     public override float Tilt => -6;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
 
@@ -23,13 +23,13 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new Body3(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), _hips, _chest);
+        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
-            return at.X > .8f || side < Body3.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
+            return at.X > .8f || side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -40,15 +40,15 @@ sealed class AnchorStatue(Suit suit) : Statue
         var shaft = new Vector3(.42f, 1, -.5f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -13, 23);
         var pole = new Vector3(1, -.8f, .1f);
-        var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
-        var hand = Hand3.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, shaft, 2.6f, elbow, -1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new Hand3(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
+        new StatueHand(clay, _glove, hand, -1, 1.2f).Grip(grip, shaft, 2.6f);
         Anchor(clay, Place.Along(grip + shaft * 79, -shaft, new(.7f, 0, .7f)));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
-        new Hand3(clay, _glove, Place.Along(salute.Wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.15f).Pose(0, (4, 6, 5));
+        new StatueHand(clay, _glove, Place.Along(salute.Wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.15f).Pose(0, (4, 6, 5));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
@@ -57,7 +57,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         {
             // the plate of the raised arm lies flatter
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (side < 0 ? 1.5f : -.5f), _chest.Way(side * (side < 0 ? .2f : .55f), .9f, .1f), _chest.Front);
-            clay.Shell(joint, Wear3.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
+            clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             for (var i = -7; i <= 7 && side > 0; i++)
             {
                 var (x, z) = (58 * MathF.PI / 180, i * .145f);
@@ -66,12 +66,12 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + down * 5.5f, .9f), new(root + down * 6.4f, .2f)], null, 0, 8, 10);
             }
         }
-        clay.Belt(body, Wear3.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
-        clay.Belt(body, Wear3.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
+        clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
-        clay.Skirt(body, Wear3.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
+        clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         // the cloak hangs from both shoulders and blows aside
-        clay.Sheet(Wear3.Trimmed(_colour, _gold, 1), (u, v) =>
+        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1), (u, v) =>
         {
             var turn = (v - .5f) * 2.6f;
             var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);

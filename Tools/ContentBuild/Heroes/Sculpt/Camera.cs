@@ -9,12 +9,12 @@ abstract class Camera
 }
 
 /// <summary>One that stands so near that near things grow.</summary>
-sealed class Lens3(Vector3 eye, float focal, Vector2 middle) : Camera
+sealed class NearLens(Vector3 eye, float focal, Vector2 middle) : Camera
 {
     public Vector3 Eye => eye;
 
     /// <summary>Shows a point at a place of the picture, so many pixels large per centimetre, from so far away.</summary>
-    public static Lens3 On(Vector3 point, Vector2 at, float scale, float away, Vector2 size)
+    public static NearLens On(Vector3 point, Vector2 at, float scale, float away, Vector2 size)
     {
         var middle = size / 2;
         var off = (at - middle) / scale;

@@ -9,7 +9,7 @@ sealed class ClawStatue(Suit suit) : Statue
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-16, 18, -12);
     static readonly Place _chest = Place.World.Turned(-34, 36, 4) with { Origin = _hips.At(1, 28, 5) };
 
-    public override Vector2 Face => new(330, 310);
+    public override Vector2 Face => new(335, 325);
     public override float Scale => 10.8f;
     public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
@@ -22,7 +22,7 @@ sealed class ClawStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new Body3(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -35,25 +35,25 @@ sealed class ClawStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
-        new Hand3(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(34, -48, 44) : new(-44, -66, -30), side > 0 ? new(.5f, 1, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+            body.Leg(side, side > 0 ? new(20, -58, -26) : new(-44, -66, -30), side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
         Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
-        clay.Collar(_chest, Wear3.Trimmed(_lapel, _gold), 9);
+        clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
-            clay.Shell(joint.To(side * 3, -3.4f, 0), Wear3.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
-            clay.Shell(joint.To(0, -1.8f, 0), Wear3.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
+            clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
         }
         clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
-        clay.Belt(body, Wear3.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
+        clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
@@ -63,12 +63,12 @@ sealed class ClawStatue(Suit suit) : Statue
     {
         const float s = 1.9f;
         // a cuff flares over the wrist
-        clay.Tube(Wear3.Trimmed(_plate, _gold, 1.2f), hand.Front, [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front, [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
         clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3), new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
         for (var i = 0; i < 3; i++)
         {
             var (low, lift, wide) = (17 - i * 6.4f, 4 + i * 1.1f, 9.8f - i * 1.2f);
-            clay.Sheet(Wear3.Trimmed(_plate, _gold, .9f), (u, v) =>
+            clay.Sheet(StatueWear.Trimmed(_plate, _gold, .9f), (u, v) =>
             {
                 var turn = (v - .5f) * 2.6f;
                 // the lower border runs to a point in the middle

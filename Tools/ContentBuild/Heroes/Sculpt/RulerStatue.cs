@@ -9,8 +9,8 @@ sealed class RulerStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(16, 2, 4);
     static readonly Place _chest = Place.World.Turned(24, 12, -8) with { Origin = _hips.At(-1, 30, 2) };
 
-    public override Vector2 Face => new(530, 330);
-    public override float Scale => 9.6f;
+    public override Vector2 Face => new(520, 345);
+    public override float Scale => 10.2f;
     public override float Tilt => -12;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
@@ -24,14 +24,14 @@ sealed class RulerStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new Body3(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
             if (at.X > .88f) return _skin;
             if (at.X > .8f) return _panel;
             if (at.X < .24f) return _cloth;
-            return side < Body3.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < Body3.Lapel(at.X) + .008f ? _gold : _cloth;
+            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
@@ -40,39 +40,39 @@ sealed class RulerStatue(Suit suit) : Statue
 
         // two fingers set his glasses right
         clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-10.5f, -4, 4);
+        var temple = Eyes + new Vector3(-12, -5.5f, 4);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
-        new Hand3(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), 1, 1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), 1, 1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
         var shaft = new Vector3(-.76f, -.4f, .5f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(6, -27, 29);
+        var grip = body.Shoulder(1) + new Vector3(7, -25, 29);
         var pole = new Vector3(1, -.5f, -.4f);
-        var elbow = Body3.Bend(body.Shoulder(1), grip, Body3.UpperArm, Body3.Forearm + 5, pole);
-        var hand = Hand3.Round(grip, shaft, 1.7f, elbow, -1, 1.08f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, -1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new Hand3(clay, _glove, hand, -1, 1.08f).Grip(grip, shaft, 1.7f);
+        new StatueHand(clay, _glove, hand, -1, 1.08f).Grip(grip, shaft, 1.7f);
         Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f)));
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.At(side * 20, -84, side * -8), new(side * .3f, 0, 1), _ => _cloth);
-        clay.Collar(_chest, Wear3.Trimmed(_leather, _gold), 10);
+        clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
-        clay.Belt(body, Wear3.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
-            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), Wear3.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         }
-        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
-        clay.Skirt(body, Wear3.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 80;
+        const float half = 7.6f, from = 12, to = 71;
         clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);

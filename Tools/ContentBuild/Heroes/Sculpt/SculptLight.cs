@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
-sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster shadows, LampView lamp)
+sealed class SculptLight(GloryLight light, NearLens lens, Raster raster, Raster shadows, LampView lamp)
 {
     const int Coarse = 4;
 
@@ -42,7 +42,7 @@ sealed class SculptLight(GloryLight light, Lens3 lens, Raster raster, Raster sha
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
-        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.8f, .74f, .8f), .45f * Vectors.Step(.6f, .9f, pale));
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * Vectors.Step(.6f, .9f, pale));
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));

@@ -9,7 +9,7 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
     const int Finer = 2, Shadows = 1800;
 
     /// <summary>Units of the painted head in a centimetre.</summary>
-    const float Unit = 7.2f;
+    const float Unit = 6.8f;
 
     public SKImage Paint(CardLook card)
     {
@@ -18,7 +18,7 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
         statue.Build(clay);
         clay.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10).IsUnseen = true;
         var (size, face) = (new Vector2(CardPainter.Width, CardPainter.Height) * Finer, statue.Face);
-        var lens = Lens3.On(statue.Eyes, face * Finer, statue.Scale * Finer, statue.Away, size);
+        var lens = NearLens.On(statue.Eyes, face * Finer, statue.Scale * Finer, statue.Away, size);
         var light = Glory.Of(card, new(face.X, face.Y)).Light;
         var toward = SculptLight.Toward(light);
         var lamp = new LampView(toward, statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
@@ -27,7 +27,6 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
         var raster = new Raster((int)size.X, (int)size.Y, false);
         raster.Draw([.. clay.Forms.Where(form => !form.IsUnseen)], lens);
         var (all, before) = new SculptLight(light, lens, raster, shadows, lamp).Paint();
-
         using (all)
         using (before)
         {
@@ -36,8 +35,8 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
                 X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f, Zoom = statue.Scale / Unit / CardPainter.HeadToHips,
                 Turn = statue.Tilt, Camera = 0, Slant = 0,
             };
-            var (reach, whole) = (190 * statue.Scale / Unit, SKRectI.Create(CardPainter.Width, CardPainter.Height));
-            var near = SKRectI.Intersect(whole, SKRectI.Ceiling(new(face.X - reach, face.Y - reach * 1.3f, face.X + reach, face.Y + reach * .75f)));
+            var (reach, whole) = (280 * statue.Scale / Unit, SKRectI.Create(CardPainter.Width, CardPainter.Height));
+            var near = SKRectI.Intersect(whole, SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * .7f)));
             var layers = glories.Layers(still, (whole, (rig, i) => Planes.IsHead(rig, i) && i < First(rig) || statue.KeepsFlat(rig.Parts[i].Name)),
                 (near, (rig, i) => Planes.IsHead(rig, i) && i >= First(rig)));
             using var behind = layers[0];

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Pieces of suits, fitted on a body.</summary>
-static class Wear3
+static class StatueWear
 {
     public static Func<Vector3, Stuff> Trimmed(Stuff stuff, Stuff trim, float wide = .9f) => at => at.Z < wide ? trim : stuff;
 
@@ -39,14 +39,14 @@ static class Wear3
 
     /// <summary>Cloth or leather round the trunk.</summary>
     /// <param name="t">where its middle is on the trunk; high is a share of that too</param>
-    public static void Belt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float t, float high, float off, float tilt = 0, int folds = 0) =>
+    public static void Belt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float high, float off, float tilt = 0, int folds = 0) =>
         clay.Sheet(look, (u, v) => body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f,
             off + .5f * MathF.Sin(u * MathF.PI) + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0)), .6f, null, 16, 120);
 
     /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
     /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
     /// <param name="hem">its length by place across, from 0 to 1</param>
-    public static void Skirt(this Sculpture clay, Body3 body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
+    public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
         float off = 1, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
             var (turn, length) = (from + (to - from) * v, hem(v));

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of four fingers and a thumb. Its place has the wrist as origin, the fingers upwards, the back of the hand in front.</summary>
 /// <param name="thumb">1 if the thumb is on the right of the place, -1 on its left</param>
-sealed class Hand3(Sculpture clay, Stuff stuff, Place place, int thumb, float size = 1)
+sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, float size = 1)
 {
     readonly int _group = clay.NewGroup();
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0, float Head = 25);
 
 /// <summary>An athletic body in close cloth, posed by its joints. Right is the right of the picture.</summary>
-sealed class Body3(Sculpture clay, Physique build, Place hips, Place chest)
+sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 {
     public const float UpperArm = 29, Forearm = 26, Thigh = 45, Shin = 44;
 
