@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Gou on his deck: the anchor stands, and so does he.</summary>
 sealed class AnchorStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-10, 0, 3);
-    static readonly Place _chest = Place.World.Turned(-16, -2, -4) with { Origin = _hips.At(0, 31, 0) };
+    static readonly Place _hips = Place.World.Turned(-10, 0, 8);
+    static readonly Place _chest = Place.World.Turned(-18, -4, -7) with { Origin = _hips.At(0, 31, 0) };
 
     public override Vector2 Face => new(380, 370);
     public override float Scale => 8.5f;
@@ -75,7 +75,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         {
             var turn = (v - .5f) * 2.6f;
             var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
-            return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u) + new Vector3(-34, 16, -6) * u * u;
+            return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u) + new Vector3(-56, 24, -6) * u * u;
         }, .6f, _lining, 48, 110);
         // the rail
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })

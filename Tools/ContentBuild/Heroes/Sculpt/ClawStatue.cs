@@ -14,7 +14,7 @@ sealed class ClawStatue(Suit suit) : Statue
     public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth), _talon = Stuff.Run("FF7A2A", "FFF0B0", Finish.Crystal);
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth), _talon = Stuff.Run("F0501E", "FFE48A", Finish.Crystal);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
@@ -98,10 +98,10 @@ sealed class ClawStatue(Suit suit) : Statue
             {
                 var f = k / 12f;
                 at += Way(turn + 14 + 62 * f) * (bones[2] / 12);
-                var wide = s * (1.5f + .5f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
+                var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            clay.Spike(mark => _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front, [.. blade]);
+            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[23] : _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front, [.. blade]);
 
             Vector3 Way(float degrees)
             {

@@ -6,21 +6,21 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
 sealed class RulerStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(16, 2, 4);
-    static readonly Place _chest = Place.World.Turned(24, 12, -8) with { Origin = _hips.At(-1, 30, 2) };
+    static readonly Place _hips = Place.World.Turned(20, 2, 12);
+    static readonly Place _chest = Place.World.Turned(26, 14, -14) with { Origin = _hips.At(0, 30, 2) };
 
-    public override Vector2 Face => new(520, 345);
+    public override Vector2 Face => new(530, 330);
     public override float Scale => 10.2f;
-    public override float Tilt => -12;
+    public override float Tilt => -15;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
 
-    readonly Stuff[] _glass = Stuff.Run("2A5AE0", "A8E4FF", Finish.Crystal);
+    readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), 
-        _steel = Stuff.Of("DCEBFF", Finish.Metal), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
+        _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
     {
@@ -46,7 +46,7 @@ sealed class RulerStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), 1, 1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(-.76f, -.4f, .5f).Unit();
+        var shaft = new Vector3(-.72f, -.42f, .62f).Unit();
         var grip = body.Shoulder(1) + new Vector3(7, -25, 29);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
@@ -56,7 +56,7 @@ sealed class RulerStatue(Suit suit) : Statue
         Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f)));
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 20, -84, side * -8), new(side * .3f, 0, 1), _ => _cloth);
+            body.Leg(side, new(side > 0 ? 34 : -30, -84, side > 0 ? -16 : 10), new(side * .3f, 0, 1), _ => _cloth);
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
@@ -72,7 +72,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 71;
+        const float half = 7.6f, from = 12, to = 74;
         clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);

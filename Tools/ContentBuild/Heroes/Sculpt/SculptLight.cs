@@ -4,15 +4,16 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
-sealed class SculptLight(GloryLight light, NearLens lens, Raster raster, Raster shadows, LampView lamp)
+sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, Raster shadows, LampView lamp)
 {
     const int Coarse = 4;
 
     readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
+    readonly Vector2 _face = face;
     readonly int _width = raster.Width, _height = raster.Height;
 
-    public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.1f, .75f).Unit();
+    public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.25f, 1).Unit();
 
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
@@ -47,9 +48,9 @@ sealed class SculptLight(GloryLight light, NearLens lens, Raster raster, Raster 
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
         // dark cloth shows its form by light, pale cloth by shade
-        var bright = Vector3.Lerp(stuff.Base * (1 - .07f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
-        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f), 1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
+        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f - .14f * Vectors.Step(.6f, .9f, pale)), 1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
@@ -66,12 +67,17 @@ sealed class SculptLight(GloryLight light, NearLens lens, Raster raster, Raster 
                 color = Metal(stuff, color, mirrored, open, lit);
                 break;
             case Finish.Crystal:
-                var deep = stuff.Base * stuff.Base * .8f;
-                color = Vector3.Lerp(Vector3.Lerp(deep, stuff.Base, Vectors.Step(-.5f, .5f, turned)), stuff.Light, Vectors.Step(.3f, .9f, turned) * .8f);
+                // it lets light through, so that it is never dull
+                var deep = stuff.Base * stuff.Base * .85f;
+                color = Vector3.Lerp(Vector3.Lerp(deep, stuff.Base, Vectors.Step(-.1f, .45f, turned)), stuff.Light, Vectors.Step(.55f, .85f, turned) * .85f);
                 color = Vector3.Lerp(color, Vector3.One, .85f * Vectors.Step(.9f, .96f, half));
                 break;
         }
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow);
+
+        // broad light and dusk lie over the whole figure
+        var toLamp = ((x - _face.X) * light.Toward.X + (y - _face.Y - 500) * light.Toward.Y) / 1500;
+        color *= Vector3.Lerp(Vector3.One, toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f), Math.Clamp(MathF.Abs(toLamp), 0, 1) * .8f);
 
         var edge = 1 - Vector3.Dot(normal, view);
         var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);

@@ -26,7 +26,7 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
         shadows.Draw([.. clay.Forms.Where(form => !form.IsLight)], lamp);
         var raster = new Raster((int)size.X, (int)size.Y, false);
         raster.Draw([.. clay.Forms.Where(form => !form.IsUnseen)], lens);
-        var (all, before) = new SculptLight(light, lens, raster, shadows, lamp).Paint();
+        var (all, before) = new SculptLight(light, face * Finer, lens, raster, shadows, lamp).Paint();
         using (all)
         using (before)
         {

@@ -12,7 +12,7 @@ abstract class Statue
     public abstract float Scale { get; }
 
     /// <summary>From the lens to the face.</summary>
-    public virtual float Away => 190;
+    public virtual float Away => 155;
 
     /// <summary>Of the head, to the right.</summary>
     public virtual float Tilt => 0;

@@ -56,7 +56,7 @@ static class StatueWear
             var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);
-            return body.On(t - lies * .0111f, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies) + wind * (u * u * (1 + .25f * wave));
+            return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies) + wind * (u * u * (1 + .25f * wave));
         }, .5f, lining, 44, 110);
 
     /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
