@@ -37,6 +37,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         }
         var face = puppet.Part("face", 110, puppet.On("face"), Face, 18);
         puppet.Morph(face, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
+        if (look.Mouth == RestingMouth.Puffed) puppet.Morph(face, "Mouth", (0, null), ((float)MouthForm.Smile, Puffed), ((float)MouthForm.Grin, null));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
@@ -53,6 +54,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
     }
+
+    /// <summary>Cheeks full of air.</summary>
+    SKPoint Puffed(SKPoint p) => new(p.X + MathF.Sign(p.X) * 14 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1), p.Y);
 
     void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
     {

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright, Parted, Puffed }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -54,7 +54,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang;
+        or RestingMouth.Fang or RestingMouth.Parted;
 
     void Parted(SKCanvas c, float w, float s)
     {
@@ -62,6 +62,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 9); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.24f, s * 1.35f, 14); break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},-.4 {w * .4f},-1 {w * 1.3f},{-s * 1.7f}"),
@@ -83,14 +84,17 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <param name="fang">where one of them is longer</param>
     void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null)
     {
-        var (above, below) = (new Ribbon(upper, Ribbon.Widths(.7f, 1.35f, 1.5f, 1.35f, .8f)), new Ribbon(lower, Ribbon.Widths(.3f, .55f, .75f, .55f, .3f)));
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
+        // lips that hardly part show neither dark nor heavy lines
+        var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
+        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .3f, .75f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
-        c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.9f), .35f);
-        c.Down(mouth, upper.Min(p => p.Y), foot, new SKColor(0x5E, 0x16, 0x30), new SKColor(0x9A, 0x2E, 0x48));
+        c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
+        var deep = new SKColor(0xD8, 0x6A, 0x74).Mix(new SKColor(0x5E, 0x16, 0x30), wideOpen);
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x9A, 0x2E, 0x48), wideOpen));
         c.Inside(mouth, () =>
         {
             using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
@@ -117,6 +121,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Line(tip, _line.Thin(.8f), 1.5f);
         c.Fill(tip, new SKColor(0xFF, 0xFC, 0xF8));
 
+        Ribbon Stroke(SKPoint[] way, float end, float middle) =>
+            new(way, Ribbon.Widths([.. new[] { end, middle * .9f, middle, middle * .9f, end }.Select(w => w * (.62f + .38f * wideOpen))]));
         static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
     }
 
@@ -175,6 +181,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Crooked or RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
         RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
+        RestingMouth.Puffed => Curve.Points($"{-w * .6f},2.4 {-w * .3f},-1.4 0,-.4 {w * .3f},-1.4 {w * .6f},2.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -189,7 +196,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Painted => (.84f, -5),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
-            RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
+            RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
         };
