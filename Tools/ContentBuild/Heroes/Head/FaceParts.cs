@@ -56,7 +56,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     }
 
     /// <summary>Cheeks full of air.</summary>
-    SKPoint Puffed(SKPoint p) => new(p.X + MathF.Sign(p.X) * 14 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1), p.Y);
+    SKPoint Puffed(SKPoint p)
+    {
+        var air = 14 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1);
+        return new(p.X + MathF.Sign(p.X) * air, p.Y);
+    }
 
     void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
     {
@@ -106,19 +110,21 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     void Model(SKCanvas c, SKColor warm)
     {
         var (chin, eyes, mouth) = (_shape.Chin, _shape.Eyes, _shape.Mouth);
-        using var plane = Curve.Closed($@"140,-90! 68,-60 60,{eyes - 24} 63,{eyes + 6} 71,{eyes + 22} 60,{eyes + 40} 44,{mouth} 34,{mouth + 11} 18,{chin - 9} 0,{chin - 5}
-            -30,{chin - 3} -50,{chin + 12}! 140,{chin + 12}!");
+        using var plane = Curve.Closed(
+            $@"140,-90! 68,-60 60,{eyes - 24} 63,{eyes + 6} 71,{eyes + 22} 60,{eyes + 40} 44,{mouth} 34,{mouth + 11} 18,{chin - 9}
+            0,{chin - 5} -30,{chin - 3} -50,{chin + 12}! 140,{chin + 12}!");
         c.Soft(plane, warm.Thin(IsDark ? .24f : .34f), 6);
         c.Soft(plane, _skin.Shade.Thin(IsDark ? 1 : .95f), 1.5f);
         // eyes lie deeper than brow and nose, most on the side of the nose that has no light
         foreach (var (side, deep) in new[] { (-1, .42f), (1, .8f) })
         {
-            using var socket = Curve.Closed(
-                $"{side * 8},{eyes - 20} {side * 18},{eyes - 27} {side * 44},{eyes - 31} {side * 62},{eyes - 22} {side * 44},{eyes - 18} {side * 22},{eyes - 6} {side * 13},{eyes + 12} {side * 9},{eyes}");
+            using var socket = Curve.Closed($@"{side * 8},{eyes - 20} {side * 18},{eyes - 27} {side * 44},{eyes - 31} {side * 62},{eyes - 22}
+                {side * 44},{eyes - 18} {side * 22},{eyes - 6} {side * 13},{eyes + 12} {side * 9},{eyes}");
             c.Soft(socket, _skin.Shade.Mix(warm, .2f).Thin(deep * (.5f + .5f * _shape.Bridge)), 3);
         }
         // light that comes back from the collar
-        c.Crescent(_shape.Outline, new(-3.4f, -3.4f), new SKColor(0xC4, 0xC8, 0xFF).Thin(.34f));
+        using var face = _shape.Outline;
+        c.Crescent(face, new(-3.4f, -3.4f), new SKColor(0xC4, 0xC8, 0xFF).Thin(.34f));
     }
 
     void Blush(SKCanvas c)
@@ -158,8 +164,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             NoseKind.Broad => (13f, 8.2f, 2.6f),
             _ => (6f, 5, 2.8f),
         };
-        using (var shade = Curve.Closed(
-            $"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under} {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
+        using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
+            {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
             c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);

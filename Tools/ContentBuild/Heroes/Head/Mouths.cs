@@ -211,7 +211,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
             MouthForm.Angry => (Curve.Points($"{-w},{open * .5f} {-w * .78f},{-1 - s * .2f} 0,-4 {w * .78f},{-1 - s * .2f} {w},{open * .5f}"),
                 Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .82f} 0,{open * .78f} {w * .7f},{open * .82f} {w},{open * .5f}")),
-            _ => (Curve.Points($"{-w},{-s * .8f} {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}"),
+            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip}
+                    {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}"),
                 Curve.Points($"{-w},{-s * .8f} {-w * .76f},{open * .52f} 0,{open} {w * .76f},{open * .52f} {w},{-s * .8f}")),
         };
         if (look.Mouth == RestingMouth.Painted)
