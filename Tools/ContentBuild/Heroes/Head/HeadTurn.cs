@@ -36,6 +36,7 @@ static class HeadTurn
     public static void Apply(Puppet puppet)
     {
         puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
+        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
         puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
@@ -67,6 +68,9 @@ static class HeadTurn
         var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 5 - MathF.Exp(-MathF.Pow((p.Y - 50) / 22, 2)) * 3.5f;
         return slide - temple * (turn < Most ? 1 : 2) * edge;
     }
+
+    /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
+    static float Lips(SKPoint p, float turn) => -p.X * p.X * .0066f * turn;
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
     static float Hair(SKPoint p, float turn)

@@ -19,7 +19,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         puppet.Part("mask", 137, puppet.On("face"), Mask).FadesBy("ParamMask");
         foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
         {
-            (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "mouth", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
+            (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "cheeks", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
             (Mark.Headset, 166, "hairFront", Headset),
@@ -72,28 +72,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
-    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
+    /// <summary>They have slid down, and have no upper rim, so that the eyes look over them.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes + 13, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
             using var lens =
-                Curve.Closed($"{side * 13},-20 {side * 46},-25 {side * 79},-21 {side * 82},0 {side * 70},22 {side * 45},27 {side * 21},22 {side * 11},0");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.07f));
+                Curve.Closed($"{side * 14},-13! {side * 46},-15 {side * 79},-13! {side * 79},6 {side * 66},19 {side * 44},22 {side * 24},18 {side * 13},3");
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
             c.Inside(lens, () =>
             {
                 // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (13, .82f) : (6, .24f);
+                var (wide, thin) = side < 0 ? (12, .62f) : (5, .24f);
                 using var glint = Curve.Poly(side * 46 + 26, -30, side * 46 + 26 + wide, -30, side * 46 + 4 + wide, 34, side * 46 + 4, 34);
                 c.Fill(glint, Tone.White.Thin(thin));
             });
-            c.Line(lens, frame.Line, 4);
-            c.Line(lens, frame.Base, 2);
-            using var bow = Curve.Open($"{side * 81},-8! {side * 97},-12!");
-            c.Line(bow, frame.Line, 3.8f);
+            foreach (var (color, width) in new[] { (frame.Line, 4f), (frame.Base.Mix(frame.Light, .3f), 1.5f) })
+                c.Trace($"{side * 14},-13! {side * 13},3 {side * 24},18 {side * 44},22 {side * 66},19 {side * 79},6 {side * 80},-13!", color, width);
+            c.Trace($"{side * 80},-13! {side * 98},-22!", frame.Line, 3.6f);
         }
-        using var bridge = Curve.Open($"-11,-6 0,-11 11,-6");
-        c.Line(bridge, frame.Line, 3.8f);
+        c.Trace($"-14,-8 0,-14 14,-8", frame.Line, 3.6f);
     });
 
     void Buns(SKCanvas c)

@@ -72,12 +72,12 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         }
         foreach (var face in book.Faces)
             yield return new RigClip(Face + face.Name, .2f,
-                [.. face.Values.Select(v => new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
+                [.. book.Face(face.Name, hero).Values.Select(v => new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
         yield return new RigClip(NoChaos, 0, [], []);
-        foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face).Values, covers: true);
+        foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face, hero).Values, covers: true);
 
         IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame);
-        IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face).Values).ToDictionary();
+        IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face, hero).Values).ToDictionary();
     }
 
     /// <summary>Rows for one hero take the place of those for all at the same moment.</summary>
