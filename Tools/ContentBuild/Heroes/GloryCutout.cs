@@ -12,7 +12,8 @@ static class GloryCutout
     public static CardLook CardOf(LookBook book, int hero)
     {
         var card = book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
-        return Glory.Of(card, default).Statue(book.Suit(hero)) != null ? card : card with { Pose = book.Poses.FirstOrDefault(pose => pose.Name == $"strike.{hero}")?.Name ?? card.Pose };
+        if (Glory.Of(card, default).Statue(book.Suit(hero)) != null) return card;
+        return card with { Pose = book.Poses.FirstOrDefault(pose => pose.Name == $"strike.{hero}")?.Name ?? card.Pose };
     }
 
     public static SKImage Shoot(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, float rim) =>
