@@ -21,10 +21,10 @@ sealed class HeroPoster(LookBook book, Studio studio)
     static (float Hand, float Weapon) Nearness(Weapon weapon) => weapon switch
     {
         Weapon.Bow => (1, 0),
-        Weapon.Blade or Weapon.Pin or Weapon.Ruler or Weapon.Baton => (1.6f, .4f),
-        Weapon.Gauntlet or Weapon.Claw => (1.6f, .25f),
+        Weapon.Blade or Weapon.Pin or Weapon.Ruler or Weapon.Baton => (1.9f, .4f),
+        Weapon.Gauntlet or Weapon.Claw => (1.8f, .25f),
         Weapon.Anchor => (1.2f, 0),
-        _ => (1.4f, .1f),
+        _ => (1.6f, .1f),
     };
 
     /// <summary>From the fist to the weapon's tip, however long it is.</summary>
@@ -77,10 +77,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
         {
             var (shoulder, grip, tip) = (At("armR"), At("weapon"), At("tip"));
             var near = Towards(shoulder, grip, nearness.Hand);
-            var held = near.MapPoint(grip);
-            var weapon = SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateScale(nearness.Hand, nearness.Hand)).PostConcat(SKMatrix.CreateTranslation(held.X, held.Y));
+            var weapon = SKMatrix.CreateScale(nearness.Hand, nearness.Hand, grip.X, grip.Y);
             using var body = Shoot(i => isBefore(i) && !isArm(i), view, view);
-            using var arm = Shoot(i => isBefore(i) && isArm(i), view.PostConcat(near), view.PostConcat(weapon).PostConcat(Pointed(held, weapon.MapPoint(tip) - held, nearness.Weapon)));
+            using var arm = Shoot(i => isBefore(i) && isArm(i), view.PostConcat(near), view.PostConcat(weapon).PostConcat(Pointed(grip, weapon.MapPoint(tip) - grip, nearness.Weapon)));
             return Picture.Draw(Width, Height, sheet =>
             {
                 sheet.DrawImage(body, 0, 0, SKSamplingOptions.Default);
@@ -94,21 +93,20 @@ sealed class HeroPoster(LookBook book, Studio studio)
         RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, 0);
     });
 
-    /// <summary>An arm that comes at the viewer grows from the shoulder on.</summary>
-    static SKMatrix Towards(SKPoint shoulder, SKPoint hand, float near)
-    {
-        var way = hand - shoulder;
-        var persp = -(1 - 1 / near) / way.LengthSquared;
-        return SKMatrix.CreateTranslation(-shoulder.X, -shoulder.Y).PostConcat(SKMatrix.Identity)
-            .PostConcat(SKMatrix.Identity with { Persp0 = way.X * persp, Persp1 = way.Y * persp }).PostConcat(SKMatrix.CreateTranslation(shoulder.X, shoulder.Y));
-    }
+    /// <summary>An arm that comes at the viewer grows from the shoulder on, and its hand stays where it is.</summary>
+    static SKMatrix Towards(SKPoint shoulder, SKPoint hand, float near) => Leaning(shoulder, hand - shoulder, 1 / near, 1 - 1 / near);
 
     /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
-    static SKMatrix Pointed(SKPoint grip, SKPoint way, float thrust)
+    static SKMatrix Pointed(SKPoint grip, SKPoint way, float thrust) => Leaning(grip, way, MathF.Min(1, Reach / way.Length) * (1 - thrust), thrust);
+
+    /// <summary>Turns a flat thing out of the picture round its beginning.</summary>
+    /// <param name="shorter">how long it then is, before it grows by being near</param>
+    /// <param name="nearer">how much of its distance its end has lost</param>
+    static SKMatrix Leaning(SKPoint from, SKPoint way, float shorter, float nearer)
     {
-        var (turn, length) = (MathF.Atan2(way.Y, way.X), MathF.Min(1, Reach / way.Length) * (1 - thrust));
-        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(length, 1))
-            .PostConcat(SKMatrix.Identity with { Persp0 = -thrust / (way.Length * length) })
-            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(grip.X, grip.Y));
+        var turn = MathF.Atan2(way.Y, way.X);
+        return SKMatrix.CreateTranslation(-from.X, -from.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(shorter, 1))
+            .PostConcat(SKMatrix.Identity with { Persp0 = -nearer / (way.Length * shorter) })
+            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(from.X, from.Y));
     }
 }
