@@ -116,7 +116,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
                   {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
-                  <track on="whiteOut" set="Image.color.alpha" keys="0:0 {shown - .14:0.##}:0 {shown - .02:0.##}:1"/>
+                  <track on="whiteOut" set="Image.color.alpha" keys="0:0 {shown - .08:0.##}:0 {shown - .02:0.##}:0.7"/>
                   """)}
             </timeline>
             """;
