@@ -199,6 +199,7 @@ sealed class HairParts
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
+        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 }) HairStrokes.Roots(c, band, _tone);
     }
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
@@ -258,7 +259,11 @@ sealed class HairParts
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var glow = _tone.Light.Mix(_rim, .35f);
-        foreach (var (wide, thin) in new[] { (7.5f, .30f), (3.4f, .42f) })
+        // dark hair is lost without it
+        _tone.Base.ToHsl(out _, out _, out var light);
+        var dark = Math.Clamp((48 - light) / 20, 0, 1);
+        glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
+        foreach (var (wide, thin) in new[] { (7.5f + 3 * dark, .30f + .16f * dark), (3.4f + 1.2f * dark, .42f + .3f * dark) })
         {
             using var hole = _whole.Moved(-wide, wide * .45f);
             using var edge = _whole.Op(hole, SKPathOp.Difference);
