@@ -35,8 +35,8 @@ sealed class SculptPainter(LookBook book, GloryPainter glories)
                 X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f, Zoom = statue.Scale / Unit / CardPainter.HeadToHips,
                 Turn = statue.Tilt, Camera = 0, Slant = 0,
             };
-            var (reach, whole) = (280 * statue.Scale / Unit, SKRectI.Create(CardPainter.Width, CardPainter.Height));
-            var near = SKRectI.Intersect(whole, SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * .7f)));
+            var (reach, whole) = (420 * statue.Scale / Unit, SKRectI.Create(CardPainter.Width, CardPainter.Height));
+            var near = SKRectI.Intersect(whole, SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * 1.1f)));
             var layers = glories.Layers(still, (whole, (rig, i) => Planes.IsHead(rig, i) && i < First(rig) || statue.KeepsFlat(rig.Parts[i].Name)),
                 (near, (rig, i) => Planes.IsHead(rig, i) && i >= First(rig)));
             using var behind = layers[0];

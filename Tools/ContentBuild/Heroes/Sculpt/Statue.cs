@@ -23,11 +23,12 @@ abstract class Statue
     /// <summary>Parts of the flat figure that lie far behind.</summary>
     public virtual bool KeepsFlat(string part) => false;
 
-    public static bool Has(int hero) => hero is 2 or 4 or 8;
+    public static bool Has(int hero) => hero is 2 or 3 or 4 or 8;
 
     public static Statue Of(int hero, Suit suit) => hero switch
     {
         2 => new ClawStatue(suit),
+        3 => new ShearsStatue(suit),
         4 => new RulerStatue(suit),
         8 => new AnchorStatue(suit),
         _ => throw new NotSupportedException($"hero {hero} has no statue"),
