@@ -16,7 +16,6 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["hands"] = ("OUT.png [HERO]", words => HandSheet.Save(Checkout.Find(), words[0], int.Parse(words.ElementAtOrDefault(1) ?? "1"))),
     ["heads"] = ("OUT.png [FACE] [TURN/NOD] [HEROES] [SIZE]", words => HeadSheet.Save(Checkout.Find(), words[0], words.ElementAtOrDefault(1) ?? "idle",
         words.ElementAtOrDefault(2), words.ElementAtOrDefault(3), int.Parse(words.ElementAtOrDefault(4) ?? "400"))),
-    ["sculpt"] = ("OUT.png HERO", words => SculptSheet.Save(Checkout.Find(), words[0], int.Parse(words[1]))),
     ["listen"] = ("FOLDER [WORD]", words => new SoundCheck(new SoundTexts(Checkout.Find()), words[0]).Listen(words.ElementAtOrDefault(1) ?? "")),
 };
 

@@ -9,12 +9,10 @@ sealed class ClawStatue(Suit suit) : Statue
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-16, 18, -12);
     static readonly Place _chest = Place.World.Turned(-34, 36, 4) with { Origin = _hips.At(1, 28, 5) };
 
-    public override Vector2 Face => new(335, 325);
-    public override float Scale => 10.8f;
-    public override float Tilt => -10;
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth), _talon = Stuff.Run("F0501E", "FFE48A", Finish.Crystal);
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
+        _talon = Stuff.Run("F0501E", "FFE48A", Finish.Crystal);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
@@ -35,19 +33,21 @@ sealed class ClawStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), 1).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Pose(0, (85, 95, 50));
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(20, -58, -26) : new(-44, -66, -30), side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
-        Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f)));
+            body.Leg(side, side > 0 ? new(20, -58, -26) : new(-44, -66, -30), side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
+                at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+        clay.As(FigurePart.Weapon, () => Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front), Flame, 17 - i, 4, side * 3);
+                clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
+                    Flame, 17 - i, 4, side * 3);
             clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
             clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
         }
@@ -63,8 +63,10 @@ sealed class ClawStatue(Suit suit) : Statue
     {
         const float s = 1.9f;
         // a cuff flares over the wrist
-        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front, [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
-        clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3), new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front,
+            [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
+        clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
+            new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
         for (var i = 0; i < 3; i++)
         {
             var (low, lift, wide) = (17 - i * 6.4f, 4 + i * 1.1f, 9.8f - i * 1.2f);
@@ -72,7 +74,8 @@ sealed class ClawStatue(Suit suit) : Statue
             {
                 var turn = (v - .5f) * 2.6f;
                 // the lower border runs to a point in the middle
-                return hand.At(MathF.Sin(turn) * wide, low - u * 9 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u), lift * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI) + u * .4f);
+                return hand.At(MathF.Sin(turn) * wide, low - u * 9 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                    lift * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI) + u * .4f);
             }, .9f);
         }
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
@@ -87,9 +90,11 @@ sealed class ClawStatue(Suit suit) : Statue
             float[] bones = isThumb ? [6, 5, 21] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
             var turn = isThumb ? 10f : -14;
             var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
-            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f), new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
+            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f),
+                new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
             clay.Ball(_gold, Place.Along(one, Way(turn + 18), hand.Front), 1.55f * s, 1.1f * s, 1.55f * s);
-            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)], null, 0, 24, 32);
+            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)],
+                null, 0, 24, 32);
             clay.Ball(_gold, Place.Along(two, Way(turn + 38), hand.Front), 1.7f * s, 1 * s, 1.7f * s);
             // the talon: thick at its root, and bent like a sickle
             var at = two;
@@ -101,7 +106,8 @@ sealed class ClawStatue(Suit suit) : Statue
                 var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[23] : _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front, [.. blade]);
+            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[23] : _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front,
+                [.. blade]);
 
             Vector3 Way(float degrees)
             {

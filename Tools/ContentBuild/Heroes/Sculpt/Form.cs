@@ -14,6 +14,8 @@ sealed class Form(Func<Vector3, Stuff> look, int group)
     public Func<Vector3, Stuff> Look => look;
     public int Group => group;
 
+    public FigurePart Part { get; init; }
+
     /// <summary>Drawn over the head.</summary>
     public bool IsBefore { get; init; }
 

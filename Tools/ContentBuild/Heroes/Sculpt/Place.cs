@@ -17,7 +17,8 @@ readonly record struct Place(Vector3 Origin, Vector3 Right, Vector3 Up, Vector3 
     public Place Turned(float yaw, float pitch = 0, float roll = 0)
     {
         var turn = Quaternion.CreateFromYawPitchRoll(yaw * MathF.PI / 180, pitch * MathF.PI / 180, -roll * MathF.PI / 180);
-        var (me, right, up, front) = (this, Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
+        var (me, right, up, front) = (this, Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn),
+            Vector3.Transform(Vector3.UnitZ, turn));
         return this with { Right = Own(right), Up = Own(up), Front = Own(front) };
         Vector3 Own(Vector3 v) => me.Way(v.X, v.Y, v.Z);
     }

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Finds for each pixel the nearest surface.</summary>
+/// <param name="isDeep">keeps only how near it is, as a shadow needs no more</param>
 sealed class Raster(int width, int height, bool isDeep)
 {
     public const int Threads = 2;
@@ -12,12 +13,11 @@ sealed class Raster(int width, int height, bool isDeep)
     public float[] Near { get; } = new float[width * height];
     public Vector3[] Normals { get; } = isDeep ? [] : new Vector3[width * height];
     public Stuff?[] Stuffs { get; } = isDeep ? [] : new Stuff?[width * height];
-    public short[] Groups { get; } = isDeep ? [] : new short[width * height];
-    public bool[] Before { get; } = isDeep ? [] : new bool[width * height];
+    public Form?[] Forms { get; } = isDeep ? [] : new Form?[width * height];
 
     public void Draw(IReadOnlyList<Form> forms, Camera camera)
     {
-        var placed = forms.Select(form => form.Points.Select(camera.Place).ToArray()).ToArray();
+        var placed = forms.Select(form => form.Points.Select(camera.See).ToArray()).ToArray();
         Bands(height, (top, bottom) =>
         {
             for (var i = 0; i < forms.Count; i++) Draw(forms[i], placed[i], top, bottom);
@@ -28,6 +28,12 @@ sealed class Raster(int width, int height, bool isDeep)
     {
         const int rows = 64;
         Parallel.For(0, (height + rows - 1) / rows, new() { MaxDegreeOfParallelism = Threads }, i => paint(i * rows, Math.Min(height, (i + 1) * rows)));
+    }
+
+    public static SKImage Image(int width, int height, SKColor[] pixels)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
+        return SKImage.FromBitmap(bitmap);
     }
 
     void Draw(Form form, Vector3[] placed, int top, int bottom)
@@ -61,8 +67,7 @@ sealed class Raster(int width, int height, bool isDeep)
                     (u, v, w) = (u * a.Z / near, v * b.Z / near, w * c.Z / near);
                     Stuffs[at] = form.Look(form.Marks[ia] * u + form.Marks[ib] * v + form.Marks[ic] * w);
                     Normals[at] = (form.Normals[ia] * u + form.Normals[ib] * v + form.Normals[ic] * w) * turned;
-                    Groups[at] = (short)form.Group;
-                    Before[at] = form.IsBefore;
+                    Forms[at] = form;
                 }
         }
     }

@@ -9,18 +9,14 @@ sealed class RulerStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(20, 2, 12);
     static readonly Place _chest = Place.World.Turned(26, 14, -14) with { Origin = _hips.At(0, 30, 2) };
 
-    public override Vector2 Face => new(530, 330);
-    public override float Scale => 10.2f;
-    public override float Tilt => -15;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
-    public override bool KeepsFlat(string part) => part.StartsWith("pane", StringComparison.Ordinal);
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), 
-        _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather),
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
     {
@@ -43,17 +39,19 @@ sealed class RulerStatue(Suit suit) : Statue
         var temple = Eyes + new Vector3(-12, -5.5f, 4);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), 1, 1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
         var shaft = new Vector3(-.72f, -.42f, .62f).Unit();
         var grip = body.Shoulder(1) + new Vector3(7, -25, 29);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, -1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, -1, 1.08f).Grip(grip, shaft, 1.7f);
-        Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f)));
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f))));
+        // further ones stand behind his shoulder like a wing
+        for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, new(side > 0 ? 34 : -30, -84, side > 0 ? -16 : 10), new(side * .3f, 0, 1), _ => _cloth);
@@ -63,7 +61,8 @@ sealed class RulerStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
-            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
+                9.4f - i * .3f, 56, 56);
         }
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
@@ -72,19 +71,23 @@ sealed class RulerStatue(Suit suit) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        const float half = 7.6f, from = 12, to = 74;
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)], (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+            (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        clay.Plate(at =>
-        {
-            var (x, y) = (at.X + half, at.Y - from);
-            // marks of the ruler: every fifth is longer
-            var mark = (int)MathF.Round(y / 2.2f);
-            var length = mark % 10 == 0 ? 6.4f : mark % 5 == 0 ? 4.8f : 3.2f;
-            if (mark > 0 && x < length && MathF.Abs(y - mark * 2.2f) < .22f) return _ink;
-            return _glass[(int)Math.Clamp(y / (to - from) * 18 + ((x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f ? 6 : 0), 0, 23)];
-        }, _steel, grip, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
+        Ruler(clay, grip, 7.6f, 12, 74);
     }
+
+    /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
+    void Ruler(Sculpture clay, Place place, float half, float from, float to) => clay.Plate(at =>
+    {
+        const float step = 2.2f;
+        var (x, y) = (at.X + half, at.Y - from);
+        var mark = (int)MathF.Round(y / step);
+        var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
+        if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
+        var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
+        return _glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
+    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
 }

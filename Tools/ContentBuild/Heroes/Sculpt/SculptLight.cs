@@ -27,7 +27,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
         });
         var lines = new SculptLines(raster, light).Draw();
-        return (Shrink(colors, lines, false), raster.Before.Contains(true) ? Shrink(colors, lines, true) : null);
+        return (Shrink(colors, lines, false), raster.Forms.Any(form => form is { IsBefore: true }) ? Shrink(colors, lines, true) : null);
     }
 
     Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
@@ -48,9 +48,11 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
         // dark cloth shows its form by light, pale cloth by shade
-        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f
+            * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
-        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f - .14f * Vectors.Step(.6f, .9f, pale)), 1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
+        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f - .14f * Vectors.Step(.6f, .9f, pale)),
+            1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
@@ -77,7 +79,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
         // broad light and dusk lie over the whole figure
         var toLamp = ((x - _face.X) * light.Toward.X + (y - _face.Y - 500) * light.Toward.Y) / 1500;
-        color *= Vector3.Lerp(Vector3.One, toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f), Math.Clamp(MathF.Abs(toLamp), 0, 1) * .8f);
+        color *= Vector3.Lerp(Vector3.One, toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f),
+            Math.Clamp(MathF.Abs(toLamp), 0, 1) * .8f);
 
         var edge = 1 - Vector3.Dot(normal, view);
         var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
@@ -92,7 +95,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var ground = Vector3.Lerp(stuff.Shade, _dusk, .25f);
         var shown = Vector3.Lerp(ground, dark, Vectors.Step(-.5f, -.12f, high));
         shown = Vector3.Lerp(shown, stuff.Base, Vectors.Step(-.06f, .02f, high));
-        shown = Vector3.Lerp(shown, Vector3.Lerp(stuff.Light, Vector3.One, .6f), Vectors.Step(.3f, .36f, high) * (1 - Vectors.Step(.52f, .6f, high)) * (.35f + .65f * open));
+        shown = Vector3.Lerp(shown, Vector3.Lerp(stuff.Light, Vector3.One, .6f), Vectors.Step(.3f, .36f, high) * (1 - Vectors.Step(.52f, .6f, high))
+            * (.35f + .65f * open));
         shown = Vector3.Lerp(shown, stuff.Light, .5f * Vectors.Step(.7f, 1, high));
         return Vector3.Lerp(color, shown, .75f) * (.78f + .22f * lit);
     }
@@ -100,7 +104,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>How much of the lamp reaches a point.</summary>
     float Open(Vector3 point)
     {
-        var at = lamp.Place(point);
+        var at = lamp.See(point);
         var (x, y) = ((int)at.X, (int)at.Y);
         if (x < 2 || y < 2 || x >= shadows.Width - 2 || y >= shadows.Height - 2) return 1;
         bool Reaches(int dx, int dy) => shadows.Near[(y + dy) * shadows.Width + x + dx] < at.Z + .7f;
@@ -186,15 +190,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 {
                     Vector4 sum = default;
                     var corner = y * 2 * _width + x * 2;
-                    if (lines[corner].Strength == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1].Strength == 0 && raster.Stuffs[corner + _width + 1] == null) continue;
+                    if (lines[corner].Strength == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1].Strength == 0
+                        && raster.Stuffs[corner + _width + 1] == null) continue;
                     for (var k = 0; k < 16; k++)
                     {
                         // neighbours share their pixels, so that borders are as soft as a brush leaves them
                         var (column, row) = (k % 4, k / 4);
                         var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
-                        var color = raster.Stuffs[i] != null && (!before || raster.Before[i]) ? new Vector4(colors[i], 1) : default;
+                        var color = raster.Stuffs[i] != null && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) : default;
                         var (strength, owner) = lines[i];
-                        if (strength > 0 && (!before || raster.Before[owner]))
+                        if (strength > 0 && (!before || raster.Forms[owner]!.IsBefore))
                             color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
                         sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
                     }
@@ -202,8 +207,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     pixels[y * wide + x] = new(Byte(sum.X / alpha), Byte(sum.Y / alpha), Byte(sum.Z / alpha), Byte(sum.W));
                 }
         });
-        using var bitmap = new SKBitmap(new SKImageInfo(wide, high, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
-        return SKImage.FromBitmap(bitmap);
+        return Raster.Image(wide, high, pixels);
 
         static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
     }

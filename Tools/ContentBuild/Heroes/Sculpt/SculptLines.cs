@@ -45,7 +45,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (jump > 1.2f) return 1.5f + MathF.Min(1.3f, jump * .12f);
         if (raster.Stuffs[a] != raster.Stuffs[b] && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
-        if (raster.Groups[a] != raster.Groups[b]) return bend < .95f ? 1.5f : 0;
+        if (raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;
         return bend < .35f ? 1.3f : 0;
     }
 

@@ -16,9 +16,22 @@ sealed class Sculpture
 
     /// <summary>What is added now is drawn over the head.</summary>
     public bool IsBefore { get; set; }
+
+    /// <summary>What is added now throws no shadow.</summary>
     public bool IsLight { get; set; }
 
+    FigurePart _part;
+
     int _group = 1;
+
+    /// <summary>What is added meanwhile belongs to a part that moves by itself.</summary>
+    public void As(FigurePart part, Action build)
+    {
+        (var before, _part) = (_part, part);
+        build();
+        _part = before;
+    }
+
     public int NewGroup() => ++_group;
 
     static Func<Vector3, Stuff> Plain(Stuff stuff) => _ => stuff;
@@ -26,11 +39,12 @@ sealed class Sculpture
     /// <summary>A limb through rings.</summary>
     /// <param name="front">to where the fronts of its rings look</param>
     /// <param name="bumps">muscles and folds: centimetres to add at a place along (0 to 1) and around (0 right, .25 front, .5 left, .75 back)</param>
-    public Form Tube(Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72, int around = 56) =>
+    public Form Tube(Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72,
+        int around = 56) =>
         Tube(look, _ => front, rings, bumps, group, along, around);
 
-    public Form Tube(Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72,
-        int around = 56)
+    public Form Tube(Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0,
+        int along = 72, int around = 56)
     {
         var form = New(look, group);
         var columns = around + 1;
@@ -96,7 +110,8 @@ sealed class Sculpture
 
     /// <summary>Cloth or plate: a surface through a rule, with thickness.</summary>
     /// <param name="shape">by place from 0 to 1 along and across</param>
-    public Form Sheet(Func<Vector3, Stuff> look, Func<float, float, Vector3> shape, float thick = .5f, Stuff? lining = null, int along = 48, int across = 48, int group = 0)
+    public Form Sheet(Func<Vector3, Stuff> look, Func<float, float, Vector3> shape, float thick = .5f, Stuff? lining = null, int along = 48, int across = 48,
+        int group = 0)
     {
         var form = New(look, group);
         var points = new Vector3[along + 1, across + 1];
@@ -119,7 +134,8 @@ sealed class Sculpture
         inner.Smooth();
         var edge = New(mark => look(mark), form.Group);
         List<int> border = [.. Enumerable.Range(0, across), .. Enumerable.Range(0, along).Select(i => i * (across + 1) + across),
-            .. Enumerable.Range(0, across).Select(j => along * (across + 1) + across - j), .. Enumerable.Range(0, along).Select(i => (along - i) * (across + 1)), 0];
+            .. Enumerable.Range(0, across).Select(j => along * (across + 1) + across - j),
+            .. Enumerable.Range(0, along).Select(i => (along - i) * (across + 1)), 0];
         foreach (var i in border)
         {
             edge.Add(form.Points[i], form.Marks[i]);
@@ -145,7 +161,8 @@ sealed class Sculpture
     /// <param name="outline">to the right and up, seen from the front, against the clock</param>
     /// <param name="bevel">how far the ground edge reaches inwards</param>
     /// <param name="dome">how far the middle rises above the ground edge</param>
-    public void Plate(Func<Vector3, Stuff> look, Stuff edge, Place place, (float X, float Y)[] outline, float thick, float bevel, float dome = 0, bool both = true)
+    public void Plate(Func<Vector3, Stuff> look, Stuff edge, Place place, (float X, float Y)[] outline, float thick, float bevel, float dome = 0,
+        bool both = true)
     {
         var group = NewGroup();
         var middle = new Vector2(outline.Average(p => p.X), outline.Average(p => p.Y));
@@ -215,7 +232,7 @@ sealed class Sculpture
 
     Form New(Func<Vector3, Stuff> look, int group)
     {
-        var form = new Form(look, group > 0 ? group : NewGroup()) { IsBefore = IsBefore, IsLight = IsLight };
+        var form = new Form(look, group > 0 ? group : NewGroup()) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
         Forms.Add(form);
         return form;
     }

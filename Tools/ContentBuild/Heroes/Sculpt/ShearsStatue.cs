@@ -9,9 +9,6 @@ sealed class ShearsStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(26, 2, -14);
     static readonly Place _chest = Place.World.Turned(-12, -4, 8) with { Origin = _hips.At(-1, 30, 1) };
 
-    public override Vector2 Face => new(450, 400);
-    public override float Scale => 8.6f;
-    public override float Tilt => 9;
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
 
     readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
@@ -49,7 +46,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         var bent = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.5f, bent, 1, .95f);
         new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
-        Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1)));
+        clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
         var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
@@ -61,7 +58,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) => body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
-        Water(clay);
+        clay.As(FigurePart.Loose, () => Water(clay));
     }
 
     Stuff Gown(Vector3 at)
@@ -123,7 +120,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.55f, .8f, 22, 10), (.6f, .9f, 16, 8) })
         {
             var at = Section(t);
-            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(8 + mark.X * 22)], length, 3.4f, bend);
+            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(4 + mark.X * 19)], length, 3.4f, bend);
             for (var i = 0; i < 3; i++)
                 clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, 1.5f - .35f * i, 1.5f - .35f * i, 1.5f - .35f * i);
         }

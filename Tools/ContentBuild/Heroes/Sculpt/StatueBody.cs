@@ -52,7 +52,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     public static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 
     /// <summary>A point on the trunk: from the crotch (0) to the chin (1), around, and so many centimetres off the skin.</summary>
-    public Vector3 On(float t, float turn, float off = 0) => Sculpture.On(Sculpture.Between(_spine, t), Sculpture.Section(_spine, t, Front(t)), turn - MathF.Floor(turn), off);
+    public Vector3 On(float t, float turn, float off = 0) => Sculpture.On(Sculpture.Between(_spine, t), Sculpture.Section(_spine, t, Front(t)),
+        turn - MathF.Floor(turn), off);
 
     /// <summary>The same as a place that looks away from the body.</summary>
     public Place Spot(float t, float turn, float off = 0)
@@ -84,9 +85,12 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         clay.Tube(look, crook,
         [
-            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a), new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
-            new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a), new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
-            new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a), new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
+            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+                new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
+            new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a),
+                new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
+            new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
+                new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.5f * a, 3 * a, 3 * a),
         ], Creases.Sleeve, _group, 150, 64);
         return (elbow, wrist);
@@ -99,9 +103,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
         clay.Tube(look, (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
         [
-            new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l), new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
+                new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
             new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
-            new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l), new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
+            new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
+                new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
         ], (t, turn) => Creases.Trousers(t, turn) * folds, _group, 150, 64);
     }
 }

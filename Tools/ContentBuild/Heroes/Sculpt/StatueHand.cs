@@ -3,13 +3,14 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of four fingers and a thumb. Its place has the wrist as origin, the fingers upwards, the back of the hand in front.</summary>
-/// <param name="thumb">1 if the thumb is on the right of the place, -1 on its left</param>
+/// <param name="thumb">1 if it is on the right of the place, as on the hand at the right of the picture, else -1</param>
 sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, float size = 1)
 {
     readonly int _group = clay.NewGroup();
 
     static readonly (float Across, float Up, float[] Bones, float Thick)[] _fingers =
-        [(3.1f, 9.2f, [4.4f, 2.8f, 2.3f], 1.02f), (1, 9.7f, [4.9f, 3.2f, 2.4f], 1.06f), (-1.1f, 9.3f, [4.5f, 3, 2.4f], 1), (-3.1f, 8.5f, [3.5f, 2.2f, 2.1f], .88f)];
+        [(3.1f, 9.2f, [4.4f, 2.8f, 2.3f], 1.02f), (1, 9.7f, [4.9f, 3.2f, 2.4f], 1.06f), (-1.1f, 9.3f, [4.5f, 3, 2.4f], 1),
+            (-3.1f, 8.5f, [3.5f, 2.2f, 2.1f], .88f)];
 
     Vector3 At(float across, float up, float back) => place.At(across * thumb * size, up * size, back * size);
 
@@ -116,7 +117,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Thumb(Vector3[] joints) => clay.Tube(stuff, place.Front,
     [
-        new(joints[0], 1.7f * size), new(Vector3.Lerp(joints[0], joints[1], .6f), 1.75f * size), new(joints[1], 1.35f * size), new(Vector3.Lerp(joints[1], joints[2], .5f), 1.2f * size),
+        new(joints[0], 1.7f * size), new(Vector3.Lerp(joints[0], joints[1], .6f), 1.75f * size), new(joints[1], 1.35f * size),
+            new(Vector3.Lerp(joints[1], joints[2], .5f), 1.2f * size),
         new(joints[2], 1.22f * size), new(Vector3.Lerp(joints[2], joints[3], .6f), 1.1f * size), new(joints[3], .3f * size),
     ], null, _group, 44, 20);
 }

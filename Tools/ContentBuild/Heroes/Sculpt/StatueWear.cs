@@ -14,7 +14,8 @@ static class StatueWear
             clay.Sheet(look, (u, v) =>
             {
                 var foot = Curve3(v, new(4.6f, 5, 12.2f), new(8.2f, 11.5f, 9.6f), new(9.4f, 16.6f, 2), new(7, 18.4f, -6.5f), new(1, 18.6f, -9));
-                var top = Curve3(v, new(9.6f, 6.5f, 13), new(16.5f * wide, 13 + high * .62f, 11), new(15f * wide, 17 + high, 1), new(9.5f * wide, 18 + high * .8f, -11), new(1, 18 + high * .72f, -13));
+                var top = Curve3(v, new(9.6f, 6.5f, 13), new(16.5f * wide, 13 + high * .62f, 11), new(15f * wide, 17 + high, 1),
+                    new(9.5f * wide, 18 + high * .8f, -11), new(1, 18 + high * .72f, -13));
                 var at = Vector3.Lerp(foot, top, u) + new Vector3(0, 0, -1.2f * MathF.Sin(u * MathF.PI));
                 return chest.At(at.X * side, at.Y, at.Z);
             }, .7f, lining, 24, 48);
@@ -30,7 +31,8 @@ static class StatueWear
 
     /// <summary>A plate that lies on something round; its place has the middle of that as origin, and up is where the plate is.</summary>
     /// <param name="across">half of what it covers, in degrees</param>
-    public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70, float along = 70, float thick = .9f) =>
+    public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70,
+        float along = 70, float thick = .9f) =>
         clay.Sheet(look, (u, v) =>
         {
             var (x, z) = ((v * 2 - 1) * across * MathF.PI / 180, (u * 2 - 1) * along * MathF.PI / 180);
@@ -46,8 +48,8 @@ static class StatueWear
     /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
     /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
     /// <param name="hem">its length by place across, from 0 to 1</param>
-    public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem, float flare, Vector3 wind, int folds,
-        float off = 1, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
+    public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem,
+        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null) => clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
         {
             var (turn, length) = (from + (to - from) * v, hem(v));
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
@@ -56,8 +58,9 @@ static class StatueWear
             var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);
-            return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies) + wind * (u * u * (1 + .25f * wave));
-        }, .5f, lining, 44, 110);
+            return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
+                + wind * (u * u * (1 + .25f * wave));
+        }, .5f, lining, 44, 110));
 
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>

@@ -12,7 +12,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = Statue.Has(card.Hero) ? new SculptPainter(book, this).Paint(card) : Shoot(card, glory, face, scale);
+        using var figure = Alone(card, 0);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
@@ -79,25 +79,42 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
-    /// <param name="shows">leaves only these parts of the figure</param>
-    public SKImage Alone(CardLook card, int margin, Func<Rig, int, bool>? shows = null)
+    public SKImage Alone(CardLook card, int margin)
     {
-        var face = CardPainter.Face(card);
-        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin, shows);
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        var glory = Glory.Of(card, face);
+        return Statue(card, glory, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale)?.Paint(glory.Light)
+            ?? Shoot(card, glory, face, scale, margin);
     }
 
-    /// <summary>Parts of the figure without anything else, each layer as large as its room on the card.</summary>
-    public SKImage[] Layers(CardLook card, params (SKRectI Room, Func<Rig, int, bool> Shows)[] layers)
+    /// <summary>The outline of a part of the figure.</summary>
+    public SKImage Shape(CardLook card, FigurePart part)
     {
-        var (face, scale, hero) = (CardPainter.Face(card), CardPainter.Scale(card), book.Hero(card.Hero));
-        var light = Glory.Of(card, face).Light;
-        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        var glory = Glory.Of(card, face);
+        return Statue(card, glory, new(Width, Height), face, scale)?.Shape(part) ?? Shoot(card, glory, face, scale, 0, part switch
+        {
+            FigurePart.Loose => Planes.Hangs,
+            FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
+            _ => null,
+        });
+    }
+
+    SculptPainter? Statue(CardLook card, Glory glory, SKSizeI size, SKPoint face, float scale) =>
+        glory.Statue(book.Suit(card.Hero)) is { } statue ? new(this, card, statue, size, face, scale) : null;
+
+    /// <summary>Parts of the head alone, each layer as large as its room on the picture.</summary>
+    public SKImage[] Head(CardLook card, SKPoint face, float scale, params (SKRectI Room, Func<Rig, int, bool> Shows)[] layers)
+    {
+        var (light, hero) = (Glory.Of(card, face).Light, book.Hero(card.Hero));
+        var drawn = Figure.Head(book, hero with { Build = hero.Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
         using var atlas = drawn.Atlas;
         using var whole = Posed(drawn, card);
         return [.. layers.Select(layer =>
         {
-            var view = CardPainter.View(card, whole).PostConcat(SKMatrix.CreateTranslation(-layer.Room.Left, -layer.Room.Top));
-            return new LitFigure(light, SKColors.Transparent, face - new SKPoint(layer.Room.Left, layer.Room.Top), scale)
+            var at = face - new SKPoint(layer.Room.Left, layer.Room.Top);
+            var view = Studio.View(whole, at, scale, card.Turn);
+            return new LitFigure(light, SKColors.Transparent, at, scale)
                 .Shoot(drawn.Only(i => layer.Shows(drawn, i)).In(Wind(card)).Combed(), rig => Posed(rig, card), layer.Room.Size, view, view);
         })];
     }
