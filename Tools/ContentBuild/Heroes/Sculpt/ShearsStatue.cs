@@ -30,9 +30,7 @@ sealed class ShearsStatue(Suit suit) : Statue
             if (side < .035f) return _lace;
             return MathF.Abs(side - .115f) < .0035f || side < .04f ? _seam : _bodice;
         });
-        for (var i = 0; i < 5; i++)
-            foreach (var side in new[] { -1, 1 })
-                clay.Tube(_gold, _chest.Front, [.. Enumerable.Range(0, 5).Select(k => new Ring(body.On(.33f + (i + k / 4f) * .05f, .25f + side * (k / 4f - .5f) * .075f, .5f), .36f))], null, 0, 12, 10);
+        clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
         var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
@@ -42,13 +40,9 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.IsBefore = true;
         var shaft = new Vector3(.1f, 1, .1f).Unit();
         var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
-        var pole = new Vector3(1, -.5f, -.3f);
-        var bent = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 1.5f, bent, 1, .95f);
-        new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
+        var raised = body.Hold(1, grip, shaft, 1.5f, new(1, -.5f, -.3f), _ => _blouse, _skin, .95f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
-        var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
@@ -65,7 +59,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     {
         var up = (1 - at.X) * 92;
         if (up < 5 + MathF.Sin(at.Y * 150) || at.Z < .8f) return _hem;
-        return up is > 7 and < 8 ? _hem : _gown[(int)Math.Clamp(at.X * 24, 0, 23)];
+        return up is > 7 and < 8 ? _hem : Stuff.Of(_gown, (at.X * 24) / 23);
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
@@ -84,7 +78,7 @@ sealed class ShearsStatue(Suit suit) : Statue
             clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 21).Select(i => new Ring(hold.At(side * 5 + MathF.Sin(i / 20f * MathF.Tau) * 4.6f, -26 + MathF.Cos(i / 20f * MathF.Tau) * 4.6f, 0), 1))], null, 0, 60, 14);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
-            clay.Plate(at => _ice[(int)Math.Clamp((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0), 0, 23)], _edge, blade,
+            clay.Plate(at => Stuff.Of(_ice, ((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0)) / 23), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }
         clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
@@ -107,7 +101,7 @@ sealed class ShearsStatue(Suit suit) : Statue
                 // white runs along it in threads that swell and end
                 for (var thread = 0; thread < 5; thread++)
                     if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) < .11f * MathF.Sin(at.X * 29 + thread * 1.7f + from)) return _foam;
-                return _water[(int)Math.Clamp(11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from), 0, 23)];
+                return Stuff.Of(_water, (11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from)) / 23);
             }, Vector3.UnitY, [.. Enumerable.Range(0, 61).Select(i =>
             {
                 var (t, wide) = (i / 60f, Sculpture.Between(stream, i / 60f).Wide);
