@@ -17,8 +17,10 @@ sealed class FanStatue(Suit suit) : Statue
 
     readonly Stuff _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" }, _tip = Stuff.Of("FFC84A", Finish.Leather);
 
-    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour), _deep = Stuff.Of("9A1C42"),
-        _glove = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal), _lining = Stuff.Of("5A1438");
+    readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
+        _deep = Stuff.Of("9A1C42"),
+        _glove = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+            _lining = Stuff.Of("5A1438");
 
     public override void Build(Sculpture clay)
     {
@@ -47,11 +49,14 @@ sealed class FanStatue(Suit suit) : Statue
 
         // the near hand rests on the hip
         var near = body.Arm(-1, body.On(.32f, .5f, 4) + new Vector3(0, 0, -1), new(-1, .1f, -.2f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(near.Wrist, new(.45f, -.5f, .75f), new(-.7f, .5f, .6f)), -1).Pose(2, (18, 24, 14), (20, 26, 14), (24, 28, 16), (28, 30, 18));
+        new StatueHand(clay, _glove, Place.Along(near.Wrist, new(.45f, -.5f, .75f), new(-.7f, .5f, .6f)), -1).Pose(2, (18, 24, 14), (20, 26, 14),
+            (24, 28, 16), (28, 30, 18));
         foreach (var (side, arm) in new[] { (-1, near), (1, far) })
         {
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
-            clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f, 9.4f, 58, 60);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
+            clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
+                9.4f, 58, 60);
         }
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.At(side * 14, -84, side * -8), new(side * .2f, 0, 1), at => at.X > .6f ? _glove : at.X > .585f ? _pale : _cloth);
@@ -100,7 +105,8 @@ sealed class FanStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (sin, cos) = MathF.SinCos(side * half);
-            clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f), new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
+            clay.Tube(_gold, hold.Front, [new(hold.At(-sin * 3, -cos * 3, 1), 1.3f), new(hold.At(sin * 20, cos * 20, 1), 1.2f),
+                new(hold.At(sin * reach, cos * reach, 1), .7f)], null, 0, 24, 16);
         }
         clay.Gem(_gem, _gold, hold.To(0, -4.5f, 2.5f), 2.2f, 2.6f);
     }

@@ -13,8 +13,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour), _white = Stuff.Of("FFF6FC"),
-        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"), _gold = Stuff.Of("FFCF5A", Finish.Metal),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
+        _white = Stuff.Of("FFF6FC"),
+        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"),
+            _gold = Stuff.Of("FFCF5A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _lining = Stuff.Of("C83A88");
 
     public override void Build(Sculpture clay)
@@ -38,7 +40,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         // two fingers beside her cheek
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50),
+            (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
         {
@@ -100,7 +103,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     void Microphone(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f), new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
+        clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
+            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
         clay.Sheet(at => MathF.Abs(at.X * 14 % 1 - .5f) < .06f || MathF.Abs(at.Y * 22 % 1 - .5f) < .06f ? _heart[4] : Stuff.Of(_heart, 1 - at.X), (u, v) =>
         {
             // a heart that is round on all sides
