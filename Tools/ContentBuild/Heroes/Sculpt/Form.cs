@@ -22,9 +22,6 @@ sealed class Form(Func<Vector3, Stuff> look, int group)
     /// <summary>Throws no shadow.</summary>
     public bool IsLight { get; init; }
 
-    /// <summary>Only throws a shadow, such as the head, which others paint.</summary>
-    public bool IsUnseen { get; set; }
-
     public int Add(Vector3 point, Vector3 mark)
     {
         Points.Add(point);

@@ -12,7 +12,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = Alone(card, 0);
+        using var figure = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Paint(true) ?? Shoot(card, glory, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
@@ -82,41 +82,21 @@ sealed class GloryPainter(LookBook book, Studio studio)
     public SKImage Alone(CardLook card, int margin)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        var glory = Glory.Of(card, face);
-        return Statue(card, glory, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale)?.Paint(glory.Light)
-            ?? Shoot(card, glory, face, scale, margin);
+        return SculptPainter.Of(book, studio, card, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale)?.Paint()
+            ?? Shoot(card, Glory.Of(card, face), face, scale, margin);
     }
 
     /// <summary>The outline of a part of the figure.</summary>
     public SKImage Shape(CardLook card, FigurePart part)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        var glory = Glory.Of(card, face);
-        return Statue(card, glory, new(Width, Height), face, scale)?.Shape(part) ?? Shoot(card, glory, face, scale, 0, part switch
-        {
-            FigurePart.Loose => Planes.Hangs,
-            FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
-            _ => null,
-        });
-    }
-
-    SculptPainter? Statue(CardLook card, Glory glory, SKSizeI size, SKPoint face, float scale) =>
-        glory.Statue(book.Suit(card.Hero)) is { } statue ? new(this, card, statue, size, face, scale) : null;
-
-    /// <summary>Parts of the head alone, each layer as large as its room on the picture.</summary>
-    public SKImage[] Head(CardLook card, SKPoint face, float scale, params (SKRectI Room, Func<Rig, int, bool> Shows)[] layers)
-    {
-        var (light, hero) = (Glory.Of(card, face).Light, book.Hero(card.Hero));
-        var drawn = Figure.Head(book, hero with { Build = hero.Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
-        using var atlas = drawn.Atlas;
-        using var whole = Posed(drawn, card);
-        return [.. layers.Select(layer =>
-        {
-            var at = face - new SKPoint(layer.Room.Left, layer.Room.Top);
-            var view = Studio.View(whole, at, scale, card.Turn);
-            return new LitFigure(light, SKColors.Transparent, at, scale)
-                .Shoot(drawn.Only(i => layer.Shows(drawn, i)).In(Wind(card)).Combed(), rig => Posed(rig, card), layer.Room.Size, view, view);
-        })];
+        return SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Shape(part)
+            ?? Shoot(card, Glory.Of(card, face), face, scale, 0, part switch
+            {
+                FigurePart.Loose => Planes.Hangs,
+                FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
+                _ => null,
+            });
     }
 
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
@@ -133,15 +113,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))],
             glory.Lamp);
 
-        RigPlayer Posed(Rig part) => this.Posed(part, card);
-    }
-
-    RigPlayer Posed(Rig part, CardLook card)
-    {
-        var player = studio.Pose(part, card.Pose, card.Face, 0);
-        player[part.FindParameter("GazeX")] = card.Gaze;
-        player.Solve(0);
-        return player;
+        RigPlayer Posed(Rig part) => studio.Pose(part, card);
     }
 
     /// <summary>From the posed figure's weapon to its place on the card.</summary>
@@ -159,7 +131,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>
-    static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
+    public static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
 
     /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
     static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust)
