@@ -42,7 +42,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     /// <param name="isAside">whether that is seen from the side</param>
     public void AddOnHead(bool isAside = false)
     {
-        if (wear.Has(Trim.Headphones)) puppet.Part("phones", 166, puppet.On("hairFront"), isAside ? OverEar : OnHead);
+        if (!wear.Has(Trim.Headphones)) return;
+        if (isAside) puppet.Part("phones", 166, puppet.On("hairFront"), OverEar);
+        else Headphones.Add(puppet, Bow, Cup);
     }
 
     void Strap(SKCanvas c)
@@ -116,23 +118,22 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
     }
 
-    /// <summary>Large ones, sunk into the hair.</summary>
-    void OnHead(SKCanvas c)
+    static void Bow(SKCanvas c)
     {
-        var shell = Shades.Of(Tone.Hex("F7F8FF"));
-        using var bow = new Ribbon(Curve.Points($"-146,0 -142,-84 -86,-158 2,-182 90,-160 146,-86 148,0"), t => 8 + 4 * MathF.Sin(t * MathF.PI)).Outline;
-        c.Part(bow, shell, 2.3f, .7f);
-        foreach (var side in new[] { -1, 1 })
-            c.Move(side * 150, 24, () =>
-            {
-                using var pad = Curve.Closed($"{side * -26},-40 {side * -8},-48 {side * -8},48 {side * -26},40");
-                c.Part(pad, Shades.Of(Tone.Dusk), 2.2f, .4f);
-                using var cup = Curve.Closed($"{side * -12},-52 {side * 22},-46 {side * 36},0 {side * 22},46 {side * -12},52");
-                c.Part(cup, shell, 2.5f, 1);
-                using var plate = Curve.Oval(side * 8, 0, 19, 29);
-                c.Part(plate, _team, 2, .5f);
-                c.Move(side * 8, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .3f);
-            });
+        using var bow = new Ribbon(Curve.Points($"-116,6 -126,-78 -86,-158 2,-186 90,-160 128,-80 116,6"), t => 7.5f + 4.5f * MathF.Sin(t * MathF.PI)).Outline;
+        c.Part(bow, Shades.Of(Tone.Hex("F7F8FF")), 2.3f, .7f);
+    }
+
+    void Cup(SKCanvas c, int side)
+    {
+        using var pad = Curve.Closed($"{side * -27},-34 {side * -16},-46 {side * 4},-44 {side * 4},44 {side * -16},46 {side * -27},34 {side * -30},0");
+        c.Part(pad, Shades.Of(Tone.Dusk), 2.2f, .4f);
+        using var cup = Curve.Closed($@"{side * -16},-42 {side * 6},-49 {side * 24},-34 {side * 30},0
+            {side * 24},34 {side * 6},49 {side * -16},42 {side * -21},0");
+        c.Part(cup, Shades.Of(Tone.Hex("F7F8FF")), 2.5f, 1);
+        using var plate = Curve.Oval(side * 5, 0, 17, 28);
+        c.Part(plate, _team, 2, .5f);
+        c.Move(side * 5, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .28f);
     }
 
     void OverEar(SKCanvas c)

@@ -23,7 +23,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
             foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side)), 16);
-        else trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
+        else
+        {
+            trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
+            trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
+        }
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side)
@@ -183,18 +187,19 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         if (jacket.Kind is JacketKind.Rib or JacketKind.Shawl)
         {
             var (line, width) = jacket.Kind == JacketKind.Rib
-                ? (FormattableString.Invariant($"{n + 3},124 {n + 18},152 {n + 19},181 {Gap - 1},222"), Ribbon.Widths(6.5f, 11, 11, 5))
-                : (FormattableString.Invariant($"{n + 4},130 {n + 17},176 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"),
-                    _ => 10);
+                ? (FormattableString.Invariant($"{n + 1},112 {n + 12},130 {n + 19},156 {n + 18},184 {Gap - 1},222"), Ribbon.Widths(1, 8.5f, 11, 11, 5))
+                : (FormattableString.Invariant(
+                    $"{n + 2},116 {n + 12},140 {n + 17},180 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"),
+                    t => 10 * MathF.Min(1, .1f + t * 9));
             using var band = new Ribbon(Curve.Points(line), width).Outline;
             Pair(c, band, accent, .5f);
             return;
         }
         using var flap = jacket.Kind switch
         {
-            JacketKind.Lapel => Curve.Closed($"{n + 2},124! {n + 19},141 {n + 46},188! {n + 35},197! {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
-            JacketKind.Stand => Curve.Closed($"{n + 1},102! {n + 22},111! {n + 33},148 {Gap + 14},199! {Gap - 8},214! {n - 2},162"),
-            _ => Curve.Closed($"{n + 2},118! {n + 36},133 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
+            JacketKind.Lapel => Curve.Closed($"{n},112! {n + 17},132 {n + 46},188! {n + 35},197! {n + 48},212! {Gap - 2},334! {Gap - 15},242 {n - 3},172"),
+            JacketKind.Stand => Curve.Closed($"{n - 1},100! {n + 12},103 {n + 25},118 {n + 33},150 {Gap + 14},199! {Gap - 8},214! {n - 2},162"),
+            _ => Curve.Closed($"{n},112! {n + 34},130 {n + 47},161 {Gap + 12},208! {Gap - 11},216! {n - 2},166"),
         };
         Pair(c, flap, tone, .6f);
         if (jacket.Kind != JacketKind.Lapel) return;

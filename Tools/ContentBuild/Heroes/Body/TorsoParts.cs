@@ -14,6 +14,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         trunk.AddNeck(_skin);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 30), 12);
         if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
+        if (wear.Jacket == null && _top.Kind is (TopKind.Wrap or TopKind.Shirt))
+            trunk.AddNape(frame.Neck - (_top.Kind == TopKind.Wrap ? 3 : 6), _top.Kind == TopKind.Wrap ? _accent : _tone, 114);
     }
 
     /// <summary>No further down than a garment may leave them bare.</summary>
@@ -179,8 +181,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         var (n, w) = (frame.Neck + Cut.Wide, frame.Waist);
         var y = frame.Slope(n) + Cut.Drop;
-        using var under = new Ribbon(Curve.Points($"{-n},{frame.Slope(n) - 8} {-n * .55f},{y - 28} 0,{y + 2}"), _ => 8).Outline;
-        using var over = new Ribbon(Curve.Points($"{n},{frame.Slope(n) - 8} {n * .55f},{y - 28} -8,{y + 10} -34,{y + 70} -44,350"), _ => 8).Outline;
+        using var under = new Ribbon(Curve.Points($"{-n + 2},{frame.Slope(n) - 20} {-n * .62f},{y - 30} 0,{y + 2}"), Wound).Outline;
+        using var over = new Ribbon(Curve.Points($"{n - 2},{frame.Slope(n) - 20} {n * .62f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
         c.Part(under, _accent, 2, .4f);
         c.Part(over, _accent, 2, .4f);
         using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");
@@ -189,6 +191,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Fill(cord, _accent.Base);
         using var clasp = Curve.Poly(0, 371, 13, 385, 0, 400, -13, 385);
         c.Part(clasp, Shades.Of(wear.Metal), 1.8f, .5f);
+
+        // it comes from behind the neck
+        static float Wound(float t) => 8 * MathF.Min(1, .1f + t * 9);
     }
 
     void HoodieFront(SKCanvas c, float hem)

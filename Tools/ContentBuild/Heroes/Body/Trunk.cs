@@ -102,15 +102,34 @@ sealed class Trunk(Puppet puppet, Frame frame)
     public void AddRoll(Action<SKCanvas> paint) =>
         puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), paint, 26);
 
+    /// <summary>A collar goes round behind the neck, where its inner side is seen.</summary>
+    /// <param name="n">half the width of the neck with what is round it</param>
+    /// <param name="top">the height behind the neck</param>
+    public void AddNape(float n, Shades cloth, float top) => puppet.Part("nape", 33, Hold, c =>
+    {
+        using var band = new Ribbon(Curve.Points($"{-n - 13},{top + 38} {-n - 7},{top + 14} 0,{top} {n + 7},{top + 14} {n + 13},{top + 38}"), _ => 9).Outline;
+        c.Rim(band, cloth.Line, 2.2f);
+        c.Down(band, top - 9, top + 40, cloth.Shade.Mix(cloth.Line, .15f), cloth.Shade.Mix(cloth.Line, .45f));
+    }, 40);
+
     public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
     {
         var n = frame.Neck;
-        using var neck = Curve.Both($"0,62! {n + 1},62! {n - 1},108 {n + 1},132 {n + 14},{frame.Slope(n + 14) + 2}! {n * .4f},172 0,174");
+        using var neck = Curve.Both($"0,62! {n + 2},62! {n - .5f},106 {n + .5f},130 {n + 14},{frame.Slope(n + 14) + 2}! {n * .4f},172 0,174");
         c.Fill(neck, skin.Base);
-        using var shade = Curve.Closed($"{-n - 10},60! {-n - 6},122 {-n * .4f},142 {n * .4f},152 {n + 12},140! {n + 10},60!");
-        c.Inside(neck, () => c.Fill(shade, skin.Shade.Mix(skin.Line, .2f)));
-        // the muscles from behind the ears to the pit between the collarbones
-        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * n * .84f},100 {side * n * .52f},138 {side * 6},170", 2.2f, skin.Line.Thin(.25f), .3f);
+        c.Inside(neck, () =>
+        {
+            var deep = skin.Shade.Mix(skin.Line, .16f);
+            // the one muscle that is seen, from behind the ear to the pit of the throat
+            using var muscle = Curve.Closed($"{n * .95f},100! {n * .62f},138 {n * .12f},170! {n * .36f},168 {n * .9f},146!");
+            c.Soft(muscle, deep.Thin(.5f), 1.6f);
+            using var side = neck.Moved(n * 1.5f, 0);
+            c.Soft(side, deep.Thin(.6f), 3);
+            // the chin's shadow is round as the chin is, and falls to the right
+            using var chin = Curve.Closed($"{-n - 20},40! {-n - 6},104 {-n * .55f},128 {n * .1f},147 {n * .7f},150 {n + 14},138! {n + 20},40!");
+            c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
+            c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
+        });
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);
     }, 26);

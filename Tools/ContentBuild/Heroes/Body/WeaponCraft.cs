@@ -12,9 +12,23 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
     protected Shades Dark { get; } = Shades.Of(Tone.Dusk);
     protected Shades Pale { get; } = Shades.Of(Tone.Paper);
 
+    /// <summary>The side of a thick piece. As most weapons point to the right, it shows below them; towards the tip it becomes thin.</summary>
+    protected static void Side(SKCanvas c, SKPath face, Shades tone, float thick)
+    {
+        var box = face.Bounds;
+        for (var line = 0; line < 2; line++)
+            for (var i = 0f; i <= thick; i++)
+            {
+                var slant = i * .9f / box.Height;
+                using var layer = face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
+                if (line == 0) c.Line(layer, tone.Line, 3);
+                else c.Fill(layer, tone.Shade.Mix(tone.Line, .3f));
+            }
+    }
+
     protected void Forge(SKCanvas c, SKPath shape)
     {
-        c.Rim(shape, Metal.Line, 2.2f);
+        Side(c, shape, Metal, 3);
         c.Metal(shape, Metal);
         c.Crescent(shape, new(2.4f, 2.2f), Tone.White.Thin(.7f));
     }
@@ -45,18 +59,19 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
     {
         using (var rod = Curve.Poly(-half, from, half, from, half, to, -half, to))
         {
-            c.Rim(rod, Dark.Line, 2.2f);
-            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), Pale.Shade, Tone.White, Pale.Base, Pale.Shade, Pale.Shade.Mix(Dark.Base, .5f));
+            var dark = Pale.Shade.Mix(Dark.Base, .6f);
+            c.Rim(rod, Dark.Line, 1.6f);
+            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), Pale.Shade, Tone.White, Tone.White, Pale.Shade, dark, dark, Pale.Shade);
         }
         c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},30! {-half - 1},30!", Dark, .35f);
         foreach (var y in new[] { from, 32 }) Forge(c, $"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!");
     }
 
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
-    protected void Edge(SKCanvas c, SKPath shape)
+    protected void Edge(SKCanvas c, SKPath shape, float thick = 0)
     {
-        foreach (var width in new[] { 7, 11 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
-        c.Rim(shape, Stone.Line, 2.2f);
+        foreach (var width in new[] { 6, 10 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
+        Side(c, shape, Stone, thick);
     }
 
     protected void Plate(SKCanvas c, FormattableString outline)
@@ -65,18 +80,24 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(plate, Colour, Metal.Base, 7);
     }
 
-    /// <summary>A piece of the stone, of any shape: it grows white towards the tip, and light runs along its edge.</summary>
+    /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>
     protected void Glass(SKCanvas c, SKPath shape)
     {
         var box = shape.Bounds;
-        Edge(c, shape);
-        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Stone.Base.Mix(Stone.Light, .35f), Stone.Base, Stone.Light);
-        c.Crescent(shape, new(-8, -5), Stone.Base.Fade(.6f));
+        var size = Math.Clamp(MathF.Min(box.Width, box.Height) / 50, .4f, 1.2f);
+        Edge(c, shape, 9 * size);
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Stone.Base, Stone.Base.Mix(Stone.Light, .35f), Stone.Light);
         c.Inside(shape, () =>
         {
-            c.Stripes(shape, Tone.White.Fade(.3f), box.Width * .1f + 3, box.Width * .4f + 9);
-            c.Line(shape, Tone.White.Fade(.8f), 3.4f);
+            var (x, y, wide) = (box.Left, box.Top + box.Height * .42f, box.Width);
+            foreach (var (from, to) in new[] { (0, .16f), (.2f, .24f) })
+            {
+                using var sky = Curve.Poly(x, y + from * wide * 2, x + wide, y + (from - .7f) * wide, x + wide, y + (to - .7f) * wide, x, y + to * wide * 2);
+                c.Fill(sky, Tone.White.Fade(.5f));
+            }
         });
+        c.Crescent(shape, new(7 * size, 0), Stone.Shade);
+        c.Crescent(shape, new(-4.5f * size, -2 * size), Tone.White.Fade(.8f));
         shape.Dispose();
     }
 

@@ -73,7 +73,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         {
             // the needle of a compass: one half points home
             using var half = Curve.Poly(0, 20, side * 31, 84, 0, 276);
-            Edge(c, half);
+            Edge(c, half, side < 0 ? 8 : 0);
             c.Fill(half, side < 0 ? [Tone.White, Suit.Glow] : [Stone.Base, Colour.Base]);
             using var bevel = Curve.Poly(side * 31, 84, 0, 276, side * 17, 92);
             c.Fill(bevel, side < 0 ? Stone.Shade.Thin(.35f) : Tone.White.Fade(.45f));
@@ -89,7 +89,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Move(x, 12, () =>
             {
                 using var talon = Curve.Closed($"-13,8! 13,8! 21,{length * .42f} 13,{length * .74f} -8,{length}! -1,{length * .66f} -7,{length * .36f}");
-                Edge(c, talon);
+                Edge(c, talon, 6);
                 c.Fill(talon, new SKPoint(0, 8), new SKPoint(0, length), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
                 c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.7f));
                 Forge(c, $"-15,4! 15,4! 14,19! -14,19!");
@@ -173,7 +173,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
         void Cast(SKPath shape, float edge)
         {
-            Edge(c, shape);
+            Edge(c, shape, 10);
             c.Metal(shape, iron);
             c.Inside(shape, () =>
             {

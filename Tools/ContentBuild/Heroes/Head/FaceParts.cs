@@ -37,6 +37,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         }
         var face = puppet.Part("face", 110, puppet.On("face"), Face, 18);
         puppet.Morph(face, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
+        if (look.Mouth == RestingMouth.Puffed) puppet.Morph(face, "Mouth", (0, null), ((float)MouthForm.Smile, Puffed), ((float)MouthForm.Grin, null));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
@@ -52,6 +53,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
+    }
+
+    /// <summary>Cheeks full of air.</summary>
+    SKPoint Puffed(SKPoint p)
+    {
+        var air = 14 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1);
+        return new(p.X + MathF.Sign(p.X) * air, p.Y);
     }
 
     void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
@@ -84,12 +92,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
-            c.Spot(0, chin + 10, 58, 22, _skin.Shade.Thin(.75f), .2f);
-            using (var plane = Curve.Closed($"130,-80! 78,-40 80,4 86,34 74,62 51,{chin - 20} 29,{chin - 6} 8,{chin + 8}! 140,{chin + 8}!"))
-            {
-                c.Line(plane, warm.Thin(IsDark ? .12f : .20f), 4);
-                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), IsDark ? 0 : .10f).Thin(.9f));
-            }
+            Model(c, warm);
             // the dark side takes up some of the hair's colour
             c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
@@ -98,6 +101,30 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.ClipRect(new SKRect(-100, 52, 0, chin - 8));
             c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));
         });
+    }
+
+    /// <summary>
+    /// One shade over all that is turned from the lamp at the upper left: the temple, below the cheekbone, and from there to the chin.
+    /// Cheeks are soft, so that it has no edge, but skin glows where it begins.
+    /// </summary>
+    void Model(SKCanvas c, SKColor warm)
+    {
+        var (chin, eyes, mouth) = (_shape.Chin, _shape.Eyes, _shape.Mouth);
+        using var plane = Curve.Closed(
+            $@"140,-90! 68,-60 60,{eyes - 24} 63,{eyes + 6} 71,{eyes + 22} 60,{eyes + 40} 44,{mouth} 34,{mouth + 11} 18,{chin - 9}
+            0,{chin - 5} -30,{chin - 3} -50,{chin + 12}! 140,{chin + 12}!");
+        c.Soft(plane, warm.Thin(IsDark ? .24f : .34f), 6);
+        c.Soft(plane, _skin.Shade.Thin(IsDark ? 1 : .95f), 1.5f);
+        // eyes lie deeper than brow and nose, most on the side of the nose that has no light
+        foreach (var (side, deep) in new[] { (-1, .36f), (1, .66f) })
+        {
+            using var socket = Curve.Closed($@"{side * 8},{eyes - 20} {side * 18},{eyes - 27} {side * 44},{eyes - 31} {side * 62},{eyes - 22}
+                {side * 44},{eyes - 18} {side * 22},{eyes - 6} {side * 13},{eyes + 12} {side * 9},{eyes}");
+            c.Soft(socket, _skin.Shade.Mix(warm, .2f).Thin(deep * (.5f + .5f * _shape.Bridge)), 3);
+        }
+        // light that comes back from the collar
+        using var face = _shape.Outline;
+        c.Crescent(face, new(-2.6f, -2.6f), new SKColor(0xE8, 0xD0, 0xFF).Thin(.30f));
     }
 
     void Blush(SKCanvas c)
@@ -125,60 +152,26 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             }
     }
 
-    /// <summary>The shaded side of a grown-up's nose, with an edge from the brow to where the eye is deepest.</summary>
-    void Bridge(SKCanvas c, float y, float clear)
-    {
-        var (eyes, dark) = (_shape.Eyes, _skin.Shade);
-        using (var side = Curve.Closed($"5,{eyes - 26}! 8.5,{eyes - 6} 5,{eyes + 16} 8,{y - 4}! 13,{y - 10} 13,{eyes + 12} 17,{eyes - 8} 19,{eyes - 24}!"))
-            c.Fill(side, new SKPoint(0, eyes - 26), new SKPoint(0, y), dark.WithAlpha(0), dark.Thin(.85f * clear), dark.Thin(.55f * clear),
-                dark.Thin(.5f * clear));
-        c.Stroke($"9.5,{eyes - 19} 8.8,{eyes - 5} 5.6,{eyes + 12}", 2, _skin.Line.Thin(.55f * clear), .4f);
-        c.Stroke($"-.5,{eyes + 2} -1,{eyes + 16} .5,{y - 14}", 3, _skin.Light.Thin(.7f));
-    }
-
-    /// <summary>A few strokes; which ones there are makes the difference.</summary>
+    /// <summary>A crisp shade on the side away from the light and below the tip; how high and wide it is makes the difference.</summary>
     void Nose(SKCanvas c)
     {
-        var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .62f));
-        if (_shape.Bridge > 0) Bridge(c, y, _shape.Bridge);
-        switch (look.Nose)
+        var (y, clear) = (_shape.Nose, _shape.Bridge);
+        var (high, wide, under) = look.Nose switch
         {
-            case NoseKind.Button:
-                c.Stroke($"-2.4,{y - .4f} .4,{y + .6f} 2.8,{y - .6f}", 2, line);
-                Light(-.8f, 5.5f, 1.5f, 1.7f);
-                break;
-            case NoseKind.Straight:
-                Shade(Curve.Closed($"1,{y - 11}! 3.6,{y - 5} 5,{y - .4f}! -.6,{y + .5f}"));
-                c.Stroke($"3.8,{y - 1.6f} 1.4,{y + .5f} -1.4,{y - .1f}", 1.9f, line);
-                Light(-.6f, 6.5f, 1.1f, 2.4f);
-                break;
-            case NoseKind.Sharp:
-                Shade(Curve.Closed($"-.4,{y - 24}! 2.8,{y - 12} 7,{y - 1.4f}! .6,{y + .2f}"));
-                c.Stroke($"7.2,{y - 3.6f} 6.4,{y - .6f} 1,{y + .2f}", 1.9f, line, .4f);
-                Light(-.4f, 9, 1.1f, 3.4f);
-                break;
-            case NoseKind.Broad:
-                Shade(Curve.Closed($"1.6,{y - 12}! 5.6,{y - 6} 7,{y - .8f}! -1,{y + 1}"));
-                c.Stroke($"-5.4,{y - 1.8f} -1,{y + 1.4f} 3.4,{y + 1} 6.6,{y - 1.6f}", 2.1f, line);
-                Light(-1, 7, 1.9f, 2.4f);
-                break;
-            default:
-                c.Stroke($"-3.8,{y - 1.4f} -.2,{y - 4} 4.2,{y - 1.8f}", 2, line);
-                c.Spot(.4f, y + .2f, 6, 3.4f, _skin.Shade.Thin(.75f), .2f);
-                Light(-.4f, 7, 1.9f, 1.6f);
-                break;
-        }
-
-        void Shade(SKPath plane)
-        {
-            c.Fill(plane, _skin.Shade.Thin(.8f));
-            plane.Dispose();
-        }
-
-        void Light(float x, float above, float rx, float ry)
-        {
-            using var light = Curve.Oval(x, y - above, rx, ry);
-            c.Fill(light, Tone.White.Thin(.62f));
-        }
+            NoseKind.Button => (6.5f, 4.2f, 1.6f),
+            NoseKind.Straight => (15f, 5.4f, 1.8f),
+            NoseKind.Sharp => (19f, 7, 1.4f),
+            NoseKind.Broad => (13f, 8.2f, 2.6f),
+            _ => (6f, 5, 2.8f),
+        };
+        using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
+            {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
+            c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));
+        var line = _skin.Shade.Mix(_skin.Line, .66f);
+        if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
+        else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
+        if (clear > 0) c.Stroke($"-.6,{_shape.Eyes + 4} -1.6,{_shape.Eyes + 18} -1.2,{y - 12}", 3, _skin.Light.Thin(.7f * clear));
+        using var light = Curve.Oval(-wide * .22f, y - 6, 1.3f + wide * .06f, 2);
+        c.Fill(light, Tone.White.Thin(.66f));
     }
 }

@@ -12,7 +12,10 @@ sealed class HairLock
     public HairLock(HairPart part, Shine shine)
     {
         (Part, _shine) = (part, shine);
-        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer));
+        var width = Profile(part.End, part.Width, part.Layer);
+        // on the crown no root has a corner
+        Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
+            : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -44,8 +47,30 @@ sealed class HairLock
     /// <summary>From 0 at the root to 1 at a place along the lock.</summary>
     static float Rise(float t, float full) => MathF.Sin(MathF.Min(1, t / full) * MathF.PI / 2);
 
+    /// <summary>A spike is no cone: it swings out, and its tip comes back.</summary>
+    static SKPoint[] Swung(SKPoint[] way)
+    {
+        if (way.Length != 3) return way;
+        var (root, middle, tip) = (way[0], way[1], way[2]);
+        var along = tip - root;
+        var across = new SKPoint(-along.Y, along.X).Unit();
+        var bow = (middle - root).X * across.X + (middle - root).Y * across.Y;
+        // those that are nearly straight fall outwards with their weight
+        var side = MathF.Abs(bow) > along.Length * .05f ? MathF.Sign(bow) : across.Y * (tip.Y < root.Y ? -1 : 1) > 0 ? 1 : -1;
+        var swing = across.Times(side * along.Length * .10f);
+        return [root, middle + swing, Curve.Mix(middle, tip, .62f) + swing.Times(.7f), tip];
+    }
+
     IEnumerable<Ribbon> Tips()
     {
+        if (Part.End == LockEnd.Spike && Part.Width >= 60)
+        {
+            // a middle one and a thin one part from each large spike
+            var first = Chance(1) < .5f ? -1 : 1;
+            yield return Tip(first, Band.Length * (.20f + .10f * Chance(2)), .74f, .50f);
+            if (Part.Width > 88 && Part.Layer != HairLayer.Side) yield return Tip(-first, Band.Length * (.38f + .10f * Chance(4)), .90f, .34f);
+            yield break;
+        }
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);

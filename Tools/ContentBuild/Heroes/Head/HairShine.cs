@@ -60,7 +60,7 @@ sealed class HairShine
         {
             var wide = 6 + 15 * MathF.Pow(Chance(_salt + i), 1.5f);
             var (lean, up, down) = (Chance(_salt + i * 3 + 1), Chance(_salt + i * 2 + 5), Chance(_salt + i * 5 + 2));
-            yield return (x, x + wide, .3f + .4f * lean, wide * .3f + 9 * up, wide * .4f + 4 + more * down);
+            yield return (x, x + wide, .3f + .4f * lean, wide * .45f + 12 * up, wide * .6f + 7 + more * down);
             x += wide;
             i++;
         }
@@ -69,7 +69,7 @@ sealed class HairShine
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
 
     /// <summary>Only smooth hair has one light all round.</summary>
-    bool IsOne => _kind is Shine.Ring or Shine.Silk;
+    bool IsOne => true;
 
     public void Draw(SKCanvas c, SKPath hair)
     {
@@ -79,6 +79,7 @@ sealed class HairShine
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
         c.Translate(0, lower);
+        c.Soft(_band, _color.Thin(.30f * strength), 7);
         c.Fill(_band, _color.Thin(.66f * strength));
         c.Fill(_core, _color.Thin(.74f * strength));
     });

@@ -12,12 +12,14 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
-        // it is round: the side away from the light falls off in steps
+        // two planes: one takes the light, the other turns away from it, and is darkest at its edge
         var dark = band.DarkEdge;
-        foreach (var (from, wide, thin) in new[] { (.16f, .74f, .40f), (.30f, .36f, .56f) })
+        using (var lit = band.Slice(.10f, .74f, _ => -dark * .96f, t => -dark * (.96f - .62f * MathF.Pow(MathF.Sin((t - .10f) / .64f * MathF.PI), .8f))))
+            c.Fill(lit, tone.Light.Thin(.34f));
+        foreach (var (from, wide, color) in new[] { (.08f, .98f, tone.Shade.Thin(.66f)), (.22f, .40f, tone.Shade.Mix(tone.Line, .22f).Thin(.6f)) })
         {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
-            c.Fill(shade, tone.Shade.Thin(thin));
+            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Pow(MathF.Sin(MathF.Min(1, (t - from) / .62f) * MathF.PI / 2), 1.4f)));
+            c.Fill(shade, color);
         }
     }
 
@@ -44,20 +46,36 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>
+    /// <summary>Where it grows from the head, a lock is drawn together.</summary>
+    public static void Roots(SKCanvas c, Ribbon band, Shades tone)
+    {
+        foreach (var (u, from, to) in new[] { (-.34f, .06f, .40f), (.26f, .03f, .30f) })
+        {
+            using var root = band.Slice(from, to, _ => u, t => u + .13f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(root, band.Point(from, 0), band.Point(to, 0), tone.Shade.Mix(tone.Line, .4f).Thin(.75f), tone.Shade.Thin(.1f));
+        }
+    }
+
+    /// <summary>A lock parts into strands only towards its tip.</summary>
     public void Furrows(SKCanvas c, Ribbon band, bool isWide)
     {
         var dark = band.DarkEdge;
-        foreach (var (from, to, u, width) in isWide ? new[] { (.38f, .98f, .10f, .13f), (.56f, .99f, -.40f, .10f) }
-            : [(.46f, .97f, .05f, .13f)])
+        foreach (var (from, u, width) in isWide ? new[] { (.56f, .30f, .15f), (.70f, -.34f, .12f) } : [(.66f, .12f, .14f)])
         {
-            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
-            c.Fill(furrow, tone.Shade.Mix(tone.Line, .35f).Thin(.62f));
+            using var furrow = band.Slice(from, 1, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (1 - from), 1.2f) * 1.6f));
+            c.Fill(furrow, tone.Shade.Mix(tone.Line, .45f).Thin(.8f));
         }
-        foreach (var (from, to, u) in isWide ? new[] { (.30f, .92f, -.62f), (.42f, .88f, -.10f) } : [(.34f, .9f, -.5f)])
+        if (band.Length < 190) return;
+        // a long lock is wound of smaller ones
+        foreach (var (from, to, u, wide) in new[] { (.14f, .74f, -.22f, .24f), (.34f, .95f, .34f, .18f) })
         {
-            using var hair = band.Slice(from, to, _ => dark * u, t => dark * (u - .05f * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(hair, tone.Light.Thin(.55f));
+            using var strand = band.Slice(from, to, Way, t => Way(t) - dark * wide * Swell(t));
+            c.Fill(strand, band.Point(from, 0), band.Point(to, 0), tone.Light.Thin(.1f), tone.Light.Thin(.46f), tone.Light.Thin(.1f));
+            using var edge = band.Slice(from, to, Way, t => Way(t) + dark * .045f * Swell(t));
+            c.Fill(edge, tone.Shade.Mix(tone.Line, .3f).Thin(.5f));
+
+            float Way(float t) => dark * (u + .12f * MathF.Sin(t * 7));
+            float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
         }
     }
 }

@@ -17,12 +17,17 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
     static readonly Way FarEye = new(9, 18.5f, -.28f, -.45f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f), Bow = new(0, 0, -.07f, -.20f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
     public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
+
+
+    /// <summary>What goes over the head from ear to ear grows narrow, and what sits on an ear is seen from its front or its edge.</summary>
+    public static void Across(Puppet puppet, string node) => Go(puppet, node, 0, Bow, Bow);
+    public static void Beside(Puppet puppet, string node, int side) => Go(puppet, node, side, FarCup, NearCup);
 
     /// <param name="side">0 in the middle</param>
     static void Go(Puppet puppet, string node, int side, Way far, Way near)
@@ -36,6 +41,7 @@ static class HeadTurn
     public static void Apply(Puppet puppet)
     {
         puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
+        puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
         puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
@@ -67,6 +73,9 @@ static class HeadTurn
         var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 5 - MathF.Exp(-MathF.Pow((p.Y - 50) / 22, 2)) * 3.5f;
         return slide - temple * (turn < Most ? 1 : 2) * edge;
     }
+
+    /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>
+    static float Lips(SKPoint p, float turn) => -p.X * p.X * .0066f * turn;
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
     static float Hair(SKPoint p, float turn)

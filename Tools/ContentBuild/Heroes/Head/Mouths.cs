@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright, Parted, Puffed }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -37,66 +37,93 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Calm => (14.5f, 3.2f),
             MouthForm.Smile => (16.5f, 5.5f),
-            MouthForm.Grin => (23.5f, 8.5f),
+            MouthForm.Grin => (22.5f, 8),
             MouthForm.Sad => (15.5f, -6f),
-            MouthForm.Angry => (18f, -6f),
+            MouthForm.Angry => (17.5f, -6f),
             MouthForm.Round => (9f, 0),
             MouthForm.Wavy => (17f, 1),
             MouthForm.Cat => (14f, 3),
             _ => (11f, 0),
         };
         width *= wide;
-        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 23.5f : 20));
-        else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
+        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
+        else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 9.5f);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
     }
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang;
+        or RestingMouth.Fang or RestingMouth.Parted;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
-            case RestingMouth.Open: Speaking(c, MouthForm.Smile, w * 1.05f, s * 1.2f, 14); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .86f, s, 10); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.38f, s * 1.5f, 17.5f); break;
+            case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 9); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.24f, s * 1.35f, 14); break;
             case RestingMouth.Grin:
-                Teeth(c, Curve.Closed(
-                    $"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
+                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},-.4 {w * .4f},-1 {w * 1.3f},{-s * 1.7f}"),
+                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .62f},5.4 {w * .2f},9 {w * .9f},4 {w * 1.3f},{-s * 1.7f}"), 4.6f);
                 break;
             case RestingMouth.Toothy:
-                Teeth(c, Curve.Closed($"{-w * 1.5f},{-s}! {-w * .6f},1 0,2 {w * .6f},1 {w * 1.5f},{-s}! {w * 1.02f},9 0,14 {-w * 1.02f},9"), 20);
+                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-2 0,-.8 {w * .6f},-2 {w * 1.28f},{-s * 1.3f}"),
+                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .84f},5.6 0,10 {w * .84f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
                 break;
             default:
-                w *= 1.22f;
-                s *= 1.3f;
-                Teeth(c, Curve.Closed($"{-w * 1.1f},{s * .1f}! {-w * .3f},2.5 {w * .6f},0 {w * 1.6f},{-s * 1.7f}! {w * 1.25f},4 {w * .4f},9 {-w * .4f},7"), 20);
-                using (var fang = Curve.Poly(w * .62f, -.5f, w * 1.16f, -4, w, 9))
-                {
-                    c.Line(fang, _line, 2);
-                    c.Fill(fang, Tone.White);
-                }
+                Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
+                    Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .4f},5.6 {w * .45f},7.2 {w * 1.2f},1.6 {w * 1.6f},{-s * 2}"), 20, w * .86f);
                 break;
         }
     }
 
-    /// <param name="upper">how far down the teeth reach; what is left is tongue</param>
-    void Teeth(SKCanvas c, SKPath mouth, float upper)
+    /// <summary>An open mouth between two lines that meet at its corners.</summary>
+    /// <param name="teeth">how far down the upper ones reach</param>
+    /// <param name="fang">where one of them is longer</param>
+    void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null)
     {
-        c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
+        var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
+        // lips that hardly part show neither dark nor heavy lines
+        var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
+        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .3f, .75f));
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
+        using var mouth = builder.Detach();
+        // the lower lip stands out: below it lies its shadow
+        c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
+        var deep = new SKColor(0xD8, 0x6A, 0x74).Mix(new SKColor(0x5E, 0x16, 0x30), wideOpen);
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x9A, 0x2E, 0x48), wideOpen));
         c.Inside(mouth, () =>
         {
-            using var tongue = Curve.Oval(2, 14, 13, 6);
-            c.Fill(tongue, new SKColor(0xFF, 0x7F, 0x8C));
-            using var teeth = mouth.Moved(0, upper - 14);
-            if (upper < 14) c.Fill(teeth, Tone.White);
-            else c.Fill(mouth, Tone.White);
+            using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
+            c.Down(tongue, foot * .5f, foot, new SKColor(0xF4, 0x86, 0x8C), new SKColor(0xD8, 0x5A, 0x6C));
+            if (teeth <= 0) return;
+            // they stand on a bow, so that the corners stay dark
+            SKPoint[] gums = [.. Enumerable.Range(0, 25).Select(i => above.Point(.06f + .88f * i / 24, 0))];
+            SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, p.Y + teeth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / 24)), .45f)))];
+            using var shape = new SKPathBuilder();
+            shape.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
+            using var white = shape.Detach();
+            SKColor warm = new(0xD2, 0xB8, 0xBC), light = new(0xFF, 0xFC, 0xF8);
+            c.Fill(white, new SKPoint(left, 0), new SKPoint(right, 0), warm, light, light, light, warm);
+            using var shade = new Ribbon([.. Line(above).Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
+            c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
         });
-        c.Line(mouth, _line, 2.4f);
-        mouth.Dispose();
+        using var lip = below.Outline;
+        c.Fill(lip, _line.Mix(_skin.Shade, .25f));
+        using var line = above.Outline;
+        c.Fill(line, _line);
+        if (fang is not { } at) return;
+        var root = EyeShape.At(upper, at) + .6f;
+        using var tip = Curve.Poly(at - 4, root + .5f, at + 4.4f, root - 1, at + 1.4f, root + 10);
+        c.Line(tip, _line.Thin(.8f), 1.5f);
+        c.Fill(tip, new SKColor(0xFF, 0xFC, 0xF8));
+
+        Ribbon Stroke(SKPoint[] way, float end, float middle) =>
+            new(way, Ribbon.Widths([.. new[] { end, middle * .9f, middle, middle * .9f, end }.Select(w => w * (.62f + .38f * wideOpen))]));
+        static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
     }
 
     /// <summary>Painted lips round the line between them.</summary>
@@ -154,6 +181,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Crooked or RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
         RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
+        RestingMouth.Puffed => Curve.Points($"{-w * .6f},2.4 {-w * .3f},-1.4 0,-.4 {w * .3f},-1.4 {w * .6f},2.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -168,7 +196,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Painted => (.84f, -5),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
-            RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
+            RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
         };
@@ -178,28 +206,29 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     void Part(SKCanvas c, MouthForm form, float w, float s, float open)
     {
         var lip = look.Mouth == RestingMouth.Cat ? 3.5f : 0;
-        using var mouth = form switch
+        var (upper, lower) = form switch
         {
-            MouthForm.Round => Curve.Oval(0, open * .36f, w * .7f + open * .16f, open * .58f),
-            MouthForm.Angry => Curve.Closed($"{-w * .8f},{-2 - s * .3f} 0,-5 {w * .8f},{-2 - s * .3f} {w},{open * .72f} 0,{open * .84f} {-w},{open * .72f}"),
-            _ => Curve.Closed(
-                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
-                    + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
+            MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
+            MouthForm.Angry => (Curve.Points($"{-w},{open * .5f} {-w * .78f},{-1 - s * .2f} 0,-4 {w * .78f},{-1 - s * .2f} {w},{open * .5f}"),
+                Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .82f} 0,{open * .78f} {w * .7f},{open * .82f} {w},{open * .5f}")),
+            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip}
+                    {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}"),
+                Curve.Points($"{-w},{-s * .8f} {-w * .76f},{open * .52f} 0,{open} {w * .76f},{open * .52f} {w},{-s * .8f}")),
         };
-        if (look.Mouth == RestingMouth.Painted) c.Line(mouth, Rouge, 5);
-        c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
-        c.Inside(mouth, () =>
+        if (look.Mouth == RestingMouth.Painted)
         {
-            using var tongue = Curve.Oval(0, open * 1.02f, w * .70f, open * .46f);
-            c.Fill(tongue, new SKColor(0xFF, 0x7F, 0x8C));
-            if (form == MouthForm.Round) return;
-            var teeth = form == MouthForm.Angry ? open * .34f : MathF.Min(5.2f, open * .32f);
-            using var upper = Curve.Closed($"{-w},-14! {w},-14! {w * .8f},{teeth - 2} 0,{teeth} {-w * .8f},{teeth - 2}");
-            c.Fill(upper, Tone.White);
-            if (!look.Marks.HasFlag(Mark.Fang)) return;
-            using var fang = Curve.Poly(w * .30f, 0, w * .62f, 0, w * .44f, teeth + 4.5f);
-            c.Fill(fang, Tone.White);
-        });
-        c.Line(mouth, _line, 2.2f);
+            using var paint = new SKPathBuilder();
+            paint.AddPoly([.. upper, .. lower.Reverse()], true);
+            using var lips = paint.Detach();
+            c.Line(lips, Rouge, 5);
+        }
+        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : MathF.Min(5, open * .36f);
+        Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
+
+        SKPoint[] Half(float high)
+        {
+            var (half, middle) = (w * .7f + open * .16f, open * .36f);
+            return Curve.Points($"{-half},{middle} {-half * .72f},{middle + high * .7f} 0,{middle + high} {half * .72f},{middle + high * .7f} {half},{middle}");
+        }
     }
 }

@@ -19,16 +19,16 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         puppet.Part("mask", 137, puppet.On("face"), Mask).FadesBy("ParamMask");
         foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
         {
-            (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "mouth", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
+            (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "cheeks", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
             (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
             (Mark.Moon, 165, "hairFront", Moon), (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
-            (Mark.Headset, 166, "hairFront", Headset),
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
             if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
+        if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
@@ -72,28 +72,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
-    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
+    /// <summary>They have slid down, and have no upper rim, so that the eyes look over them.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes + 13, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
             using var lens =
-                Curve.Closed($"{side * 13},-20 {side * 46},-25 {side * 79},-21 {side * 82},0 {side * 70},22 {side * 45},27 {side * 21},22 {side * 11},0");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.07f));
+                Curve.Closed($"{side * 14},-13! {side * 46},-15 {side * 79},-13! {side * 79},6 {side * 66},19 {side * 44},22 {side * 24},18 {side * 13},3");
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
             c.Inside(lens, () =>
             {
                 // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (13, .82f) : (6, .24f);
+                var (wide, thin) = side < 0 ? (12, .62f) : (5, .24f);
                 using var glint = Curve.Poly(side * 46 + 26, -30, side * 46 + 26 + wide, -30, side * 46 + 4 + wide, 34, side * 46 + 4, 34);
                 c.Fill(glint, Tone.White.Thin(thin));
             });
-            c.Line(lens, frame.Line, 4);
-            c.Line(lens, frame.Base, 2);
-            using var bow = Curve.Open($"{side * 81},-8! {side * 97},-12!");
-            c.Line(bow, frame.Line, 3.8f);
+            foreach (var (color, width) in new[] { (frame.Line, 4f), (frame.Base.Mix(frame.Light, .3f), 1.5f) })
+                c.Trace($"{side * 14},-13! {side * 13},3 {side * 24},18 {side * 44},22 {side * 66},19 {side * 79},6 {side * 80},-13!", color, width);
+            c.Trace($"{side * 80},-13! {side * 98},-22!", frame.Line, 3.6f);
         }
-        using var bridge = Curve.Open($"-11,-6 0,-11 11,-6");
-        c.Line(bridge, frame.Line, 3.8f);
+        c.Trace($"-14,-8 0,-14 14,-8", frame.Line, 3.6f);
     });
 
     void Buns(SKCanvas c)
@@ -208,9 +207,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
-    void Beret(SKCanvas c) => c.Move(26, -130, () =>
+    void Beret(SKCanvas c) => c.Move(40, -136, () =>
     {
-        using var felt = Curve.Closed($"-106,18 -116,-24 -80,-66 -4,-82 88,-70 150,-28 160,14 134,38 104,24 40,2 -40,2");
+        using var felt = Curve.Closed($"-108,18 -118,-26 -80,-70 -4,-88 96,-80 172,-44 198,2 176,30 132,28 96,20 40,2 -40,2");
         c.Part(felt, _accent, 2, 1.8f);
         c.Inside(felt, () =>
         {
@@ -225,26 +224,28 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var brooch = Geo.Disc(-62, -18, 15);
         c.Part(brooch, _metal, 2, .3f);
         c.Move(-62, -18, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
-    }, turn: 13);
+    }, turn: 15);
 
     static void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
-        using var bow = new Ribbon(Curve.Points($"-130,-10 -131,-92 -78,-171 0,-194 78,-171 131,-92 130,-10"), _ => 7).Outline;
-        c.Part(bow, shell, 1.8f, .4f);
-        c.Stroke($"-120,-84 -74,-166 -14,-190", 4, Tone.Lilac.Thin(.8f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var cup = Curve.Closed($"{side * 112},-32 {side * 138},-30 {side * 151},10 {side * 138},52 {side * 112},54 {side * 105},10");
-            c.Part(cup, shell, 2.2f, .5f);
-            using var light = Curve.Poly(side * 129, -14, side * 139, 11, side * 129, 36, side * 119, 11);
-            c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
-        }
-        using var aerial = Curve.Poly(128, -30, 196, -206, 154, -20);
+        using var aerial = Curve.Poly(112, -20, 184, -206, 136, -10);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
-        using var boom = new Ribbon(Curve.Points($"-122,46 -102,84 -56,96"), _ => 2.6f).Outline;
+        using var bow = new Ribbon(Curve.Points("-112,0 -122,-88 -76,-167 0,-190 76,-167 122,-88 112,0"), _ => 7).Outline;
+        c.Part(bow, shell, 1.8f, .4f);
+        c.Stroke($"-112,-84 -72,-162 -14,-186", 4, Tone.Lilac.Thin(.8f));
+        using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-53, 96, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
+    }
+
+    static void Cup(SKCanvas c, int side)
+    {
+        using var cup = Curve.Closed($@"{side * -18},-38 {side * 10},-42 {side * 24},-28 {side * 27},0
+            {side * 24},30 {side * 10},43 {side * -18},39 {side * -24},0");
+        c.Part(cup, Shades.Of(Tone.Dusk), 2.2f, .8f);
+        using var light = Curve.Poly(side * 3, -25, side * 14, 0, side * 3, 25, side * -8, 0);
+        c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
     }
 }

@@ -116,6 +116,14 @@ static class Ink
 
     public static SKColor Bounce(this Shades tone) => tone.Light.Mix(new SKColor(0xBC, 0xCC, 0xFF), .45f).Thin(.5f);
 
+    /// <summary>Fills without a hard edge.</summary>
+    /// <param name="blur">how far it runs out to either side</param>
+    public static void Soft(this SKCanvas c, SKPath path, SKColor color, float blur)
+    {
+        using var soft = new SKPaint { IsAntialias = true, Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+        c.DrawPath(path, soft);
+    }
+
     /// <summary>A soft oval spot, for blush and glow.</summary>
     public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f)
     {

@@ -9,6 +9,7 @@ sealed class LookBook
     const string Folder = "World/looks", Heroic = "heroic", Risen = "risen", RisenBreath = "risenB";
 
     readonly IReadOnlyList<Costume> _allClothes;
+    readonly IReadOnlyList<FaceMood> _allFaces;
 
     public IReadOnlyList<HeroLook> Heroes { get; }
     public IReadOnlyList<Costume> Costumes { get; }
@@ -32,11 +33,12 @@ sealed class LookBook
         HashSet<string> names = [];
         var poses = Read("poses", ReadPose);
         Poses = [.. poses, poses.First(p => p.Name == Risen).Breathing with { Name = RisenBreath }, .. Read("scenePoses", ReadPose)];
-        Faces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
+        _allFaces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
+        Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
-        MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
+        MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         Pose ReadPose(TextRow row, string source) => Once(row, "pose", ContentBuild.Heroes.Pose.Read(row, source));
 
@@ -101,6 +103,9 @@ sealed class LookBook
     }
 
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
+
+    /// <summary>A hero's own way to make a face, such as "idle.3", takes the place of the common one.</summary>
+    public FaceMood Face(string name, int hero) => _allFaces.FirstOrDefault(f => f.Name == $"{name}.{hero}") ?? Face(name);
 
     Moment Checked(TextRow row, Moment moment)
     {

@@ -47,7 +47,7 @@ static class HeadSheet
     {
         var rig = Figure.Of(book, look, 1, Density * MathF.Max(1, cell / (Usual * 1.3f)));
         using var player = new RigPlayer(rig) { Blinks = false, Sways = false };
-        foreach (var (name, value) in book.Face(face).Values) player[player.Rig.FindParameter(name)] = value;
+        foreach (var (name, value) in book.Face(face, look.Id).Values) player[player.Rig.FindParameter(name)] = value;
         var stance = book.Pose("stand", look.Id).Values;
         if (turn is null or "own")
         {

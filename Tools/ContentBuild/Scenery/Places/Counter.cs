@@ -31,12 +31,12 @@ static class Counter
         {
             s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
             s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
-            s.Text("聞いて、ほどいて、返す", 400, 40, 26, Hue.Walnut);
+            s.Text("聞いて、ほどいて、返す", 400, 40, 19, Hue.Walnut);
         });
-        s.Front(0, 304, 690, () =>
+        s.Front(0, 316, 690, () => s.Move(0, 0, () =>
         {
             foreach (var x in new[] { -150f, 150 })
-                s.Rect(x, -40, 3, 60, Tone.Dusk);
+                s.Rect(x, -60, 3, 80, Tone.Dusk);
             s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("4F6FE0"), 46);
             s.Move(-248, 42, () => s.Shining(() =>
             {
@@ -44,7 +44,7 @@ static class Counter
                 s.Part(Disc(0, 0, 43), Tone.Pink, 2, .2f);
                 s.Text("17", -2, 0, 58, Tone.White, 70, Tone.Pink.Edge(), .14f, lean: 1);
             }));
-        });
+        }, .8f));
         s.Front(0, 100, 700, () =>
         {
             s.Move(-250, 0, () => Tickets(s));
@@ -58,7 +58,7 @@ static class Counter
             });
             s.Move(300, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
         });
-        s.Stand(-290, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
+        s.Stand(-325, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
         s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
         s.Unsaid(120, 600, Attr.Blue);
     }

@@ -33,7 +33,7 @@ static class EventMaker
             {
                 var all = SKRect.Create(SceneryMaker.Width, SceneryMaker.Height);
                 // Out of focus: the screen lays its panels over the words of the shops.
-                using (var blur = SKImageFilter.CreateBlur(7, 7, SKShaderTileMode.Clamp))
+                using (var blur = SKImageFilter.CreateBlur(4, 4, SKShaderTileMode.Clamp))
                 using (var soft = new SKPaint { ImageFilter = blur })
                 {
                     c.SaveLayer(soft);
@@ -43,7 +43,7 @@ static class EventMaker
                 using var veil = Round(all, 0);
                 c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
-                guests.Group(c, [.. heroes.Take(2)], 600, 415, 144);
+                guests.Group(c, [.. heroes.Take(2)], 600, 455, 144);
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 800, 450, source, c =>
             {

@@ -98,7 +98,7 @@ static class HelpPictureMaker
     {
         var count = things.Length;
         var step = 560f / count;
-        var size = count > 2 ? 128f : 170;
+        var size = count > 2 ? 152f : 180;
         var n = 0;
         foreach (var piece in pieces)
         {
@@ -106,9 +106,9 @@ static class HelpPictureMaker
             if (Joints.Contains(piece))
             {
                 var middle = 214 + step * n;
-                if (piece == ">") c.Icon("right", middle, 208, 38, Tone.Pink, Tone.White, 12);
-                else if (piece == "+") c.Icon("plus", middle, 208, 38, Tone.Blue, Tone.White, 12);
-                else c.Text("＝", middle, 206, TextStyle.Title.At(48) with { Lean = 0 }, Tone.Pink, Align.Center, Tone.White, 9);
+                if (piece == ">") c.Icon("right", middle, 208, count > 2 ? 30 : 38, Tone.Pink, Tone.White, 12);
+                else if (piece == "+") c.Icon("plus", middle, 208, count > 2 ? 30 : 38, Tone.Blue, Tone.White, 12);
+                else c.Text("＝", middle, 206, TextStyle.Title.At(count > 2 ? 34 : 48) with { Lean = 0 }, Tone.Pink, Align.Center, Tone.White, 9);
                 continue;
             }
             c.Move(x, 206, () => things[n](c, size));

@@ -37,9 +37,9 @@ static class ScreenParts
     /// <summary>A place of a run.</summary>
     public static void Spot(SKCanvas c, Attr colour, string name, string chance)
     {
-        Card(c, colour, name, 96);
-        c.Text("成功率", -54, 16, TextStyle.Note.At(14), Tone.Night);
-        c.Text(chance, 56, 14, TextStyle.Number.At(28), Tone.Night, Align.Right, max: 64);
+        Card(c, colour, name, 104);
+        c.Text("成功率", 0, -6, TextStyle.Label.At(19), Tone.Night, Align.Center);
+        c.Text(chance, 0, 25, TextStyle.Number.At(38), Tone.Night, Align.Center);
     }
 
     /// <summary>One of the four feelings at the foot of a run.</summary>

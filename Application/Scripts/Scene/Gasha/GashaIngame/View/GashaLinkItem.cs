@@ -7,12 +7,12 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.2f, SizeOfR = .86f;
+    const float SizeOfSSR = 1.17f, SizeOfR = .94f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
-    [Field] SceneObject _shine = null!;
-    [Field] SceneObject _again = null!;
+    [Field] SceneObject _shine = null!, _gleam = null!;
+    [Field] SceneObject _marks = null!, _fresh = null!, _again = null!;
     [Field] Transform _bySize = null!;
 
     public GashaRollData? Data { get; private set; }
@@ -21,14 +21,17 @@ public sealed class GashaLinkItem : Component
 
     public Task Init(GashaRollData data, CancellationToken token)
     {
+        _marks.SetActive(true);
+        _fresh.SetActive(data.IsNew);
         _again.SetActive(!data.IsNew);
-        return Show((Data = data).IsNew, token);
+        Data = data;
+        return Show(token);
     }
 
     public async Task HistoryInit(GashaHistoryScene.GashaHistoryData data, CancellationToken token)
     {
         HistoryData = data;
-        await Show(false, token);
+        await Show(token);
         if (data.ItemModel != null) await SynthesisItem(data.ItemModel, token);
     }
 
@@ -38,22 +41,24 @@ public sealed class GashaLinkItem : Component
 
     public Task SynthesisItem(ItemModel item, CancellationToken token)
     {
-        _again.SetActive(false);
+        _marks.SetActive(false);
         return _view.SetGashaSynthesisItem(item, token);
     }
 
     public void Synthesis(int afterCount, int plusCount)
     {
+        _marks.SetActive(false);
         _view.ShowGashaEvolution(true);
         _view.SetGashaEvolutionApplyingColorSetIndex(afterCount);
         _view.SetGashaEvolutionTextNum(plusCount);
         _view.ShowMaskBase(true);
     }
 
-    Task Show(bool isNew, CancellationToken token)
+    Task Show(CancellationToken token)
     {
         _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
+        _gleam.SetActive(CardModel.Rarity == CCardRarity.SR);
         _bySize.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.R => SizeOfR, _ => 1 });
-        return _view.SetGashaCardView(CardModel, isNew, token);
+        return _view.SetGashaCardView(CardModel, false, token);
     }
 }

@@ -8,6 +8,7 @@ public sealed class StorySelectCharaPanelTitle : Component
     [Field] OskorButton _btn = null!;
     [Field] OskorColorSetController _colorCtrl = null!;
     [Field] OskorText _titleText = null!;
+    [Field] FormatLabel _readable = null!;
     [Field] OskorImage _openImage = null!;
     [Field] CardIcon01View _cardIcon = null!;
     StoryList _list = null!;
@@ -17,7 +18,9 @@ public sealed class StorySelectCharaPanelTitle : Component
     {
         (_list, _fold) = (list, fold);
         _titleText.Value = fold.Card.CardName;
-        _colorCtrl.applyingColorSetIndex = Array.Exists(fold.Episodes, static episode => episode.IsOpen) ? 0 : 1;
+        var open = fold.Episodes.Count(static episode => episode.IsOpen);
+        _colorCtrl.applyingColorSetIndex = open > 0 ? 0 : 1;
+        _readable.Set(open, fold.Episodes.Length);
         _openImage.Sprite = Engine.Drawing.Look.FindSprite(fold.IsUnfolded ? "sign-up" : "sign-down");
         ShowCard(fold.Card).Forget("card");
     }

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A hand in space: bones with flesh round them. The wrist is at 0,0, the fingers point down, and z comes towards us.</summary>
+sealed class HandModel
+{
+    /// <summary>What a place on the hand belongs to: 0 to the palm, 1 to the thumb, 2 to 5 to the fingers.</summary>
+    public readonly record struct Spot(float Distance, int Digit, int Bone);
+
+    /// <param name="Back">where its nail is</param>
+    readonly record struct Bone(Vector3 From, Vector3 Way, float Length2, float Root, float Tip, Vector3 Back = default)
+    {
+        public bool IsNail(Vector3 p)
+        {
+            var along = Vector3.Dot(p - From, Way) / Length2;
+            var away = p - From - Way * along;
+            return along is > .5f and < 1.3f && Vector3.Dot(Vector3.Normalize(away), Back) > .76f;
+        }
+
+        public float Distance(Vector3 p)
+        {
+            var away = p - From;
+            var along = Math.Clamp(Vector3.Dot(away, Way) / Length2, 0, 1);
+            return (away - Way * along).Length() - Root - (Tip - Root) * along;
+        }
+    }
+
+    static readonly Vector3[] _knuckles = [new(-14.5f, 44.5f, 0), new(-4.8f, 47.5f, -1.6f), new(5.2f, 45.5f, -1.2f), new(14f, 40.5f, .6f)];
+    static readonly float[][] _lengths = [[22.5f, 14, 10], [25, 16, 10.5f], [23, 15, 10.5f], [17.5f, 10.5f, 9.5f]];
+    static readonly float[] _thickness = [1.02f, 1.04f, 1, .87f];
+
+    readonly List<Bone> _palm = [];
+    readonly Bone[][] _digits = new Bone[5][];
+    readonly Matrix4x4 _turn;
+
+    public HandModel(HandPose pose, float broad)
+    {
+        _turn = Matrix4x4.CreateRotationY(Radians(pose.Turn)) * Matrix4x4.CreateRotationX(Radians(pose.Pitch));
+        foreach (var x in new[] { -4, 4 }) _palm.Add(Of(new(x, -20, 0), new(x, 3, 0), 9, 8.6f));
+        for (var i = 0; i < 4; i++) _palm.Add(Turned(new(-6.5f + 4.4f * i, 5, 0), _knuckles[i] - new Vector3(0, 2, 0), 8, 7));
+        _palm.Add(Turned(new(9, 13, 4), new(13.5f, 32, 3.5f), 7, 6.4f));
+        for (var i = 0; i < 4; i++)
+        {
+            var finger = pose.Fingers[Math.Min(i, pose.Fingers.Length - 1)];
+            var (sin, cos) = MathF.SinCos(Radians(finger[0]));
+            var (at, bent, size) = (_knuckles[i], 0f, 6.1f * _thickness[i] * broad);
+            _digits[i + 1] = new Bone[3];
+            for (var j = 0; j < 3; j++)
+            {
+                bent += Radians(finger[j + 1]);
+                var end = at + _lengths[i][j] * new Vector3(sin * MathF.Cos(bent), cos * MathF.Cos(bent), MathF.Sin(bent));
+                _digits[i + 1][j] = Turned(at, end, size * (1 - .09f * j), size * (j == 2 ? .64f : .91f - .09f * j),
+                    new(sin * MathF.Sin(bent), cos * MathF.Sin(bent), -MathF.Cos(bent)));
+                at = end;
+            }
+        }
+        _digits[0] = new Bone[3];
+        var thumb = new Vector3(-7, 10, 4.5f);
+        foreach (var (j, (length, root, tip)) in new[] { (21f, 9f, 7.4f), (16.5f, 6.9f, 6.3f), (12.5f, 6.5f, 4.6f) }.Index())
+        {
+            var (off, up) = (Radians(pose.Thumb[j * 2]), Radians(pose.Thumb[j * 2 + 1]));
+            var end = thumb + length * new Vector3(-MathF.Sin(off) * MathF.Cos(up), MathF.Cos(off) * MathF.Cos(up), MathF.Sin(up));
+            _digits[0][j] = Turned(thumb, end, root * broad, tip * broad, new(-.6f, 0, -.8f));
+            thumb = end;
+        }
+    }
+
+    static float Radians(float degrees) => degrees * MathF.PI / 180;
+
+    static Bone Of(Vector3 from, Vector3 to, float root, float tip) => new(from, to - from, (to - from).LengthSquared(), root, tip);
+
+    Bone Turned(Vector3 from, Vector3 to, float root, float tip, Vector3 back = default) =>
+        Of(Vector3.Transform(from, _turn), Vector3.Transform(to, _turn), root, tip) with { Back = Vector3.Transform(back, _turn) };
+
+    public bool IsNail(Vector3 p, Spot spot) => spot is { Digit: > 0, Bone: 2 } && _digits[spot.Digit - 1][2].IsNail(p);
+
+    /// <summary>Flesh runs smoothly from one bone into the next; where fingers only touch, it does not.</summary>
+    public Spot At(Vector3 p)
+    {
+        var palm = 99f;
+        foreach (var bone in _palm) palm = Join(palm, bone.Distance(p), 7);
+        var best = new Spot(palm, 0, 0);
+        for (var i = 0; i < 5; i++)
+        {
+            var (a, b, c) = (_digits[i][0].Distance(p), _digits[i][1].Distance(p), _digits[i][2].Distance(p));
+            var digit = MathF.Min(Join(a, b, 2), Join(b, c, 2));
+            var whole = MathF.Min(Join(a, palm, i == 0 ? 9 : 4), digit);
+            if (whole < best.Distance) best = new(whole, digit < palm ? i + 1 : 0, a < b && a < c ? 0 : b < c ? 1 : 2);
+        }
+        return best;
+    }
+
+    static float Join(float a, float b, float soft)
+    {
+        var near = MathF.Max(soft - MathF.Abs(a - b), 0) / soft;
+        return MathF.Min(a, b) - near * near * soft / 4;
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What one sees of a hand in space: its shape, where it lies in the shade, and its lines.</summary>
+sealed class HandRelief
+{
+    const float Fine = 3, Left = -58, Top = -10;
+    const int Block = 8, Width = 44 * Block, Height = 48 * Block;
+    const float Near = 62, Far = -62;
+
+    static readonly Vector3 _sun = Vector3.Normalize(new(-.55f, -.45f, .7f));
+
+    readonly float[] _depth = new float[Width * Height], _miss = new float[Width * Height];
+    readonly byte[] _digit = new byte[Width * Height], _bone = new byte[Width * Height];
+    readonly float _size;
+    readonly bool[] _dark = new bool[Width * Height], _nail = new bool[Width * Height];
+
+    /// <param name="size">of all but the wrist</param>
+    public HandRelief(HandModel hand, float size)
+    {
+        _size = size;
+        Array.Fill(_depth, Far);
+        for (var y = 0; y < Height; y += Block)
+            for (var x = 0; x < Width; x += Block)
+            {
+                if (See(hand, x + Block / 2, y + Block / 2) > Block * .75f / Fine) continue;
+                for (var v = y; v < y + Block; v++)
+                    for (var u = x; u < x + Block; u++) See(hand, u, v);
+            }
+    }
+
+    /// <returns>how near the hand comes to the line of sight</returns>
+    float See(HandModel hand, int x, int y)
+    {
+        var (i, p, nearest) = (y * Width + x, new Vector3(Left + x / Fine, Top + y / Fine, Near), 99f);
+        while (p.Z > Far)
+        {
+            var spot = hand.At(p);
+            if (spot.Distance < .06f)
+            {
+                (_depth[i], _digit[i], _bone[i]) = (p.Z, (byte)spot.Digit, (byte)spot.Bone);
+                (_dark[i], _nail[i]) = (IsDark(hand, p), hand.IsNail(p, spot));
+                return 0;
+            }
+            nearest = MathF.Min(nearest, spot.Distance);
+            p.Z -= spot.Distance * .95f;
+        }
+        return _miss[i] = nearest;
+    }
+
+    /// <summary>Whether a place turns away from the light, or lies in the shadow of the hand itself.</summary>
+    static bool IsDark(HandModel hand, Vector3 p)
+    {
+        const float e = .35f;
+        var here = hand.At(p).Distance;
+        var normal = Vector3.Normalize(new(hand.At(p + new Vector3(e, 0, 0)).Distance - here, hand.At(p + new Vector3(0, e, 0)).Distance - here,
+            hand.At(p + new Vector3(0, 0, e)).Distance - here));
+        if (Vector3.Dot(normal, _sun) < .22f) return true;
+        for (var way = 3f; way < 40;)
+        {
+            var free = hand.At(p + normal + _sun * way).Distance;
+            if (free < .2f) return true;
+            way += MathF.Max(free, .8f);
+        }
+        return false;
+    }
+
+    bool Is(int i) => _depth[i] > Far;
+
+    /// <param name="digits">which of them to show; none: the whole hand</param>
+    public HandPicture Draw(params int[] digits)
+    {
+        bool Shown(int i) => Is(i) && (digits.Length == 0 || digits.Contains(_digit[i]));
+        var lines = new float[Width * Height];
+        for (var y = 1; y < Height - 1; y++)
+            for (var x = 1; x < Width - 1; x++)
+                foreach (var (dx, dy) in new[] { (1, 0), (0, 1) })
+                {
+                    var (i, j) = (y * Width + x, (y + dy) * Width + x + dx);
+                    if (!Shown(i) && !Shown(j) || Edge(i, j) is not (> 0 and var half)) continue;
+                    var at = !Is(j) ? 1 - _miss[j] * Fine : !Is(i) ? _miss[i] * Fine : .5f;
+                    Stamp(lines, x + dx * at, y + dy * at, half * Fine);
+                }
+        return new(Region(_ => true), Region(i => _dark[i]), Region(i => _nail[i]), Contour.Of(lines, Width, Place));
+
+        SKPath Region(Func<int, bool> within) => Contour.Of(Soft(i => Shown(i) && within(i)), Width, Place);
+        SKPoint Place(float x, float y)
+        {
+            var (across, down) = (Left + x / Fine, Top + y / Fine);
+            var grown = (_size - 1) * Math.Clamp(down / 18, 0, 1);
+            return new(across * (1 + grown), down + (down - Hands.Grasp) * grown);
+        }
+    }
+
+    /// <summary>Half the width of the line between two places beside each other.</summary>
+    float Edge(int i, int j)
+    {
+        if (Is(i) != Is(j)) return Is(i) ? 1.25f : .95f;
+        if (!Is(i)) return 0;
+        var step = MathF.Abs(_depth[i] - _depth[j]);
+        if (step > 2) return MathF.Min(1.1f, .45f + step * .07f);
+        if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .6f : 0;
+        if (_digit[i] > 0 && _digit[j] > 0) return .7f;
+        return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .7f : 0;
+    }
+
+    static void Stamp(float[] field, float x, float y, float radius)
+    {
+        for (var v = (int)(y - radius - 2); v <= y + radius + 2; v++)
+            for (var u = (int)(x - radius - 2); u <= x + radius + 2; u++)
+                if (u >= 0 && v >= 0 && u < Width && v < Height)
+                    field[v * Width + u] = MathF.Max(field[v * Width + u], radius - MathF.Sqrt((u - x) * (u - x) + (v - y) * (v - y)) + .5f);
+    }
+
+    /// <summary>1 within, 0 outside, and between them at the edge.</summary>
+    static float[] Soft(Func<int, bool> within)
+    {
+        const int reach = 2;
+        var (field, across) = (new float[Width * Height], new float[Width * Height]);
+        for (var i = 0; i < field.Length; i++) field[i] = within(i) ? 1 : 0;
+        for (var round = 0; round < 2; round++)
+        {
+            for (var i = reach; i < field.Length - reach; i++)
+                across[i] = (field[i - 2] + field[i - 1] + field[i] + field[i + 1] + field[i + 2]) / 5;
+            for (var i = reach * Width; i < field.Length - reach * Width; i++)
+                field[i] = (across[i - 2 * Width] + across[i - Width] + across[i] + across[i + Width] + across[i + 2 * Width]) / 5;
+        }
+        return field;
+    }
+}

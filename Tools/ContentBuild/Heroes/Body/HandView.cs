@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A hand as one sees it, without colours.</summary>
+sealed record HandPicture(SKPath Shape, SKPath Shade, SKPath Nails, SKPath Lines);
+
+/// <summary>Each shape of a hand is worked out once for all heroes.</summary>
+/// <param name="Front">what lies before a thing that it holds</param>
+sealed record HandView(HandPicture Whole, HandPicture? Front)
+{
+    static readonly ConcurrentDictionary<(HandPose Pose, float Broad), Lazy<HandView>> _known = [];
+
+    /// <summary>How large what is closed has to be drawn, as the eye takes it for smaller than it is.</summary>
+    const float Fist = 1.2f;
+
+    static readonly int[] _thumb = [1], _digits = [1, 2, 3, 4, 5], _butThumb = [0, 2, 3, 4, 5];
+
+    /// <summary>A fist from behind.</summary>
+    static readonly HandPose _away = HandPose.Of("180 14 | 0 72 96 60 | 0 74 96 60 | 0 76 96 60 | 0 80 92 60 | 40 52 -10 62 -65 34");
+
+    static readonly Dictionary<HandShape, HandPose> _poses = new()
+    {
+        [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
+        [HandShape.Open] = HandPose.Of("0 0 | -13 6 10 6 | -3 4 8 6 | 7 6 10 6 | 19 10 12 8 | 52 25 44 14 36 8"),
+        [HandShape.Point] = HandPose.Of("0 0 | -3 4 6 4 | 0 86 96 60 | 0 88 96 60 | 0 90 92 60 | 30 52 0 62 -60 40"),
+        [HandShape.Peace] = HandPose.Of("0 0 | -12 4 6 4 | 6 4 6 4 | 0 88 96 60 | 0 90 92 60 | 20 55 -20 60 -70 30"),
+        [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
+        [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 40 40 20 40 10 30"),
+        [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
+        [HandShape.Phone] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 50 -10 36 -14 26 -14"),
+        [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
+        [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
+        [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
+        [HandShape.Fist] = HandPose.Of("0 0 | 0 82 98 60 | 0 84 98 60 | 0 86 98 60 | 0 90 92 60 | 30 52 -10 62 -65 34"),
+        [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
+    };
+
+    /// <param name="broad">how thick the fingers are</param>
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape switch
+    {
+        HandShape.Fist => _digits,
+        HandShape.Carry => _thumb,
+        HandShape.Phone => _butThumb,
+        _ => null,
+    }, shape == HandShape.Fist ? Fist : 1);
+
+    public static HandView Away(float broad) => Of(_away, broad, null, Fist);
+
+    static HandView Of(HandPose pose, float broad, int[]? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
+    {
+        var relief = new HandRelief(new HandModel(pose, broad), size);
+        return new(relief.Draw(), front == null ? null : relief.Draw(front));
+    })).Value;
+}
