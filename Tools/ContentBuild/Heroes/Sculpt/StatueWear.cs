@@ -86,6 +86,10 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    public static void Hoop(this Sculpture clay, Stuff stuff, Place middle, float radius, float thick) =>
+        clay.Tube(stuff, middle.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau)
+            .Select(turn => new Ring(middle.At(MathF.Sin(turn) * radius, -MathF.Cos(turn) * radius, 0), thick))], null, 0, 72, 16);
+
     /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
     /// <param name="way">its middle, with half its width</param>
     /// <param name="across">to one of its borders, by place along it</param>
