@@ -56,13 +56,15 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, side > 0 ? _hips.At(22, -58, -22) : _hips.At(-4, -88, 4), new(side * .3f, .2f, 1),
-                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth);
+                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth, 1.7f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), _ => _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        clay.Skirt(body, StatueWear.Trimmed(_teal, _gold, .7f), .29f, .03f, .47f, v => 7 + 9 * MathF.Abs(2 * v - 1), 5, default, 3, 1.2f, _deep);
+        foreach (var from in new[] { .03f, .26f })
+            clay.Skirt(body, StatueWear.Trimmed(_teal, _gold, .7f), .29f, from, from + .21f, v => 12 + 8 * (from < .1f ? 1 - v : v), 6, new(-2, 0, 3), 2,
+                1.2f, _deep);
         // the tails of the coat fly as he spins
         clay.Skirt(body, Tail, .3f, .47f, .74f, v => 44 + 44 * MathF.Sin(v * 2.4f), 16, new(-46, 40, 8), 3, 1.2f, _deep);
         clay.Skirt(body, Tail, .3f, .76f, 1.03f, v => 44 + 44 * MathF.Sin((1 - v) * 2.4f), 16, new(44, 30, -6), 3, 1.2f, _deep);
@@ -80,7 +82,7 @@ sealed class BatonStatue(Suit suit) : Statue
                 body.On(.79f - .02f * i - u * (.05f + .035f * i), .25f + (v - .5f) * (.03f + .08f * u), 1 + (2 - i) * .9f
                     + .7f * u * MathF.Sin(v * MathF.Tau * 3)),
                 .3f, null, 16, 40);
-        clay.Gem(_gem, _gold, body.Spot(.8f, .25f, 3.2f), 1.9f, 2.2f);
+        clay.Gem(_gem, _gold, body.Spot(.77f, .25f, 3.6f), 2, 2.3f);
     }
 
     void Baton(Sculpture clay, Place hold)

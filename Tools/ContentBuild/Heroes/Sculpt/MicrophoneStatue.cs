@@ -51,7 +51,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         // one knee is up
-        Leg(clay, body, 1, _hips.At(20, -46, 8), new(.75f, .3f, 1), new(.35f, -.6f, .7f));
+        Leg(clay, body, 1, _hips.At(20, -46, 8), new(1, .1f, .55f), new(.35f, -.6f, .7f));
         Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
 
         Sailor(clay, body);

@@ -76,8 +76,8 @@ sealed class ShearsStatue(Suit suit) : Statue
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
-        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0), at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue,
-            18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
+        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)
