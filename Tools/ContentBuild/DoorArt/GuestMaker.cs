@@ -5,8 +5,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
-/// Who comes through the door of a draw, in the suit and with the light behind: a black shape with burning edges, in which only an eye and the weapon
-/// gleam. Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then it strides in, and stands there.
+/// Who comes through the door of a draw, in the suit and with the light behind: dark, with burning edges, and only an eye and the weapon gleam. Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then it strides in, and stands there.
 /// </summary>
 public sealed class GuestMaker : IMaker
 {
@@ -61,6 +60,11 @@ public sealed class GuestMaker : IMaker
             c.Aura(shape, suit.Glow.Mix(Tone.White, .4f), 8);
             c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
             c.Silhouette(shape, Tone.Ink, .6f);
+            // one guesses the suit in it
+            using var dark = SKColorFilter.CreateColorMatrix([.06f, .07f, .03f, 0, .06f, .05f, .09f, .04f, 0, .06f, .06f, .15f, .12f, 0, .18f, 0, 0, 0, 1, 0]);
+            using var paint = new SKPaint { ColorFilter = dark };
+            c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
+            foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
         }
 
         void Press()

@@ -116,7 +116,6 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
                   {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
-                  <track on="whiteOut" set="Image.color.alpha" keys="0:0 {shown - .14:0.##}:0 {shown - .02:0.##}:1"/>
                   """)}
             </timeline>
             """;
@@ -155,8 +154,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         return $"""
             <track on="risenHero" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/> <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,-296 {At(0)}:0,-296 {At(.13)}:0,-350:in-quad"/>
-            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(Stood)}:1.04"/>
+            <track on="risenHero" set="pos" keys="0:-60,-40 {At(0)}:-60,-40 {At(.13)}:0,-350:in-quad"/>
+            <track on="risenHero" set="scale" keys="0:1.3 {At(0)}:1.3 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.5)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.66)}:4,0.8:out-cubic"/>

@@ -5,24 +5,34 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero as on a poster: seen from below, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.
+/// The hero as on a poster: close by, with the weapon towards us. What hangs behind is a picture of its own, as it follows a beat later.
 /// </summary>
 sealed class HeroPoster(LookBook book, Studio studio)
 {
     /// <summary>Of a stage in which the left side is left to the name.</summary>
     const int Width = 1334, Height = 750;
 
-    /// <summary>Hair and weapon end in it; a cloak may not.</summary>
-    static readonly SKRect Room = new(570, 60, Width - 30, Height);
+    /// <summary>How high the eye is, and what the wind does to hair and cloth.</summary>
+    const float High = .3f, Wind = .7f;
 
-    /// <summary>Where the face is, unless the weapon needs more room.</summary>
-    const float FaceX = 740;
+    const float Scale = 1.2f;
 
-    /// <summary>How much of the figure is seen, from the highest point on, and how much at most for the sake of a weapon that hangs down.</summary>
-    const float Seen = .54f, MostSeen = .78f;
+    /// <summary>By how much the fist is nearer than the shoulder, and how far the weapon goes on towards us: one with a large head would hide all else.</summary>
+    static (float Hand, float Weapon) Nearness(Weapon weapon) => weapon switch
+    {
+        Weapon.Bow => (1, 0),
+        Weapon.Blade or Weapon.Pin or Weapon.Ruler or Weapon.Baton => (1.9f, .4f),
+        Weapon.Gauntlet or Weapon.Claw => (1.8f, .25f),
+        Weapon.Anchor => (1.2f, 0),
+        _ => (1.6f, .1f),
+    };
 
-    /// <summary>How low the eye is, how far a weapon comes at it at most, and what the wind does to hair and cloth.</summary>
-    const float Low = -.3f, Thrust = .4f, Wind = .7f, Tall = 700;
+    /// <summary>From the fist to the weapon's tip, however long it is.</summary>
+    const float Reach = 500;
+
+    static readonly SKPoint Face = new(630, 296);
+
+    public static string PoseOf(int hero) => $"poster.{hero}";
 
     public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
     {
@@ -47,62 +57,56 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <param name="paint">gets the light's colour, and the hero or what hangs behind</param>
     byte[] Paint(CardLook card, Action<SKCanvas, SKColor, Func<bool, SKImage>> paint) => Picture.Photo(Width, Height, c =>
     {
-        var look = Fit(card);
-        var (face, scale) = (CardPainter.Face(look), CardPainter.Scale(look));
-        var rig = Dressed(card, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+        var look = card with
+        {
+            Pose = PoseOf(card.Hero), Face = book.Suit(card.Hero).Face, Turn = 0, Slant = 0, Camera = High * CardPainter.Height / Height, Zoom = Scale / CardPainter.HeadToHips,
+            X = Face.X / CardPainter.Width - .5f, Y = Face.Y / CardPainter.Height - .33f,
+        };
+        var (hero, nearness) = (book.Hero(card.Hero), Nearness(book.Suit(card.Hero).Weapon));
+        var rig = Heroes.Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, 2.8f).In(new(-Wind, -.3f)).Combed();
         using var atlas = rig.Atlas;
-        using var whole = Pose(look, rig);
-        var (glory, isBefore) = (Glory.Of(look, face), RisenHero.BeforeBack(rig));
+        using var whole = Pose(rig);
+        var (glory, isBefore, isArm) = (Glory.Of(look, Face), RisenHero.BeforeBack(rig), RisenHero.On(rig, "armR"));
+        var figure = new LitFigure(glory.Light, glory.Own, Face, Scale);
+        var view = CardPainter.View(look, whole);
         Dictionary<bool, SKImage> parts = [];
-        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = Shoot(isHero));
+        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = isHero ? Armed() : Shoot(i => !isBefore(i), view, view));
         foreach (var part in parts.Values) part.Dispose();
 
-        SKImage Shoot(bool isHero) => new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(i => isBefore(i) == isHero), part => Pose(look, part),
-            new(Width, Height), CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
+        SKImage Armed()
+        {
+            var (shoulder, grip, tip) = (At("armR"), At("weapon"), At("tip"));
+            var near = Towards(shoulder, grip, nearness.Hand);
+            var weapon = SKMatrix.CreateScale(nearness.Hand, nearness.Hand, grip.X, grip.Y);
+            using var body = Shoot(i => isBefore(i) && !isArm(i), view, view);
+            using var arm = Shoot(i => isBefore(i) && isArm(i), view.PostConcat(near), view.PostConcat(weapon).PostConcat(Pointed(grip, weapon.MapPoint(tip) - grip, nearness.Weapon)));
+            return Picture.Draw(Width, Height, sheet =>
+            {
+                sheet.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+                Planes.Throw(sheet, arm, Scale);
+                sheet.DrawImage(arm, 0, 0, SKSamplingOptions.Default);
+            });
+        }
+
+        SKPoint At(string node) => GloryPainter.Place(whole, view, node);
+        SKImage Shoot(Func<int, bool> shows, SKMatrix from, SKMatrix weapon) => figure.Shoot(rig.Only(shows), Pose, new(Width, Height), from, weapon);
+        RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, 0);
     });
 
-    Rig Dressed(CardLook card, float density) =>
-        Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, density).In(new(-Wind, -.3f)).Combed();
+    /// <summary>An arm that comes at the viewer grows from the shoulder on, and its hand stays where it is.</summary>
+    static SKMatrix Towards(SKPoint shoulder, SKPoint hand, float near) => Leaning(shoulder, hand - shoulder, 1 / near, 1 - 1 / near);
 
-    RigPlayer Pose(CardLook look, Rig rig) => studio.Pose(rig, look.Pose, look.Face, 0);
+    /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
+    static SKMatrix Pointed(SKPoint grip, SKPoint way, float thrust) => Leaning(grip, way, MathF.Min(1, Reach / way.Length) * (1 - thrust), thrust);
 
-    /// <summary>As near as hair and weapon allow.</summary>
-    CardLook Fit(CardLook card)
+    /// <summary>Turns a flat thing out of the picture round its beginning.</summary>
+    /// <param name="shorter">how long it then is, before it grows by being near</param>
+    /// <param name="nearer">how much of its distance its end has lost</param>
+    static SKMatrix Leaning(SKPoint from, SKPoint way, float shorter, float nearer)
     {
-        var (all, weapon) = Measure(card);
-        var seen = all.Height * Seen;
-        if (!weapon.IsEmpty) seen = Math.Clamp(weapon.Bottom - all.Top, seen, all.Height * MostSeen);
-        var scale = MathF.Min(Room.Height / seen, Room.Width / all.Right);
-        return At(card, new(MathF.Min(FaceX, Room.Right - all.Right * scale), Room.Top - all.Top * scale), scale);
+        var turn = MathF.Atan2(way.Y, way.X);
+        return SKMatrix.CreateTranslation(-from.X, -from.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(shorter, 1))
+            .PostConcat(SKMatrix.Identity with { Persp0 = -nearer / (way.Length * shorter) })
+            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(from.X, from.Y));
     }
-
-    /// <summary>The figure and its weapon, counted from the face.</summary>
-    (SKRect All, SKRect Weapon) Measure(CardLook card)
-    {
-        const float coarse = .25f;
-        const int side = 1000, middle = (int)(side / 2 / coarse);
-        var look = At(card, new(side / 2f, side / 2f), coarse);
-        var rig = Dressed(card, coarse);
-        using var atlas = rig.Atlas;
-        using var whole = Pose(look, rig);
-        var (view, weaponView) = (CardPainter.View(look, whole), GloryPainter.WeaponView(look, whole));
-        SKRect all = default, weapon = default;
-        foreach (var (plane, first) in Planes.Take(rig.Only(RisenHero.BeforeBack(rig)), part => Pose(look, part), new(side, side),
-            first => Planes.IsWeapon(first) ? weaponView : view))
-            using (plane)
-            {
-                if (GloryLight.Painted(plane) is not { } painted) continue;
-                painted.Offset(-middle, -middle);
-                all = all.IsEmpty ? painted : SKRect.Union(all, painted);
-                if (Planes.IsWeapon(first)) weapon = painted;
-            }
-        return (all, weapon);
-    }
-
-    /// <param name="scale">pixels per unit of the figure</param>
-    static CardLook At(CardLook card, SKPoint face, float scale) => card with
-    {
-        Pose = RisenHero.PoseOf(card.Hero), Thrust = MathF.Min(Thrust, card.Thrust), Turn = 0, Slant = 0, Camera = Low * CardPainter.Height / (Tall * scale),
-        Zoom = scale / CardPainter.HeadToHips, X = face.X / CardPainter.Width - .5f, Y = face.Y / CardPainter.Height - .33f,
-    };
 }

@@ -20,7 +20,10 @@ static class OwnWorld
         Paint(c, card, 9, .8f, .62f);
     });
 
-    public static byte[] Open(CardLook card) => Picture.Photo(Width, Height, c => Paint(c, card, 1.2f, .56f, .44f));
+    public static byte[] Open(CardLook card) => Picture.Photo(Width, Height, c => Paint(c, card, 4, .56f, .44f));
+
+    /// <summary>A town and a full stadium would vie with whoever stands before them, and so lie in haze.</summary>
+    static bool IsCrowded(CardLook card) => card.Hero is 7 or 11;
 
     /// <param name="depth">how far it is out of focus</param>
     /// <param name="dim">how dark its edges are</param>
@@ -40,6 +43,9 @@ static class OwnWorld
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var warm = glory.Light.Key.Mix(Tone.White, .25f);
+        var haze = warm.Mix(dusk, .35f);
+        if (IsCrowded(card))
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));
         c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White, warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
         Shine(c, glory.Light.Key, light, new(card.Seed));
     }

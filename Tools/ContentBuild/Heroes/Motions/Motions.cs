@@ -40,7 +40,7 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
     /// <summary>Beasts have no legs to stand on and are softer; they raise or stretch their paws where a hero does so with the weapon.</summary>
     Dictionary<string, float> Hold(string name, FightStyle style, Frame? frame)
     {
-        var pose = book.Poses.FirstOrDefault(p => p.Name.Equals($"{name}.{style}", StringComparison.OrdinalIgnoreCase)) ?? book.Pose(name);
+        var pose = Own($"{name}.{style}") ?? (frame == null ? null : Own($"{name}.{hero}")) ?? book.Pose(name);
         var values = new Dictionary<string, float>(pose.Values);
         if (frame == null)
         {
@@ -51,6 +51,8 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         foreach (var way in new[] { "BodyX", "BodyY" }) values[way] *= SmallFigure.Unit;
         (values["Look"], values["Turn"], values["BodyTurn"]) = (values["Turn"], 0, 1);
         return new((pose with { Values = values }).Standing(frame, leansAlong: false));
+
+        Pose? Own(string pose) => book.Poses.FirstOrDefault(p => p.Name.Equals(pose, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>

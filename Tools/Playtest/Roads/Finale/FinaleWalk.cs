@@ -35,6 +35,8 @@ public static class FinaleWalk
     /// <summary>Through every page and dialog of the result, following nobody, until it is left.</summary>
     public static async Task PassResult(this Walk walk)
     {
+        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult && !FadeResearchManager.IsIn, "see the result");
+        await walk.Wait(1);
         await walk.Scene(SceneType.ResearchResult);
         var view = Walk.All<ResearchResultMainView>()[0];
         for (var presses = 0; !view.IsDestroyed && !SceneManager.IsMoving; presses++)

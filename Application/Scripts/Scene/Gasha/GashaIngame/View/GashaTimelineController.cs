@@ -1,8 +1,6 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Rigs;
-using Pelso.Live2D;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
@@ -16,17 +14,12 @@ public sealed partial class GashaTimelineController : Component
     const double ShortOfEnd = .1;
     const int VoiceSheetLetters = 17;
 
-    /// <summary>Leaves room in the film for what flies and what is swung.</summary>
-    const float HeroScale = .6f;
-
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
     [Field] Director _rare4CallDirector = null!, _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!, _rare4Beyond = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
-    [Field] Live2dChr _rare4Hero = null!;
-    [Field] Transform _rare4Stage = null!;
     [Field] GashaPoster _rare4Poster = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
     [Field] OskorButton _timeLineTapArea = null!;
@@ -138,52 +131,32 @@ public sealed partial class GashaTimelineController : Component
         var layout = card.IsSSR ? Rare4 : Rare3;
         SetCardRarity(card.CardModel.Rarity);
         var hero = card.CardModel.CharaModel.Chara;
-        if (card.IsSSR) await SetScene(hero, card.CardModel.CharaModel.GetSuitLive2DLoadPath(), token);
+        if (card.IsSSR) await SetScene(hero, token);
         else _rare3World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero), token);
         LeaveDoor();
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
             await Phase(_rare4CallDirector, TapWaitCard, isPassed, token);
-            await Greet(card.CardModel.CharaModel, token);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
-            _rare4Hero.StartLipSyncY();
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
-        if (card.IsSSR) _rare4Hero.Live2dHide();
         await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
         await Phase(layout.End, null, isPassed, token);
         layout.Hide();
     }
 
-    async Task SetScene(CChara hero, string model, CancellationToken token)
+    async Task SetScene(CChara hero, CancellationToken token)
     {
-        await _rare4Hero.LoadInTurn(model, token);
         await _rare4Poster.Show(hero, token);
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
         _rare4CardImage.Material!.SetTexture("_Motion", (await Picture($"{GashaCommon.Pictures}IconGasha/Motion_{(int)hero:D4}.png", token))!.Texture);
         _rare4Sign.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(hero), token);
-        Pixels.Prepare((await FigureOf(model, token)).Atlas);
     }
 
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
-
-    /// <summary>The hero comes out of the light in the suit, before the card closes round the picture.</summary>
-    async Task Greet(CharaModel hero, CancellationToken token)
-    {
-        var model = hero.GetSuitLive2DLoadPath();
-        await _rare4Hero.LoadInTurn(model, token);
-        _rare4Hero.ChangeModel(model);
-        _rare4Hero.Live2dView();
-        _rare4Hero.SetScale(new(HeroScale));
-        _rare4Hero.SetAnim("flourish", "confident");
-        _rare4Hero.PlayBeginAnim();
-        GreetingView.Frame(_rare4Stage, await FigureOf(model, token));
-    }
-
-    async Task<Rig> FigureOf(string model, CancellationToken token) => (await ResourceManager.Load<Rig>(model + "Rig.asset", token, Object.Token))!;
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>
     async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0)

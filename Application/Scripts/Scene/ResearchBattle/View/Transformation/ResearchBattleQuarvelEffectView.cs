@@ -122,7 +122,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     {
         hero.SetLayer(_linkLight.Object.Layer, true);
         var body = hero.GetComponentInChildren<Actor>(true)!;
-        (body.Light, body.Color, body.Face) = (1, color, "face_closed");
+        (body.Light, body.Color, body.Face) = (1, color.Mix(SKColors.White, .3f), "face_closed");
     }
 
     /// <summary>Those of the stage, and a new one on the hero.</summary>
