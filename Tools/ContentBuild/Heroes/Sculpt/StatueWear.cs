@@ -86,6 +86,18 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
+    /// <param name="way">its middle, with half its width</param>
+    /// <param name="across">to one of its borders, by place along it</param>
+    public static void Band(this Sculpture clay, Func<Vector3, Stuff> look, Ring[] way, Func<float, Vector3> across, int folds = 3, Stuff? lining = null) =>
+        clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        {
+            var place = Sculpture.Section(way, u, across(u));
+            var ring = Sculpture.Between(way, u);
+            var (side, fold) = (v * 2 - 1, MathF.Sin(v * folds * MathF.Tau + u * 5) * .12f);
+            return place.At(fold * ring.Wide, 0, side * ring.Wide * (1 - .06f * MathF.Cos(v * folds * 2 * MathF.Tau)));
+        }, .7f, lining, 60, 40));
+
     /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
     public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend)
     {
