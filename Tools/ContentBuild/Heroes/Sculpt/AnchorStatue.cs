@@ -104,7 +104,7 @@ sealed class AnchorStatue(Suit suit) : Statue
             new(foot.At(0, 70, 0), 3, 3, 3, 1.7f), new(foot.At(0, 102, 0), 2.9f, 2.9f, 2.9f, 1.7f)], null, 0, 40, 32);
         clay.Tube(_gold, foot.Front, [new(foot.At(-17, 92, 0), 1.6f), new(foot.At(-15, 92, 0), 2.4f), new(foot.At(0, 92, 0), 3),
             new(foot.At(15, 92, 0), 2.4f), new(foot.At(17, 92, 0), 1.6f)], null, 0, 40, 24);
-        clay.Tube(_gold, foot.Front, [new(foot.At(0, 85, 0), 4.4f), new(foot.At(0, 88, 0), 5.2f), new(foot.At(0, 96, 0), 5.2f), new(foot.At(0, 99, 0), 4.4f)]);
+        clay.Tube(_gold, foot.Front, [new(foot.At(0, 88, 0), 4), new(foot.At(0, 89.5f, 0), 4.4f), new(foot.At(0, 94.5f, 0), 4.4f), new(foot.At(0, 96, 0), 4)]);
         // its shadow on the trousers would be a riddle
         clay.IsLight = true;
         clay.Hoop(_gold, foot.To(0, 107, 0), 6, 1.5f);
