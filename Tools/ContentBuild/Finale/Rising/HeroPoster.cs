@@ -30,7 +30,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>From the fist to the weapon's tip, however long it is.</summary>
     const float Reach = 500;
 
-    static readonly SKPoint Face = new(630, 296);
+    static readonly SKPoint Face = new(630, 296), Posed = new(760, 270);
+
+    const float PosedScale = .98f;
 
     public static string PoseOf(int hero) => $"poster.{hero}";
 
@@ -61,6 +63,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     static (SKColor Light, SKImage Hero, SKImage Behind) Layers(LookBook book, Studio studio, CardLook card)
     {
+        // who is posed in space comes at us already, wings, cloak and all
+        if (SculptPainter.Of(book, studio, card, new(Width, Height), Posed, PosedScale)?.Paint() is { } posed)
+            return (Glory.Of(card, Posed).Light.Key, posed, Picture.Draw(Width, Height, _ => { }));
         var look = card with
         {
             Pose = PoseOf(card.Hero), Face = book.Suit(card.Hero).Face, Turn = 0, Slant = 0, Camera = High * CardPainter.Height / Height, Zoom = Scale / CardPainter.HeadToHips,
