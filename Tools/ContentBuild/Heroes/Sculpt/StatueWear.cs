@@ -62,6 +62,18 @@ static class StatueWear
                 + wind * (u * u * (1 + .25f * wave));
         }, .5f, lining, 44, 110));
 
+    /// <summary>A wide sleeve, or a part of one.</summary>
+    /// <param name="arm">runs upwards along the arm</param>
+    /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
+    /// <param name="deep">of its folds</param>
+    public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep, float sag = 0,
+        Stuff? lining = null) => clay.Sheet(look, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
+            return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
+        }, .4f, lining, 40, 110);
+
     /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
     public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend)
     {
