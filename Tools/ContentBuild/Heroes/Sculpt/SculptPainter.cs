@@ -84,6 +84,7 @@ sealed class SculptPainter
         using var behind = _head.Paint(SKRectI.Create(_size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         var reach = 420 * _scale;
         var near = SKRectI.Ceiling(new(_face.X - reach, _face.Y - reach, _face.X + reach, _face.Y + reach * 1.1f));
+        near.Intersect(SKRectI.Create(_size));
         using var head = _head.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         return Picture.Draw(_size.Width, _size.Height, c =>
         {

@@ -11,11 +11,15 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
 
-    readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
+        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel), _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"),
-        _gold = Stuff.Of("FFCB52", Finish.Metal), _hem = Stuff.Of("F4FBFF"), _cuff = new(suit.Colour), _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"),
-        _gem = Stuff.Of("2A78F0", Finish.Crystal), _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"),
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _hem = Stuff.Of("F4FBFF"), _cuff = new(suit.Colour), _inside = Stuff.Of("2448B4"),
+            _tights = Stuff.Of("D8DCFA"),
+        _gem = Stuff.Of("2A78F0", Finish.Crystal), _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather),
+            _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
         _foam = Stuff.Of("F2FEFF", Finish.Crystal, .5f) with { Kind = "1A50D09CECFF" }, _drop = Stuff.Of("8CDCFF", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -30,34 +34,32 @@ sealed class ShearsStatue(Suit suit) : Statue
             if (side < .035f) return _lace;
             return MathF.Abs(side - .115f) < .0035f || side < .04f ? _seam : _bodice;
         });
-        for (var i = 0; i < 5; i++)
-            foreach (var side in new[] { -1, 1 })
-                clay.Tube(_gold, _chest.Front, [.. Enumerable.Range(0, 5).Select(k => new Ring(body.On(.33f + (i + k / 4f) * .05f, .25f + side * (k / 4f - .5f) * .075f, .5f), .36f))], null, 0, 12, 10);
+        clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
         var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f).Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f).Pose(9, (6, 10, 6), (10, 12, 8),
+            (14, 16, 10), (18, 20, 12));
 
         clay.IsBefore = true;
         var shaft = new Vector3(.1f, 1, .1f).Unit();
         var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
-        var pole = new Vector3(1, -.5f, -.3f);
-        var bent = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 1.5f, bent, 1, .95f);
-        new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
+        var raised = body.Hold(1, grip, shaft, 1.5f, new(1, -.5f, -.3f), _ => _blouse, _skin, .95f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
-        var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), at => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _cuff : _tights, .4f);
+            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), at => at.X > .5f
+                && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _cuff : _tights, .4f);
         clay.Skirt(body, Gown, .3f, .22f, 1.08f, _ => 92, 27, new(-34, 16, -14), 9, .8f, _inside);
-        clay.Skirt(body, at => (1 - at.X) * 40 is var up && up < 3 + MathF.Sin(at.Y * 120) || up is > 4.5f and < 5.2f || at.Z < .8f ? _hem : _cuff, .3f, .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
+        clay.Skirt(body, at => (1 - at.X) * 40 is var up && up < 3 + MathF.Sin(at.Y * 120) || up is > 4.5f and < 5.2f || at.Z < .8f ? _hem : _cuff, .3f,
+            .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
-        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) => body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) => body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u
+            + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
         clay.As(FigurePart.Loose, () => Water(clay));
     }
 
@@ -65,26 +67,30 @@ sealed class ShearsStatue(Suit suit) : Statue
     {
         var up = (1 - at.X) * 92;
         if (up < 5 + MathF.Sin(at.Y * 150) || at.Z < .8f) return _hem;
-        return up is > 7 and < 8 ? _hem : _gown[(int)Math.Clamp(at.X * 24, 0, 23)];
+        return up is > 7 and < 8 ? _hem : Stuff.Of(_gown, (at.X * 24) / 23);
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26, u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
-        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0), at => (1 - at.X) * 18 is < 1.4f or > 2.2f and < 2.8f ? _hem : at.X < .05f ? _gold : _cuff,
+        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26, u => 5.2f
+            + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0), at => (1 - at.X) * 18 is < 1.4f or > 2.2f and < 2.8f ? _hem : at.X < .05f
+            ? _gold : _cuff,
             18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(0, -22, 0), 1.3f), new(hold.At(0, 0, 0), 1.5f), new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
+        clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(0, -22, 0), 1.3f), new(hold.At(0, 0, 0), 1.5f),
+            new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 21).Select(i => new Ring(hold.At(side * 5 + MathF.Sin(i / 20f * MathF.Tau) * 4.6f, -26 + MathF.Cos(i / 20f * MathF.Tau) * 4.6f, 0), 1))], null, 0, 60, 14);
+            clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 21).Select(i => new Ring(hold.At(side * 5 + MathF.Sin(i / 20f * MathF.Tau) * 4.6f, -26
+                + MathF.Cos(i / 20f * MathF.Tau) * 4.6f, 0), 1))], null, 0, 60, 14);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
-            clay.Plate(at => _ice[(int)Math.Clamp((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0), 0, 23)], _edge, blade,
+            clay.Plate(at => Stuff.Of(_ice, ((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0)) / 23), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }
         clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
@@ -94,7 +100,8 @@ sealed class ShearsStatue(Suit suit) : Statue
     /// <summary>A stream of three strands passes behind her and comes round before her knees.</summary>
     void Water(Sculpture clay)
     {
-        (Vector3 At, float Wide)[] way = [(new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10), (new(42, 2, -16), 9), (new(53, -4, 16), 9), (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12)];
+        (Vector3 At, float Wide)[] way = [(new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10), (new(42, 2, -16), 9), (new(53, -4, 16), 9),
+            (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);
@@ -106,8 +113,9 @@ sealed class ShearsStatue(Suit suit) : Statue
                 var across = MathF.Cos((at.Y - .2f) * MathF.Tau);
                 // white runs along it in threads that swell and end
                 for (var thread = 0; thread < 5; thread++)
-                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) < .11f * MathF.Sin(at.X * 29 + thread * 1.7f + from)) return _foam;
-                return _water[(int)Math.Clamp(11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from), 0, 23)];
+                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) < .11f * MathF.Sin(at.X * 29 + thread * 1.7f
+                        + from)) return _foam;
+                return Stuff.Of(_water, (11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from)) / 23);
             }, Vector3.UnitY, [.. Enumerable.Range(0, 61).Select(i =>
             {
                 var (t, wide) = (i / 60f, Sculpture.Between(stream, i / 60f).Wide);
@@ -120,9 +128,11 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.55f, .8f, 22, 10), (.6f, .9f, 16, 8) })
         {
             var at = Section(t);
-            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(4 + mark.X * 19)], length, 3.4f, bend);
+            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(4 + mark.X * 19)], length,
+                3.4f, bend);
             for (var i = 0; i < 3; i++)
-                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, 1.5f - .35f * i, 1.5f - .35f * i, 1.5f - .35f * i);
+                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, 1.5f - .35f * i,
+                    1.5f - .35f * i, 1.5f - .35f * i);
         }
     }
 }

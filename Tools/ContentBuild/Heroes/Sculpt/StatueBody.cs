@@ -96,7 +96,17 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return (elbow, wrist);
     }
 
-    public void Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1)
+    /// <summary>An arm whose hand closes round a shaft.</summary>
+    /// <param name="shaft">towards the side of the thumb</param>
+    public (Vector3 Elbow, Vector3 Wrist) Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, Func<Vector3, Stuff> look, Stuff glove,
+        float size = 1)
+    {
+        var hand = StatueHand.Round(grip, shaft, radius, Bend(Shoulder(side), grip, UpperArm, Forearm + 5, pole), side, size);
+        new StatueHand(clay, glove, hand, side, size).Grip(grip, shaft, radius);
+        return Arm(side, hand.Origin, pole, look);
+    }
+
+    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1)
     {
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
@@ -109,5 +119,6 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
                 new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
         ], (t, turn) => Creases.Trousers(t, turn) * folds, _group, 150, 64);
+        return (knee, ankle);
     }
 }

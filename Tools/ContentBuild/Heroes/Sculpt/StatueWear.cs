@@ -45,6 +45,16 @@ static class StatueWear
         clay.Sheet(look, (u, v) => body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f,
             off + .5f * MathF.Sin(u * MathF.PI) + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0)), .6f, null, 16, 120);
 
+    /// <summary>A cord that crosses itself.</summary>
+    /// <param name="turn">where it is around the trunk</param>
+    public static void Laces(this Sculpture clay, StatueBody body, Stuff stuff, float from, float to, float turn, int count = 5, float wide = .075f)
+    {
+        for (var i = 0; i < count; i++)
+            foreach (var side in new[] { -1, 1 })
+                clay.Tube(stuff, body.Chest.Front, [.. Enumerable.Range(0, 5).Select(k =>
+                    new Ring(body.On(from + (i + k / 4f) * (to - from) / count, turn + side * (k / 4f - .5f) * wide, .5f), .36f))], null, 0, 12, 10);
+    }
+
     /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
     /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
     /// <param name="hem">its length by place across, from 0 to 1</param>
@@ -66,11 +76,13 @@ static class StatueWear
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
     /// <param name="deep">of its folds</param>
-    public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep, float sag = 0,
+    public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep,
+        float sag = 0,
         Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
+            var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
+                + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 

@@ -17,6 +17,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public static Stuff[] Run(string from, string to, Finish finish, int steps = 24) =>
         [.. Enumerable.Range(0, steps).Select(i => new Stuff(Tone.Hex(from).Mix(Tone.Hex(to), i / (steps - 1f)), finish) { Kind = from + to })];
 
+    /// <summary>One of such steps, from 0 to 1.</summary>
+    public static Stuff Of(Stuff[] run, float at) => run[(int)(Math.Clamp(at, 0, 1) * (run.Length - 1))];
+
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();
