@@ -66,6 +66,7 @@ sealed class SculptPainter
     {
         var clay = new Sculpture();
         _statue.Build(clay);
+        foreach (var form in clay.Forms) form.Grow(_statue.Eyes, _statue.Size);
         return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
     }
 

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
+    public override Statue? Statue(Suit suit) => new BowStatue(suit);
     public override float Brush => -24;
 
     public override bool Hides(string part, bool ofHead) => part is "foreLBefore" or "armR" or "armRimR" or "elbowR" or "foreRBefore";
