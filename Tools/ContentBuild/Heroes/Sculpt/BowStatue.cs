@@ -31,15 +31,15 @@ sealed class BowStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .6f ? _cloth : at.X > .93f ? _glove : at.X is < .62f or > .9f ? _gold : _vest;
 
-        var aim = new Vector3(.78f, .04f, .62f).Unit();
+        var aim = new Vector3(.7f, 0, .71f).Unit();
         var grip = body.Shoulder(1) + aim * 54;
-        var nock = Eyes + new Vector3(1, -11.5f, 8);
+        var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         var reached = body.Hold(1, grip, bow.Up, 1.7f, new(.1f, -1, .2f), Sleeve, _glove);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow, new(-.3f, .2f, 1)), 1.8f, 2.6f);
 
         clay.IsBefore = true;
-        var fingers = Place.Along(nock - bow.Front * 10.5f + new Vector3(0, 0, 1), bow.Front, new(-.5f, .25f, .8f));
+        var fingers = Place.Along(nock - bow.Front * 14.5f + new Vector3(0, 0, 1), bow.Front, new(-.5f, .25f, .8f));
         var drawn = body.Arm(-1, fingers.Origin, new(-1, .55f, -.2f), Sleeve);
         new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
         clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
@@ -53,22 +53,22 @@ sealed class BowStatue(Suit suit) : Statue
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
-            for (var layer = 1; layer >= 0; layer--)
-                for (var i = 0; i < 9; i++)
-                {
-                    var root = body.Spot(.285f, (i + layer * .5f) / 9f, 1.4f - layer * .5f);
-                    clay.Leaf(Place.Along(root.Origin, root.Front * .75f - Vector3.UnitY + new Vector3(-.34f, .1f, 0), root.Front + Vector3.UnitY * .4f),
-                        at => Foliage(at, layer > 0 ? -.3f : .1f), 40 + layer * 12, 9.5f, -4);
-                }
+            foreach (var (turn, length, wide, light) in new[] { (.86f, 62, 12, -.3f), (.62f, 66, 12, -.3f), (.02f, 50, 10, -.15f), (.5f, 64, 12, -.1f), (.11f, 40, 9, .05f),
+                (.4f, 50, 11, .1f), (.3f, 34, 8.5f, .2f), (.19f, 28, 7.5f, .2f) })
+            {
+                var root = body.Spot(.285f, turn, 1.2f);
+                clay.Leaf(Place.Along(root.Origin, root.Front * .7f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                    at => Foliage(at, light), length, wide, -5);
+            }
             for (var i = 0; i < 4; i++)
                 clay.Leaf(Place.Along(body.Shoulder(-1) + _chest.Way(-2 - i, 5 - i * 2, 2 - i), _chest.Way(-.8f, .9f - i * .45f, -.1f), _chest.Way(-.2f, .5f, 1)),
                     at => Foliage(at, .15f - i * .1f), 24 - i * 2, 6, -2);
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .04f, 1.8f, .006f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.2f, 2.6f);
-        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.4f + u * .36f, .08f + u * .3f + (v - .5f) * .04f, 1), .5f, null, 40, 6);
-        clay.Collar(_chest, StatueWear.Trimmed(_vest, _gold, .8f), 5, .8f, _cloth);
-        clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.At(-9, -4, -17), new(-.62f, .8f, 0), Vector3.UnitZ)));
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f, 1), .5f, null, 40, 6);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .85f, .09f, .8f);
+        clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
     }
 
     /// <summary>A leaf is lighter towards its tip, and has ribs.</summary>
@@ -87,10 +87,9 @@ sealed class BowStatue(Suit suit) : Statue
         {
             clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .22f), new((At(end * .97f) + nock) / 2, .22f), new(nock, .22f)], null, 0, 8, 8);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
-            clay.Leaf(Place.Along(At(end * .35f), hold.Way(0, end, .5f), hold.Right), at => Foliage(at, .1f), 13, 3, 0);
         }
-        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, 0), .5f), new(hold.At(0, 1.8f, 12), .5f)], null, 0, 12, 12);
-        clay.Blade([_glass], Place.Along(hold.At(0, 1.8f, 10), hold.Front, hold.Up), 17, 2.8f, default);
+        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);
+        clay.Blade([_glass], Place.Along(hold.At(0, 1.8f, 4), hold.Front, hold.Up), 14, 2.8f);
     }
 
     void Quiver(Sculpture clay, Place place)

@@ -38,7 +38,7 @@ static class Creases
             if (MathF.Abs(aside) > length * 2) continue;
             var x = t - along - slope * aside * .3f;
             var ridge = x > 0 ? x / (wide * .55f) : x / (wide * 1.7f);
-            sum += high * MathF.Exp(-ridge * ridge - aside * aside / (length * length));
+            sum += high * 1.7f * MathF.Exp(-ridge * ridge - aside * aside / (length * length));
         }
         return sum;
     }

@@ -42,11 +42,6 @@ sealed class Form(Func<Vector3, Stuff> look, int group)
             }
     }
 
-    public void Grow(Vector3 from, float size)
-    {
-        for (var i = 0; i < Points.Count && size != 1; i++) Points[i] = from + (Points[i] - from) * size;
-    }
-
     /// <param name="columns">of a grid that closes: joins its first and its last one</param>
     public Form Smooth(int columns = 0)
     {

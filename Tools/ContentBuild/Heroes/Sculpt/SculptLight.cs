@@ -9,6 +9,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     const int Coarse = 4;
 
     readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
+    readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly Vector2 _face = face;
     readonly int _width = raster.Width, _height = raster.Height;
@@ -57,6 +58,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
         color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+
+        // the sky draws a cool band along dark limbs, on the side that the lamp leaves alone
+        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - Vectors.Step(.12f, .4f, pale)) * (1 - hollow);
+        color = Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .42f * cool);
 
         var half = Vector3.Dot(normal, (_toward + view).Unit());
         var mirrored = Vector3.Reflect(-view, normal);
@@ -197,7 +202,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                         // neighbours share their pixels, so that borders are as soft as a brush leaves them
                         var (column, row) = (k % 4, k / 4);
                         var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
-                        var color = raster.Stuffs[i] != null && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) : default;
+                        var color = raster.Stuffs[i] != null && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - raster.Stuffs[i]!.Clear) : default;
                         var (strength, owner) = lines[i];
                         if (strength > 0 && (!before || raster.Forms[owner]!.IsBefore))
                             color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;

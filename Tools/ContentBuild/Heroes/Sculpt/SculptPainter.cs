@@ -66,7 +66,6 @@ sealed class SculptPainter
     {
         var clay = new Sculpture();
         _statue.Build(clay);
-        foreach (var form in clay.Forms) form.Grow(_statue.Eyes, _statue.Size);
         return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
     }
 
@@ -77,7 +76,7 @@ sealed class SculptPainter
         return seen;
     }
 
-    NearLens Lens(int finer) => NearLens.On(_statue.Eyes, new Vector2(_face.X, _face.Y) * finer, _scale * Unit * finer, _statue.Away,
+    NearLens Lens(int finer) => NearLens.On(_statue.Eyes, new Vector2(_face.X, _face.Y) * finer, _scale * Unit * _statue.Tall * finer, _statue.Away,
         new Vector2(_middle.X, _middle.Y) * finer);
 
     SKImage WithHead(SKImage body, SKImage? before, Func<Rig, int, bool>? shows = null)

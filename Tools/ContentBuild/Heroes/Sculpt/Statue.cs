@@ -14,8 +14,8 @@ abstract class Statue
     /// <summary>From the lens to the face: the nearer it is, the more what comes at the viewer grows.</summary>
     public virtual float Away => 155;
 
-    /// <summary>Of the body beside the head: children have large heads.</summary>
-    public virtual float Size => 1;
+    /// <summary>Beside a grown-up; the head is as large as theirs.</summary>
+    public virtual float Tall => 1;
 
     public abstract void Build(Sculpture clay);
 }

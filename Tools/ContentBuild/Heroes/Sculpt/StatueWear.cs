@@ -93,6 +93,18 @@ static class StatueWear
             return new Ring(place.At(sin * radius, cos * radius, 0), thick);
         })], null, 0, 40, 12);
 
+    /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
+    /// <param name="way">its middle, with half its width</param>
+    /// <param name="across">to one of its borders, by place along it</param>
+    public static void Band(this Sculpture clay, Func<Vector3, Stuff> look, Ring[] way, Func<float, Vector3> across, int folds = 3, Stuff? lining = null) =>
+        clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        {
+            var place = Sculpture.Section(way, u, across(u));
+            var ring = Sculpture.Between(way, u);
+            var (side, fold) = (v * 2 - 1, MathF.Sin(v * folds * MathF.Tau + u * 5) * .12f);
+            return place.At(fold * ring.Wide, 0, side * ring.Wide * (1 - .06f * MathF.Cos(v * folds * 2 * MathF.Tau)));
+        }, .7f, lining, 60, 40));
+
     /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
     public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend)
     {
@@ -100,7 +112,7 @@ static class StatueWear
             clay.Sheet(look, (u, v) =>
             {
                 var reach = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
-                return root.At(v * half * reach + bend * u * u, u * length, 1.2f * (1 - v) * (1 - u) + bend * .3f * u * u);
+                return root.At(v * half * reach + bend * u * u, u * length, .3f * wide * (1 - v) * (1 - u) + bend * .3f * u * u);
             }, 0, null, 28, 6);
     }
 

@@ -16,7 +16,7 @@ sealed class TalonStatue(Suit suit) : Statue
 
     readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
-    readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _under = new(suit.Panel), _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
+    readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel), _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _gem = Stuff.Of("3A8CF8", Finish.Crystal), _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
@@ -37,9 +37,9 @@ sealed class TalonStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.1f, -.55f, .8f), new(-.1f, .8f, .5f)), -1, 1.05f).Pose(9, (24, 30, 20));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(18, 5, 35), new(1, -.6f, -.1f), Sleeve);
-        var hand = Place.Along(up.Wrist, new(-.1f, .8f, .62f), new(-.2f, -.5f, 1));
-        new StatueHand(clay, _glove, hand, 1, 1.1f).Pose(0, (85, 95, 50));
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
+        var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
+        new StatueHand(clay, _glove, hand, 1, 1.25f).Pose(0, (85, 95, 50));
         clay.As(FigurePart.Weapon, () => Claws(clay, hand));
 
         foreach (var side in new[] { -1, 1 })
@@ -49,8 +49,8 @@ sealed class TalonStatue(Suit suit) : Statue
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f),
                 8.2f, 8, 11, 62, 58);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_cloth, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_cloth, _yellow, .8f), .27f, .11f, .39f, v => 30 - 22 * MathF.Abs(v * 2 - 1), 4, new(-3, 0, 6), 2, 1.2f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .27f, .11f, .39f, v => 30 - 22 * MathF.Abs(v * 2 - 1), 4, new(-3, 0, 6), 2, 1.2f, _lining);
         for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
@@ -74,9 +74,9 @@ sealed class TalonStatue(Suit suit) : Statue
     /// <summary>Three blades come from a plate on the back of the hand.</summary>
     void Claws(Sculpture clay, Place hand)
     {
-        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-5, -8), (5, -8), (6.6f, 3), (4.6f, 8), (-4.6f, 8), (-6.6f, 3)], 2, 1.1f, .8f, false);
+        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-4.4f, -9), (4.4f, -9), (6.4f, 4), (4.6f, 11), (-4.6f, 11), (-6.4f, 4)], 2, 1.1f, .8f, false);
         clay.Gem(_bolt[16], _gold, hand.To(0, 2, 5), 2.4f, 3);
-        for (var i = -1; i <= 1; i++) clay.Blade(_blade, hand.To(i * 4.2f, 8, 2.2f).Turned(0, 0, i * 12), 38 - MathF.Abs(i) * 4, 3.5f, new(i * -3, 0, 8));
+        for (var i = -1; i <= 1; i++) clay.Blade(_blade, hand.To(i * 4.2f, 11, 2.4f).Turned(0, 0, i * 12), 38 - MathF.Abs(i) * 4, 3.5f, new(i * -3, 0, 8));
     }
 
     void Tail(Sculpture clay)

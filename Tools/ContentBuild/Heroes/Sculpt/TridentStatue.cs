@@ -11,7 +11,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 130;
-    public override float Size => .86f;
+    public override float Tall => .86f;
 
     readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
 
@@ -33,13 +33,13 @@ sealed class TridentStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        var shaft = new Vector3(.78f, .1f, .62f).Unit();
+        var shaft = new Vector3(.86f, .2f, .46f).Unit();
         var middle = Eyes + new Vector3(0, 31, 7);
         clay.IsBefore = true;
         foreach (var side in new[] { -1, 1 })
         {
             // both thumbs are turned to the head
-            var grip = middle + shaft * (side * 24);
+            var grip = middle + shaft * (side * 16);
             body.Hold(side, grip, -shaft * side, 1.8f, new(side, -.2f, .3f), Sleeve, _glove, 1.1f);
         }
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(middle, shaft, new(0, 1, .2f))));
@@ -47,24 +47,25 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side < 0 ? body.Leg(side, _hips.At(-13, -34, 30), new(-.2f, 1, .8f), Tights) : body.Leg(side, _hips.At(17, -72, -34), new(.2f, .2f, 1), Tights);
-            var hip = _hips.At(side * 7.2f, -2, 0);
-            clay.Sleeve(Place.Along(hip, leg.Knee - hip, Vector3.UnitZ), at => at.X > .88f ? _panel : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .05f ? _panel : _yellow,
-                40, u => 10.2f + 2.4f * MathF.Sin(u * MathF.PI) - 1.6f * u, 8, 1.2f);
+            var leg = side < 0 ? body.Leg(side, _hips.At(-13, -34, 30), new(-.2f, 1, .8f), Trousers, 1, 3) : body.Leg(side, _hips.At(15, -54, -40), new(.3f, .2f, 1), Trousers, 1, 3);
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle, side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _sole, 1.2f, 1.1f);
             for (var i = 0; i < 3; i++)
-                clay.Leaf(Place.Along(ankle.At(side * 4, 1 + i * 1.5f, -2), ankle.Way(side * .6f, .5f + i * .3f, -.8f), ankle.Right * side), _ => _wing, 13 - i * 2, 2.6f, side * 2);
+                clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing, 15 - i * 2, 3.2f, side * 2);
         }
         clay.Belt(body, _ => _belt, .275f, .05f, 1.1f);
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
-        clay.Collar(_chest, StatueWear.Trimmed(_panel, _gold, .7f), 3, .7f);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
         clay.As(FigurePart.Loose, () => Flag(clay));
         clay.As(FigurePart.Loose, () => Tape(clay, body));
     }
 
-    Stuff Tights(Vector3 at) => at.X > .66f ? at.X < .69f ? _panel : _orange : _cloth;
+    Stuff Trousers(Vector3 at)
+    {
+        if (at.X < .47f) return at.X > .43f || MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
+        return at.X > .66f ? at.X < .69f ? _panel : _orange : _cloth;
+    }
 
     void Flag(Sculpture clay) => clay.Sheet(at => at.Z < .8f ? _gold : ((int)(at.X * 9) + (int)(at.Y * 6)) % 2 == 0 ? _cloth : _panel, (u, v) =>
         _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(-78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v), -26 * u + 7 * MathF.Sin(u * 9 + v * 2)), .4f, null, 90, 40);
@@ -81,11 +82,11 @@ sealed class TridentStatue(Suit suit) : Statue
 
     void Trident(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front, [new(hold.At(0, -50, 0), 1.9f), new(hold.At(0, 0, 0), 1.8f), new(hold.At(0, 46, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -51, 0), 2.8f, 3, 2.8f);
-        clay.Plate(_ => _gold, _gold, hold.To(0, 47, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
-        clay.Gem(_gem, _gold, hold.To(0, 49, 2.8f), 2.4f, 2.8f);
+        clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front, [new(hold.At(0, -46, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 27, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -47, 0), 2.8f, 3, 2.8f);
+        clay.Plate(_ => _gold, _gold, hold.To(0, 28, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
+        clay.Gem(_gem, _gold, hold.To(0, 30, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 55, 0).Turned(0, 0, i * 14), i == 0 ? 27 : 23, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, 36, 0).Turned(0, 0, i * 14), i == 0 ? 25 : 21, 3.8f, new(i * -5, 0, 0));
     }
 }

@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-16, 4, 8);
-    static readonly Place _chest = Place.World.Turned(22, 12, -12) with { Origin = _hips.At(0, 30, 3) };
+    static readonly Place _hips = Place.World.Turned(-16, 4, 13);
+    static readonly Place _chest = Place.World.Turned(22, 10, -16) with { Origin = _hips.At(0, 30, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Away => 140;
@@ -32,15 +32,13 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.14f, .95f, .3f).Unit();
+        var shaft = new Vector3(.24f, .9f, .34f).Unit();
         var grip = body.Shoulder(1) + new Vector3(4, -9, 25);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.5f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f);
-            // the shirt is wide, and held by a band above the elbow
-            var upper = Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ);
-            clay.Sleeve(upper, _ => _sleeve, 22, u => 6.3f + 2.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 6, 1.2f);
-            clay.Sleeve(upper.To(0, 20, 0), StatueWear.Trimmed(_cuff, _gold, .5f), 3.4f, _ => 6.2f, 5, .2f);
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f, 1.12f, 2.2f);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
         }
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
@@ -51,7 +49,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         }
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.1f + .05f * u) + (v - .5f) * .035f, .9f), .5f, null, 40, 6);
+            clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f, .9f), .5f, null, 40, 6);
         clay.Skirt(body, Apron, .285f, .05f, .45f, _ => 46, 4, new(-7, 3, 12), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
@@ -71,13 +69,13 @@ sealed class WrenchStatue(Suit suit) : Statue
     void Wrench(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front, [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
-            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 46, 0), 3, 2.4f, 2.4f, 1.8f)], (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
-        foreach (var (at, wide) in new[] { (-27f, 3.2f), (19, 3), (42, 4.6f) })
+            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)], (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
+        foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         // two jaws, between which a nut would fit
         const float gap = 7.5f, reach = 18;
-        var head = hold.To(0, 60, 0).Turned(0, 0, -20);
+        var head = hold.To(0, 54, 0).Turned(0, 0, -34);
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f ? .3f : 0)), (u, v) =>
         {
             var turn = (28 + v * 304) * MathF.PI / 180;
@@ -86,7 +84,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var r = inner + (reach - inner) * (1 - u);
             return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
         }, 5, null, 24, 140);
-        clay.Gem(_brass, _gold, head.To(0, -12.6f, 4), 3, 3.4f);
+        clay.Gem(_brass, _gold, hold.To(0, 41.4f, 4.4f), 3, 3.4f);
     }
 
     void Cog(Sculpture clay, Place hub)
@@ -98,7 +96,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             return hub.At(sin * (24 + u * 11), cos * (24 + u * 11), 0);
         }, 4, null, 16, 120);
         for (var i = 0; i < teeth; i++)
-            clay.Plate(_ => _brass, _gold, hub.Turned(0, 0, i * 360f / teeth).To(0, 0, -2), [(-4.4f, 33), (4.4f, 33), (3, 41), (-3, 41)], 2.2f, .8f);
+            clay.Plate(_ => _brass, _gold, hub.Turned(0, 0, i * 360f / teeth).To(0, 0, -2), [(-5, 32), (5, 32), (3.6f, 39), (-3.6f, 39)], 2.2f, .8f);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
