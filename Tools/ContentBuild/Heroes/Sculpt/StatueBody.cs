@@ -116,13 +116,15 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
                 new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
-            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
+            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l),
+                new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
                 new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
         ], (t, turn) => Creases.Trousers(t, turn) * folds + loose * Baggy(t, turn), _group, 150, 64);
         return (knee, ankle);
 
         static float Baggy(float t, float turn) =>
-            Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t)) * (.8f + .2f * MathF.Sin(turn * MathF.Tau * 6 + t * 9));
+            Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f,
+                t)) * (.9f + .1f * MathF.Sin(turn * MathF.Tau * 6 + t * 9));
     }
 }

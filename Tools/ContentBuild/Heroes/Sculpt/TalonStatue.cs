@@ -16,7 +16,8 @@ sealed class TalonStatue(Suit suit) : Statue
 
     readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
 
-    readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel), _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
+    readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
+        _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _gem = Stuff.Of("3A8CF8", Finish.Crystal), _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
@@ -30,7 +31,8 @@ sealed class TalonStatue(Suit suit) : Statue
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
             return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
-        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _cloth : at.X < .76f || at.X > .97f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _cloth : at.X < .76f || at.X > .97f ? _gold
+            : _glove;
 
         // one hand holds the ridge
         var down = body.Arm(-1, new(-5, Ridge + 9, 19), new(-1, .1f, -.3f), Sleeve);
@@ -44,12 +46,15 @@ sealed class TalonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side > 0 ? new(50, Ridge + 8, 16) : new(-24, Ridge + 9, 6), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
-            clay.Shoe(Place.Along(leg.Ankle, side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1)), at => at.X > .75f ? _gold : _blue, _sole);
-            clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee), StatueWear.Trimmed(_plate, _gold, 1.1f),
+            var leg = body.Leg(side, side > 0 ? new(47, Ridge + 8, 16) : new(-24, Ridge + 9, 6), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
+            clay.Shoe(Place.Along(leg.Ankle, side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1)),
+                at => at.X > .75f ? _gold : _blue, _sole);
+            clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
+                StatueWear.Trimmed(_plate, _gold, 1.1f),
                 8.2f, 8, 11, 62, 58);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1,
+            _lining);
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .27f, .11f, .39f, v => 30 - 22 * MathF.Abs(v * 2 - 1), 4, new(-3, 0, 6), 2, 1.2f, _lining);
         for (var i = 0; i < 30; i++)
         {
@@ -83,7 +88,8 @@ sealed class TalonStatue(Suit suit) : Statue
     {
         var root = _hips.At(0, 2, -11);
         Vector3[] way = [root, new(-16, 2, -28), new(-38, 2, -32), new(-53, 18, -30), new(-50, 40, -28), new(-43, 56, -26), new(-46, 70, -24)];
-        clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 3.4f + .25f * i))], null, 0, 140, 28);
+        clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 3.4f + .25f * i))],
+            null, 0, 140, 28);
         var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));
         foreach (var half in new (float, float)[][] { [(4, 42), (-9, 15), (0, 17), (2, 23)], [(-3, -4), (11, 25), (2, 23), (0, 17)] })
             clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, half, 1.6f, .8f);
@@ -91,7 +97,8 @@ sealed class TalonStatue(Suit suit) : Statue
 
     void Roof(Sculpture clay)
     {
-        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY, [new(new(-170, Ridge - 9, 6), 9), new(new(0, Ridge - 9, 6), 9), new(new(170, Ridge - 9, 6), 9)],
+        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
+            [new(new(-170, Ridge - 9, 6), 9), new(new(0, Ridge - 9, 6), 9), new(new(170, Ridge - 9, 6), 9)],
             (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, 400, 32);
         clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
         {

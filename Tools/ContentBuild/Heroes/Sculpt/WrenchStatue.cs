@@ -16,7 +16,8 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     readonly Stuff _sleeve = new(suit.Cloth), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("C8743A", Finish.Leather), _cuff = Stuff.Of("2F6E72", Finish.Leather),
-        _steel = Stuff.Of("C8CCE8", Finish.Metal), _brass = Stuff.Of("E8A24E", Finish.Metal), _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
+        _steel = Stuff.Of("C8CCE8", Finish.Metal), _brass = Stuff.Of("E8A24E", Finish.Metal), _gem = Stuff.Of("2AE08A", Finish.Crystal),
+            _belt = Stuff.Of("3A2A44", Finish.Leather);
 
     public override void Build(Sculpture clay)
     {
@@ -36,7 +37,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         var grip = body.Shoulder(1) + new Vector3(4, -9, 25);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f, 1.12f, 2.2f);
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+                1.1f, 1.5f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
         }
@@ -49,7 +51,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         }
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f, .9f), .5f, null, 40, 6);
+            clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
+                .9f), .5f, null, 40, 6);
         clay.Skirt(body, Apron, .285f, .05f, .45f, _ => 46, 4, new(-7, 3, 12), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
@@ -68,23 +71,26 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     void Wrench(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front, [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
-            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)], (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
+        clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
+            [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
+            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)],
+                (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         // two jaws, between which a nut would fit
-        const float gap = 7.5f, reach = 18;
+        const float gap = 6.8f, reach = 17;
         var head = hold.To(0, 54, 0).Turned(0, 0, -34);
-        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f ? .3f : 0)), (u, v) =>
+        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f
+            ? .3f : 0)), (u, v) =>
         {
-            var turn = (28 + v * 304) * MathF.PI / 180;
+            var turn = (34 + v * 292) * MathF.PI / 180;
             var (sin, cos) = MathF.SinCos(turn);
             var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
-            var r = inner + (reach - inner) * (1 - u);
+            var r = inner + (reach - inner) * u;
             return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
         }, 5, null, 24, 140);
-        clay.Gem(_brass, _gold, hold.To(0, 41.4f, 4.4f), 3, 3.4f);
+        clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
     void Cog(Sculpture clay, Place hub)
@@ -92,7 +98,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         const int teeth = 12;
         clay.Sheet(at => at.Z < 1 ? _gold : at.X is > .45f and < .55f ? _belt : _brass, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos(-v * MathF.Tau);
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             return hub.At(sin * (24 + u * 11), cos * (24 + u * 11), 0);
         }, 4, null, 16, 120);
         for (var i = 0; i < teeth; i++)
@@ -100,7 +106,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
-            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -2), 2.6f), new(hub.At(sin * 12, cos * 12, -2), 2), new(hub.At(sin * 26, cos * 26, -2), 2.8f)], null, 0, 24, 20);
+            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -2), 2.6f), new(hub.At(sin * 12, cos * 12, -2), 2), new(hub.At(sin * 26, cos * 26, -2), 2.8f)],
+                null, 0, 24, 20);
         }
     }
 }

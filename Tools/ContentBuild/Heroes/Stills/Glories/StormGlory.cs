@@ -85,10 +85,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // what is left of the strike runs over his claws and down the roof
-        Strike(c, 5, (850, 150), (800, 210), (826, 250), (770, 330), (800, 372));
-        Strike(c, 4, (750, 150), (704, 236), (730, 262), (676, 352));
-        Strike(c, 6, (900, 420), (868, 520), (908, 580), (880, 700), (926, 770));
+        // the strike runs through his claws
+        Strike(c, 7, (612, 110), (672, 140), (680, 96), (735, 190));
+        Strike(c, 5, (630, 205), (660, 250), (694, 226), (735, 190), (770, 250), (796, 216), (838, 250));
+        Strike(c, 6, (838, 250), (886, 330), (858, 384), (912, 480), (884, 540));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));
