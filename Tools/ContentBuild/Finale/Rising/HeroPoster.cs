@@ -34,18 +34,23 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     public static string PoseOf(int hero) => $"poster.{hero}";
 
-    public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
+    /// <summary>All pictures of a hero are made of these two.</summary>
+    readonly Kept<CardLook, (SKColor Light, SKImage Hero, SKImage Behind)> _layers = new(card => Layers(book, studio, card));
+
+    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        Shine(c, light, part(true));
-        c.Bloom(part(true), .14f);
+        var (light, hero, _) = _layers.Get(card);
+        Shine(c, light, hero);
+        c.Bloom(hero, .14f);
     });
 
-    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) => Shine(c, light, part(false)));
+    public byte[] Behind(CardLook card) => Picture.Photo(Width, Height, c => Shine(c, _layers.Get(card).Light, _layers.Get(card).Behind));
 
     /// <summary>What a body of light throws behind it.</summary>
-    public byte[] Shadow(CardLook card) => Paint(card, static (c, _, part) =>
+    public byte[] Shadow(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        foreach (var isHero in new[] { false, true }) c.Silhouette(part(isHero), Tone.Ink, 0);
+        var (_, hero, behind) = _layers.Get(card);
+        foreach (var layer in new[] { behind, hero }) c.Silhouette(layer, Tone.Ink, 0);
     });
 
     static void Shine(SKCanvas c, SKColor light, SKImage figure)
@@ -54,8 +59,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
-    /// <param name="paint">gets the light's colour, and the hero or what hangs behind</param>
-    byte[] Paint(CardLook card, Action<SKCanvas, SKColor, Func<bool, SKImage>> paint) => Picture.Photo(Width, Height, c =>
+    static (SKColor Light, SKImage Hero, SKImage Behind) Layers(LookBook book, Studio studio, CardLook card)
     {
         var look = card with
         {
@@ -69,9 +73,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         var (glory, isBefore, isArm) = (Glory.Of(look, Face), RisenHero.BeforeBack(rig), RisenHero.On(rig, "armR"));
         var figure = new LitFigure(glory.Light, glory.Own, Face, Scale);
         var view = CardPainter.View(look, whole);
-        Dictionary<bool, SKImage> parts = [];
-        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = isHero ? Armed() : Shoot(i => !isBefore(i), view, view));
-        foreach (var part in parts.Values) part.Dispose();
+        return (glory.Light.Key, Armed(), Shoot(i => !isBefore(i), view, view));
 
         SKImage Armed()
         {
@@ -91,7 +93,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
         SKImage Shoot(Func<int, bool> shows, SKMatrix from, SKMatrix weapon) => figure.Shoot(rig.Only(shows), Pose, new(Width, Height), from, weapon);
         RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, 0);
-    });
+    }
 
     /// <summary>An arm that comes at the viewer grows from the shoulder on, and its hand stays where it is.</summary>
     static SKMatrix Towards(SKPoint shoulder, SKPoint hand, float near) => Leaning(shoulder, hand - shoulder, 1 / near, 1 - 1 / near);

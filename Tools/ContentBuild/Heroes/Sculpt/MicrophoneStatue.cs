@@ -51,7 +51,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         // one knee is up
-        Leg(clay, body, 1, _hips.At(20, -46, 8), new(.75f, .3f, 1), new(.35f, -.6f, .7f));
+        Leg(clay, body, 1, _hips.At(20, -46, 8), new(1, .1f, .55f), new(.35f, -.6f, .7f));
         Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
 
         Sailor(clay, body);
@@ -105,13 +105,17 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
-        clay.Sheet(at => MathF.Abs(at.X * 14 % 1 - .5f) < .06f || MathF.Abs(at.Y * 22 % 1 - .5f) < .06f ? _heart[4] : Stuff.Of(_heart, 1 - at.X), (u, v) =>
+        // a net of wire over the heart
+        clay.Sheet(at => Heart(at.X, at.Y) is var p && (MathF.Abs(p.X + 30) % 2.6f < .36f || MathF.Abs(p.Y + 30) % 2.6f < .36f) ? _heart[3]
+            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 20, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
+
+        // it is round on all sides
+        static Vector3 Heart(float u, float v)
         {
-            // a heart that is round on all sides
             var (turn, round) = (v * MathF.Tau, (u - .5f) * MathF.PI);
             var x = 16 * MathF.Pow(MathF.Sin(turn), 3);
             var y = 13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn);
-            return hold.At(x * .56f * MathF.Cos(round), 20 + y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
-        }, 0, null, 60, 120);
+            return new(x * .56f * MathF.Cos(round), y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
+        }
     }
 }
