@@ -107,7 +107,7 @@ sealed class AnchorStatue(Suit suit) : Statue
         clay.Tube(_gold, foot.Front, [new(foot.At(0, 88, 0), 4), new(foot.At(0, 89.5f, 0), 4.4f), new(foot.At(0, 94.5f, 0), 4.4f), new(foot.At(0, 96, 0), 4)]);
         // its shadow on the trousers would be a riddle
         clay.IsLight = true;
-        clay.Hoop(_gold, foot.To(0, 107, 0), 6, 1.5f);
+        clay.Ring(_gold, foot.To(0, 107, 0), 6, 1.5f);
         clay.IsLight = false;
         clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {

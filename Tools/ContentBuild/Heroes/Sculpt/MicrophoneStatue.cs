@@ -14,10 +14,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
-        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"),
-            _gold = Stuff.Of("FFCF5A", Finish.Metal),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _lining = Stuff.Of("C83A88");
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
+        _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     public override void Build(Sculpture clay)
     {
@@ -40,8 +39,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         // two fingers beside her cheek
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50),
-            (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+            .Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
         {
@@ -64,7 +63,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)
     {
         var (knee, foot) = body.Leg(side, ankle, pole, at => at.X > .6f ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot
-            : at.X > .57f ? _white : _tights, .4f);
+            : at.X > .57f ? _white : at.X * 26 % 1 < .5f ? _tights : _stripe, .4f);
         clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _pink, _white, 4, .95f);
     }
 
