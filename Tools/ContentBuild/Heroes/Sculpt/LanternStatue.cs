@@ -16,7 +16,8 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
         _boot = Stuff.Of("34479A", Finish.Leather), _glove = Stuff.Of("2E3F86", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
+        _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("22307A");
 
     public override void Build(Sculpture clay)
@@ -110,7 +111,8 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone
-        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .5f }, lamp.Front, [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
+        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .5f }, lamp.Front,
+            [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
