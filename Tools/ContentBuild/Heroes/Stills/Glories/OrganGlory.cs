@@ -8,6 +8,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _heart = new(500, 640);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
+    public override Statue? Statue(Suit suit) => new BatonStatue(suit);
     public override float Brush => 90;
     public override float Halo => .3f;
 
@@ -63,5 +64,5 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
-        c.Move(900, 1250, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: 14), 8);
+        c.Move(50, 1240, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: -10), 8);
 }
