@@ -37,15 +37,33 @@ sealed class HeroPoster(LookBook book, Studio studio)
     public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
     {
         Shine(c, light, part(true));
+        // from the weapon on, which is next to the light, to the far side of the body
+        Within(c, part(true), SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White,
+            Tone.White, Tone.White, Tone.Hex("CFC6E8"), Tone.Hex("8E86C4")));
         c.Bloom(part(true), .14f);
     });
 
-    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) => Shine(c, light, part(false)));
+    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) =>
+    {
+        Shine(c, light, part(false));
+        if (book.Suit(card.Hero).Back != SuitBack.Butterfly) return;
+        // wings are thin, and the light behind the hero shines through them
+        light.ToHsl(out var hue, out _, out _);
+        var warm = SKColor.FromHsl(hue, 100, 44);
+        Within(c, part(false), SKBlendMode.Screen, () => c.Wash(SKBlendMode.SrcOver, Face + new SKPoint(0, 90), 620, warm.Fade(.7f), warm.Fade(.4f), warm.Fade(0)));
+    });
 
     /// <summary>What a body of light throws behind it.</summary>
     public byte[] Shadow(CardLook card) => Paint(card, static (c, _, part) =>
     {
         foreach (var isHero in new[] { false, true }) c.Silhouette(part(isHero), Tone.Ink, 0);
+    });
+
+    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
+    {
+        paint();
+        using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, inside);
     });
 
     static void Shine(SKCanvas c, SKColor light, SKImage figure)
