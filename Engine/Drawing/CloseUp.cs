@@ -8,8 +8,11 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 sealed class CloseUp : IDisposable
 {
-    /// <summary>So far beside a pixel a shader may look, and so much larger than needed the picture may be.</summary>
-    const int Margin = 8, Spare = 96;
+    /// <summary>So far beside a pixel a shader may look.</summary>
+    const int Margin = 8;
+
+    /// <summary>What moves needs a little more room in one frame than in the last, and to fetch it takes longer than to draw the picture.</summary>
+    const int Step = 128, MostSpare = 4 * Step;
 
     SKSurface? _surface;
     SKSizeI _size;
@@ -50,11 +53,11 @@ sealed class CloseUp : IDisposable
     {
         // While the old picture lives, drawing anew would copy it first.
         _image?.Dispose();
-        var (wider, higher) = (_size.Width - size.Width, _size.Height - size.Height);
-        if (_surface == null || wider is < 0 or > Spare || higher is < 0 or > Spare)
+        var fitting = new SKSizeI(Fit(_size.Width, size.Width), Fit(_size.Height, size.Height));
+        if (_surface == null || fitting != _size)
         {
             _surface?.Dispose();
-            _size = new(size.Width + Spare / 2, size.Height + Spare / 2);
+            _size = fitting;
             _surface = renderer.CreateSurface(_size);
         }
         var canvas = _surface.Canvas;
@@ -65,4 +68,6 @@ sealed class CloseUp : IDisposable
         canvas.Restore();
         _image = _surface.Snapshot();
     }
+
+    static int Fit(int room, int needed) => room >= needed && room <= needed + MostSpare ? room : (needed + Step - 1) / Step * Step;
 }

@@ -110,7 +110,7 @@ public sealed partial class Material
     internal void Draw(Pen pen, SKRect area, SKImage picture, SKRect source, SKColor color)
     {
         var scale = SKMatrix.CreateScale(area.Width / source.Width, area.Height / source.Height);
-        using var sampled = Pixels.Of(picture)
+        using var sampled = SentPictures.Of(picture)
             .ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, scale.PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top)));
         Draw(pen, area, sampled, color);
     }

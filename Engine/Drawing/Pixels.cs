@@ -62,21 +62,28 @@ public static class Pixels
         return packed;
     }
 
-    /// <summary>Unpacks a picture that will soon be shown, beside the frames until then, if it has no pixels yet.</summary>
+    /// <summary>Unpacks a picture that will soon be shown, and hands it to OpenGL, beside the frames until then.</summary>
     public static void Prepare(SKImage picture)
     {
         if (!AreUnpackedAhead || !picture.IsLazyGenerated) return;
-        var copy = Find(picture);
-        copy.LastFrame = Clock.Frame + SoonFrames;
-        copy.UnpackBeside();
+        Unpacked(picture).Forget("unpacking");
+        SentPictures.Send(picture);
     }
 
     /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
     public static void PrepareHalf(SKImage atlas)
     {
         if (!AreUnpackedAhead) return;
-        Prepare(atlas);
+        Unpacked(atlas).Forget("unpacking");
         Work.Run(() => ReducedPicture.Halve(atlas)).Forget("halving");
+    }
+
+    /// <returns>its pixels, which may be released as soon as the frame ends; none if it is damaged</returns>
+    internal static Task<SKImage?> Unpacked(SKImage picture)
+    {
+        var copy = Find(picture);
+        copy.LastFrame = Clock.Frame + SoonFrames;
+        return copy.UnpackBeside();
     }
 
     /// <summary>Begins on another thread with what this frame will show.</summary>
@@ -178,7 +185,7 @@ public static class Pixels
             if (copy.Stay != Stay.Waiting) continue;
             if (IsFull) return;
             copy.Stay = Stay.Ahead;
-            copy.UnpackBeside();
+            copy.UnpackBeside().Forget("unpacking");
         }
     }
 
@@ -204,10 +211,7 @@ public static class Pixels
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 
-        public void UnpackBeside()
-        {
-            if (!_pixels.IsValueCreated) Work.Run(() => _pixels.Value).Forget("unpacking");
-        }
+        public Task<SKImage?> UnpackBeside() => _pixels.IsValueCreated ? Task.FromResult(_pixels.Value) : Work.Run(() => _pixels.Value);
 
         public void Start()
         {

@@ -37,6 +37,7 @@ public sealed class FrameLoop
         LayoutQueue.Run();
         Frames.Run(FramePhase.EndOfFrame);
         Pixels.Step();
+        SentPictures.Step();
         Garbage.Step(seconds);
     }
 }

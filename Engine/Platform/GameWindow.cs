@@ -130,7 +130,8 @@ public sealed unsafe class GameWindow : IDisposable
         {
             switch (happened.Type)
             {
-                case SDL_EventType.SDL_EVENT_QUIT:
+                // The window that nobody sees would keep the game running.
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                     _closing = true;
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:

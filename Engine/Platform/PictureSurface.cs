@@ -16,6 +16,7 @@ sealed unsafe class PictureSurface : IDisposable
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
     readonly GRContext? _context;
+    readonly TextureSender? _sender;
     SKSurface? _surface;
     (int, int) _size;
     bool _isWarm;
@@ -32,6 +33,7 @@ sealed unsafe class PictureSurface : IDisposable
             // Skia crashes while it starts if it is given EGL addresses beside those of GLX.
             using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
             if (functions != null) _context = GRContext.CreateGl(functions);
+            if (_context != null) SentPictures.Sender = _sender = TextureSender.Create(window, _gl, _context);
         }
         if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
         Garbage.KeepRoomOfFrames();
@@ -94,6 +96,8 @@ sealed unsafe class PictureSurface : IDisposable
     {
         Garbage.Collected -= DropUnusedTextures;
         _surface?.Dispose();
+        SentPictures.Sender = null;
+        _sender?.Dispose();
         _context?.Dispose();
         if (_gl != null) SDL_GL_DestroyContext(_gl);
     }

@@ -138,7 +138,7 @@ sealed class RigMesh : IDisposable
         _far?.Dispose();
     }
 
-    SKShader MakeNear() => Pixels.Of(_rig.Atlas).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+    SKShader MakeNear() => SentPictures.Of(_rig.Atlas).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
 
     /// <summary>From a copy of half the size. Its smaller copies cost half as much time again, but lines would break up without them.</summary>
     SKShader MakeFar()

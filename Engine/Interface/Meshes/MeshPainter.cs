@@ -59,16 +59,19 @@ sealed class MeshPainter : IDisposable
         // Only packed pictures stay as they are.
         if (pixels != texture && Reduce(pen, pixels, source, place, cut) is var (reduced, density))
         {
+            SentPictures.Release(texture);
             pen.Canvas.DrawImage(reduced, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
         }
+        var isShrunk = IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height));
+        if (!isShrunk) pixels = SentPictures.Of(texture);
         using var outline = cut > 0 ? Geo.Cut(place, cut, 0) : null;
         if (outline != null)
         {
             pen.Canvas.Save();
             pen.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
-        pen.Canvas.DrawImage(pixels, source, place, IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height)) ? Shrunk : Smooth, paint);
+        pen.Canvas.DrawImage(pixels, source, place, isShrunk ? Shrunk : Smooth, paint);
         if (outline != null) pen.Canvas.Restore();
     }
 
@@ -125,7 +128,7 @@ sealed class MeshPainter : IDisposable
         if (_shaded == texture && _tiling == tiling) return _shader!;
         _shader?.Dispose();
         (_shaded, _tiling) = (texture, tiling);
-        return _shader = Pixels.Of(texture).ToShader(tiling, tiling, Smooth);
+        return _shader = SentPictures.Of(texture).ToShader(tiling, tiling, Smooth);
     }
 
     SKColorFilter Tint(SKColor color)

@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.DoorArt;
 
@@ -29,32 +28,19 @@ public sealed class CardMotionMaker : IMaker
         var face = CardPainter.Face(card);
         c.Clear(SKColors.Black);
         c.Scale(scale);
-        Add(null, SKColors.Red, 14);
+        Add(FigurePart.All, SKColors.Red, 14);
         // what hangs moves more the farther it is from the head
         c.Layer(SKBlendMode.Plus, () =>
         {
-            Add(Hangs, SKColors.Lime, 12);
+            Add(FigurePart.Loose, SKColors.Lime, 12);
             c.Wash(SKBlendMode.DstIn, face, 560, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.5f), Tone.White);
         });
-        Add(static (rig, part) => Planes.IsWeapon(rig.Parts[part].Name), SKColors.Blue, 2);
+        Add(FigurePart.Weapon, SKColors.Blue, 2);
 
-        void Add(Func<Rig, int, bool>? shows, SKColor channel, float soft)
+        void Add(FigurePart part, SKColor channel, float soft)
         {
-            using var shape = painter.Alone(card, 0, shows);
+            using var shape = painter.Shape(card, part);
             c.Layer(SKBlendMode.Plus, () => c.Silhouette(shape, channel, 0), soft);
         }
     });
-
-    /// <summary>Hair, scarves and whatever else lags behind the body.</summary>
-    static bool Hangs(Rig rig, int part)
-    {
-        return rig.Parts[part].Points.Count(point => Lags(point.A) || Lags(point.B)) * 2 > rig.Parts[part].Points.Length;
-
-        bool Lags(int node)
-        {
-            for (; node >= 0; node = rig.Nodes[node].Parent)
-                if (rig.Nodes[node].Spring != null) return true;
-            return false;
-        }
-    }
 }

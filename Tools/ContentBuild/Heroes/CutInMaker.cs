@@ -42,10 +42,14 @@ public sealed class CutInMaker : IMaker
         using var figure = GloryCutout.Shoot(book, studio, card, Whole, FaceInWhole, Scale, 0, out var weapon);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Concat(Towards(weapon - FaceInWhole));
+            c.Concat(weapon is { } held ? Towards(held - FaceInWhole) : AsOn(card));
             c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         }, 88);
     }
+
+    /// <summary>A hero who is posed in space comes at the viewer already, and has the weapon on the same side as on the card.</summary>
+    static SKMatrix AsOn(CardLook card) => SKMatrix.CreateTranslation(-FaceInWhole.X, -FaceInWhole.Y).PostConcat(SKMatrix.CreateScale(.84f, .84f))
+        .PostConcat(SKMatrix.CreateTranslation(Width * (.5f + card.X * .6f), Height * .38f));
 
     /// <summary>A view in which everything grows from the face on in one direction.</summary>
     static SKMatrix Towards(SKPoint way)

@@ -20,6 +20,18 @@ static class Figure
         return puppet.Build();
     }
 
+    /// <summary>Only the head as it is in the suit, for a body that is drawn in another way.</summary>
+    public static Rig Head(LookBook book, HeroLook look, float density)
+    {
+        look = look with { Build = look.Build.Heroic() };
+        var (puppet, suit) = (new Puppet(density), book.Suit(look.Id));
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id, true).Free);
+        frame.AddJoints(puppet);
+        AddHead(new SuitKit(puppet, frame, look, suit, book.Wear(look.Id, 1).Metal, new Trunk(puppet, frame)));
+        HeadTurn.Apply(puppet);
+        return puppet.Build();
+    }
+
     /// <param name="addHead">whoever wants another one than the usual; what hangs on "hairFront" belongs to it</param>
     public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, Action? addHead = null)
     {
@@ -79,7 +91,12 @@ static class Figure
             addHead();
             return;
         }
-        HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
+        AddHead(kit);
+    }
+
+    static void AddHead(SuitKit kit)
+    {
+        HeadParts.Add(kit.Puppet, SuitHats.Under(kit.Look, kit.Suit), kit.Suit.Glow, kit.Gold);
         new SuitHats(kit).Add();
     }
 }

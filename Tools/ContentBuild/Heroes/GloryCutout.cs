@@ -12,6 +12,7 @@ static class GloryCutout
     public static CardLook CardOf(LookBook book, int hero)
     {
         var card = book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
+        if (Glory.Of(card, default).Statue(book.Suit(hero)) != null) return card;
         return card with { Pose = book.Poses.FirstOrDefault(pose => pose.Name == $"strike.{hero}")?.Name ?? card.Pose };
     }
 
@@ -20,8 +21,20 @@ static class GloryCutout
 
     /// <param name="face">where the face is in the picture</param>
     /// <param name="rim">width of the white rim; without one there is only an outline</param>
-    /// <param name="weapon">where the hand holds it in the picture</param>
-    public static SKImage Shoot(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, float rim, out SKPoint weapon)
+    /// <param name="weapon">where the hand holds it in the picture, if the hero is drawn flat</param>
+    public static SKImage Shoot(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, float rim, out SKPoint? weapon)
+    {
+        weapon = null;
+        using var figure = SculptPainter.Of(book, studio, card, size, face, scale)?.Paint() ?? Flat(book, studio, card, size, face, scale, out weapon);
+        return Picture.Draw(size.Width, size.Height, c =>
+        {
+            if (rim > 0) c.Silhouette(figure, Tone.White, rim);
+            c.Silhouette(figure, Tone.Ink, rim > 0 ? rim / 3 : Outline);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        });
+    }
+
+    static SKImage Flat(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, out SKPoint? weapon)
     {
         var (glory, rig) = (Glory.Of(card, face), Figure.Of(book, book.Hero(card.Hero), Suit.Number, scale));
         using var atlas = rig.Atlas;
@@ -30,13 +43,7 @@ static class GloryCutout
         var view = Studio.View(player, face, scale, card.Turn * .6f);
         var held = player.Place(rig.FindNode("weapon"));
         weapon = view.MapPoint(held.X, held.Y);
-        using var figure = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, size, view, view);
-        return Picture.Draw(size.Width, size.Height, c =>
-        {
-            if (rim > 0) c.Silhouette(figure, Tone.White, rim);
-            c.Silhouette(figure, Tone.Ink, rim > 0 ? rim / 3 : Outline);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        });
+        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, size, view, view);
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face is "gentle" or "closed" ? "confident" : card.Face, .6f);
     }

@@ -93,8 +93,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n - 2},148! {n + 14},134 {s * .74f},154 {s + 8},204 {s + 20},300 {s + 34},430! {s + 6},438 {s * .8f},426
-                {s * .56f},440 {n + 2},430! {n + 4},330 {n + 4},220");
+            using var panel = Curve.Closed($@"{n + 4},150 {n + 18},136 {s * .78f},150 {s + 10},204 {s + 20},300 {s + 34},430! {s + 6},438 {s * .8f},426
+                {s * .56f},440 {n + 6},430! {n + 14},330 {n + 8},240 {n + 16},184");
             c.Throw(panel);
             c.Part(panel, cloth, 3, 0);
             c.Inside(panel, () =>
@@ -102,15 +102,18 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
                 foreach (var (x, y, width) in new[] { (.62f, 450f, 20f), (.92f, 450, 20) })
                     c.Fold(cloth, Cloth.Cotton, width, $"{s * x},{y} {s * x * .9f},310 {s * (x - .08f)},190");
-                foreach (var (x, y, r) in new[] { (.5f, 250f, 9f), (.78f, 330, 11), (.5f, 392, 7), (1.04f, 262, 7) })
+                // bunched where it lies on the shoulder
+                foreach (var (x, y) in new[] { (.42f, 214f), (.66f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
+                foreach (var (x, y, r) in new[] { (.70f, 186f, 10f), (.58f, 246, 9), (.78f, 330, 11), (.5f, 392, 7), (1.04f, 262, 7) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
                     c.Fill(star, gold.Base);
                 }
                 c.Edge(panel, cloth);
             });
-            using var turned = Curve.Closed($"{n + 10},138! {n + 30},160 {n + 26},240 {n + 22},330 {n + 20},431! {n},428! {n},330 {n},220 {n - 6},150!");
-            c.Part(turned, gold, 2.4f, .6f);
+            using var hem = new Ribbon(Curve.Points($"{n + 18},138 {n + 9},156 {n + 18},188 {n + 11},242 {n + 17},330 {n + 10},430"),
+                Ribbon.Widths(2, 6, 6, 6, 6, 6)).Outline;
+            c.Part(hem, gold, 2, .4f);
         }, 40), 10);
     }
 

@@ -3,67 +3,92 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It lies over the shoulder of whoever feeds it, with its paws and tail hanging down.</summary>
+/// <summary>It lies on the shoulder of whoever feeds it, with its paws hanging over and its cheek at his.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
-    static readonly Shades Fur = Shades.Of(Tone.Hex("F4EDE6"));
-    static readonly SKColor Dark = Tone.Hex("4A3F4E"), Tan = Tone.Hex("E59A4E");
+    static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
+    static readonly SKColor Dark = Tone.Hex("4A4058"), Tan = Tone.Hex("E9A25C"), Rose = Tone.Hex("F2A0A4");
 
     public void Add()
     {
-        const float size = .95f;
-        var x = -frame.Shoulder * 1.06f;
-        var y = frame.Slope(x) + 26;
+        const float size = .98f;
+        var x = -frame.Shoulder * .96f;
+        var y = frame.Slope(x) + 20;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
-        puppet.Part("catTail", 164, puppet.On("catTail"),
-            c => c.Move(x, y, () => c.Cord($"48,22 78,40 84,92 72,130 88,158", Fur, 24, 18), size, mirror: true), 30);
-        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size, mirror: true));
+        puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size));
     }
 
-    static void Shadow(SKCanvas c) => c.Stroke($"-38,18 -8,44 18,60 42,88", 26, Tone.Ink.Thin(.45f), .5f, .5f);
+    static void Tail(SKCanvas c)
+    {
+        var tail = new Ribbon(Curve.Points("-40,14 -70,40 -78,84 -64,122 -84,152"), t => 8 + 5 * MathF.Sin(t * 2.6f) * (t < .8f ? 1 : (1 - t) * 5));
+        using var outline = tail.Outline;
+        c.Part(outline, Fur, 2, .5f);
+        using var tip = tail.Slice(.72f, 1, _ => -1, _ => 1);
+        c.Fill(tip, Dark);
+    }
 
     void Lying(SKCanvas c)
     {
-        Shadow(c);
-        Leg(c, 50, 26, 80);
-        using var body = Curve.Closed($"-34,6 -36,-30 -6,-52 26,-44 52,-16 66,20 62,46 42,48 14,44 -10,22");
-        c.Part(body, Fur, 3.4f, 1.4f);
+        using (var thrown = Curve.Closed($"-60,20 0,34 56,10 40,48 0,62 -46,52")) c.Soft(thrown, Tone.Ink.Thin(.4f), 4);
+        using var body = Curve.Closed($"34,-20 8,-44 -26,-48 -52,-30! -58,-32 -62,-12! -69,-10 -66,14! -70,20 -54,34 -24,38 10,34 36,20");
+        c.Part(body, Fur, 2.2f, 1);
         c.Inside(body, () =>
         {
-            c.Spot(30, -44, 30, 24, Tan, .8f);
-            c.Spot(66, 18, 22, 26, Dark, .8f);
+            Patch(c, Dark, $"-70,-60! -20,-60! -22,-30! -32,-34 -34,-20! -46,-24 -52,-8! -62,-10 -80,0!");
+            Patch(c, Tan, $"-90,40! -66,10! -56,18 -48,12! -42,26 -34,24! -36,50!");
+            c.Stroke($"-14,34 -26,14 -48,10", 2.6f, Fur.Shade.Mix(Fur.Line, .4f), .3f);
         });
-        c.Stroke($"30,26 26,4 44,-8", 3, Fur.Line.Thin(.7f), .3f);
-        Leg(c, 10, -4, 54);
-        Leg(c, -14, -6, 40);
+        foreach (var (x, low) in new[] { (-8f, 54f), (22f, 62f) }) Paw(c, x, low);
         Head(c);
     }
 
-    static void Leg(SKCanvas c, float x, float top, float low)
+    static void Patch(SKCanvas c, SKColor color, FormattableString outline)
     {
-        c.Part($"{x - 9},{top}! {x + 10},{top}! {x + 9},{low - 16} {x + 12},{low - 5} {x},{low + 3} {x - 12},{low - 5} {x - 9},{low - 16}", Fur, .5f);
-        foreach (var toe in new[] { -4, 4 }) c.Trace($"{x + toe},{low - 6}! {x + toe},{low}!", Fur.Line, 1.8f);
+        using var patch = Curve.Closed(outline);
+        c.Fill(patch, color);
     }
 
-    /// <summary>Turned to the face beside it.</summary>
-    void Head(SKCanvas c)
+    static void Paw(SKCanvas c, float x, float low)
     {
-        c.Part($"-42,-30! -8,-20 14,-36! 12,-20 -10,-8 -40,-16", collar, .3f);
-        using var head = Curve.Closed($"-60,-60 -56,-76 -56,-108! -34,-90 -20,-91 -8,-88 12,-110! 15,-76 19,-56 18,-36! 2,-26 -28,-19 -52,-27 -63,-44");
-        c.Part(head, Fur, 3.4f, 1.1f);
+        c.Part($"{x - 11},2! {x + 11},2! {x + 10},{low - 16} {x + 13},{low - 6} {x},{low + 3} {x - 13},{low - 6} {x - 10},{low - 16}", Fur, .6f);
+        foreach (var toe in new[] { -4, 4 }) c.Stroke($"{x + toe},{low - 7} {x + toe * .9f},{low}", 1.8f, Fur.Line, end: .5f);
+    }
+
+    void Head(SKCanvas c) => c.Move(24, -50, () =>
+    {
+        c.Part($"-32,29! 0,41 32,29! 33,36 0,49 -33,36", collar, .3f);
+        using var head = Curve.Closed($@"0,-40 17,-38! 42,-66! 46,-30! 48,-10 47,4 56,15! 47,17 50,26! 38,28 20,37 0,40
+            -20,37 -38,28 -50,26! -47,17 -56,15! -47,4 -48,-10 -46,-30! -42,-66! -17,-38!");
+        c.Part(head, Fur, 2.2f, .8f);
         c.Inside(head, () =>
         {
-            c.Spot(10, -88, 24, 30, Dark, .85f);
-            c.Spot(-56, -92, 16, 24, Tan, .85f);
+            Patch(c, Dark, $"-60,-80! -8,-80! -6,-24! -14,-28 -16,-14! -28,-18 -34,-4! -44,-8 -64,0!");
+            Patch(c, Tan, $"60,-80! 12,-80! 13,-28! 21,-32 26,-22! 36,-26 44,-14! 60,-10!");
         });
-        foreach (var (x, wide) in new[] { (-47f, 6f), (-15f, 8.5f) })
+        foreach (var side in new[] { -1, 1 })
         {
-            c.Spot(x, -55, wide, 9, Tone.Hex("FFC531"), .9f);
-            c.Spot(x - 1, -55, 2.8f, 8, Tone.Ink, .9f);
-            c.Stroke($"{x - wide - 1},-58 {x},-65 {x + wide + 2},-59", 3.6f, Tone.Ink, .4f, .4f);
+            using var ear = Curve.Closed($"{side * 40},-54! {side * 41},-32 {side * 36},-26! {side * 30},-34! {side * 24},-36!");
+            c.Fill(ear, Rose.Mix(side < 0 ? Dark : Tan, .25f));
+            c.Move(side * 20, 2, () => Eye(c, side));
+            foreach (var y in new[] { 14, 20 })
+                c.Stroke($"{side * 30},{y} {side * 48},{y - 3} {side * 66},{y - 2 + (y - 14) * .8f}", 1.3f, Fur.Line.Thin(.7f), .2f);
         }
-        c.Spot(-38, -42, 4, 3, Tone.Pink, .9f);
-        c.Trace($"-48,-36 -42,-33 -38,-37 -32,-32 -26,-35", Fur.Line, 2);
+        using var nose = Curve.Closed($"-4,13 4,13 0,18!");
+        c.Fill(nose, Rose.Mix(Tone.Pink, .4f));
+        c.Stroke($"-10,21 -5,25 0,19", 1.8f, Fur.Line);
+        c.Stroke($"10,21 5,25 0,19", 1.8f, Fur.Line);
+    }, turn: 8);
+
+    /// <summary>Half shut, as it is warm there.</summary>
+    static void Eye(SKCanvas c, int side)
+    {
+        using var eye = Curve.Closed($"-11,-1! -5,-7 5,-7.5 11,-3! 7,8 -5,8.5");
+        c.Down(eye, -8, 9, Tone.Hex("B8741A"), Tone.Hex("FFC531"), Tone.Hex("FFF3A0"));
+        c.Inside(eye, () => c.Spot(0, 0, 3.6f, 10, Tone.Ink, .9f));
+        using var gleam = Curve.Oval(-3.5f, -2.6f, 2.6f, 2.2f);
+        c.Fill(gleam, Tone.White);
+        c.Stroke($"{-12 - (side < 0 ? 3 : 0)},{(side < 0 ? -4 : 0)} -5,-7.5 5,-8 {12 + (side > 0 ? 3 : 0)},{(side > 0 ? -6 : -2)}", 3.2f, Fur.Line, end: .3f);
     }
 }

@@ -116,7 +116,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Soft(plane, warm.Thin(IsDark ? .24f : .34f), 6);
         c.Soft(plane, _skin.Shade.Thin(IsDark ? 1 : .95f), 1.5f);
         // eyes lie deeper than brow and nose, most on the side of the nose that has no light
-        foreach (var (side, deep) in new[] { (-1, .42f), (1, .8f) })
+        foreach (var (side, deep) in new[] { (-1, .36f), (1, .66f) })
         {
             using var socket = Curve.Closed($@"{side * 8},{eyes - 20} {side * 18},{eyes - 27} {side * 44},{eyes - 31} {side * 62},{eyes - 22}
                 {side * 44},{eyes - 18} {side * 22},{eyes - 6} {side * 13},{eyes + 12} {side * 9},{eyes}");
@@ -124,7 +124,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         }
         // light that comes back from the collar
         using var face = _shape.Outline;
-        c.Crescent(face, new(-3.4f, -3.4f), new SKColor(0xC4, 0xC8, 0xFF).Thin(.34f));
+        c.Crescent(face, new(-2.6f, -2.6f), new SKColor(0xE8, 0xD0, 0xFF).Thin(.30f));
     }
 
     void Blush(SKCanvas c)

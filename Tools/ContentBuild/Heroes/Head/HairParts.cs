@@ -23,6 +23,12 @@ sealed class HairParts
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
+    /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
+    readonly float _dark;
+
+    /// <summary>Where light from behind falls on the right edge of all hair, from broad to narrow. Every lock shows its share.</summary>
+    readonly (SKPath? Edge, float Strength)[] _lit;
+
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairParts(Puppet puppet, HairLook look, SKColor skin, SKColor rim)
     {
@@ -39,6 +45,15 @@ sealed class HairParts
         _overFace = Together(_scalp, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
+        _tone.Base.ToHsl(out _, out _, out var light);
+        _dark = Math.Clamp((48 - light) / 20, 0, 1);
+        _lit = [(RightEdge(7.5f + 3 * _dark), .30f + .16f * _dark), (RightEdge(3.4f + 1.2f * _dark), .42f + .3f * _dark)];
+    }
+
+    SKPath? RightEdge(float width)
+    {
+        using var hole = _whole.Moved(-width, width * .45f);
+        return _whole.Op(hole, SKPathOp.Difference);
     }
 
     static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
@@ -259,16 +274,9 @@ sealed class HairParts
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var glow = _tone.Light.Mix(_rim, .35f);
-        // dark hair is lost without it
-        _tone.Base.ToHsl(out _, out _, out var light);
-        var dark = Math.Clamp((48 - light) / 20, 0, 1);
-        glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
-        foreach (var (wide, thin) in new[] { (7.5f + 3 * dark, .30f + .16f * dark), (3.4f + 1.2f * dark, .42f + .3f * dark) })
-        {
-            using var hole = _whole.Moved(-wide, wide * .45f);
-            using var edge = _whole.Op(hole, SKPathOp.Difference);
-            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(thin));
-        }
+        glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
+        foreach (var (edge, strength) in _lit)
+            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
         c.Restore();
     });
 }

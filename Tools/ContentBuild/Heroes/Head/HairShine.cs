@@ -79,6 +79,7 @@ sealed class HairShine
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
         c.Translate(0, lower);
+        c.Soft(_band, _color.Thin(.30f * strength), 7);
         c.Fill(_band, _color.Thin(.66f * strength));
         c.Fill(_core, _color.Thin(.74f * strength));
     });

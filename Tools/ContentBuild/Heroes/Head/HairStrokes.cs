@@ -65,5 +65,17 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             using var furrow = band.Slice(from, 1, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (1 - from), 1.2f) * 1.6f));
             c.Fill(furrow, tone.Shade.Mix(tone.Line, .45f).Thin(.8f));
         }
+        if (band.Length < 190) return;
+        // a long lock is wound of smaller ones
+        foreach (var (from, to, u, wide) in new[] { (.14f, .74f, -.22f, .24f), (.34f, .95f, .34f, .18f) })
+        {
+            using var strand = band.Slice(from, to, Way, t => Way(t) - dark * wide * Swell(t));
+            c.Fill(strand, band.Point(from, 0), band.Point(to, 0), tone.Light.Thin(.1f), tone.Light.Thin(.46f), tone.Light.Thin(.1f));
+            using var edge = band.Slice(from, to, Way, t => Way(t) + dark * .045f * Swell(t));
+            c.Fill(edge, tone.Shade.Mix(tone.Line, .3f).Thin(.5f));
+
+            float Way(float t) => dark * (u + .12f * MathF.Sin(t * 7));
+            float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
+        }
     }
 }

@@ -28,7 +28,8 @@ sealed record Atlas(SKImage Picture, IReadOnlyDictionary<Painting, SKPoint> Corn
             shelves[shelf] = place with { Right = place.Right + w };
         }
         using var surface = SKSurface.Create(new SKImageInfo(width, bottom));
-        foreach (var painting in tall) surface.Canvas.DrawImage(painting.Picture, corners[painting], SKSamplingOptions.Default);
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+        foreach (var painting in tall) surface.Canvas.DrawImage(painting.Picture, corners[painting], SKSamplingOptions.Default, copy);
         return new Atlas(surface.Snapshot(), corners);
     }
 }

@@ -42,6 +42,10 @@ abstract class Glory(CardLook card, SKPoint face)
     public static SKColor Deep(Attr stone) => Tone.Hex(stone switch { Attr.Red => "B0207E", Attr.Blue => "6A3AE8", Attr.Yellow => "E8484A", _ => "2A62D8" });
 
     public abstract void Behind(SKCanvas c);
+
+    /// <summary>The hero's body in space; without one the flat figure poses here.</summary>
+    public virtual Statue? Statue(Suit suit) => null;
+
     public virtual void Before(SKCanvas c) { }
 
     /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>

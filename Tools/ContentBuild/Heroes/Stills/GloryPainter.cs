@@ -12,7 +12,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = Shoot(card, glory, face, scale);
+        using var figure = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Paint(true) ?? Shoot(card, glory, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
@@ -79,11 +79,24 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
-    /// <param name="shows">leaves only these parts of the figure</param>
-    public SKImage Alone(CardLook card, int margin, Func<Rig, int, bool>? shows = null)
+    public SKImage Alone(CardLook card, int margin)
     {
-        var face = CardPainter.Face(card);
-        return Shoot(card, Glory.Of(card, face), face, CardPainter.Scale(card), margin, shows);
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        return SculptPainter.Of(book, studio, card, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale)?.Paint()
+            ?? Shoot(card, Glory.Of(card, face), face, scale, margin);
+    }
+
+    /// <summary>The outline of a part of the figure.</summary>
+    public SKImage Shape(CardLook card, FigurePart part)
+    {
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        return SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Shape(part)
+            ?? Shoot(card, Glory.Of(card, face), face, scale, 0, part switch
+            {
+                FigurePart.Loose => Planes.Hangs,
+                FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
+                _ => null,
+            });
     }
 
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
@@ -100,13 +113,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))],
             glory.Lamp);
 
-        RigPlayer Posed(Rig part)
-        {
-            var player = studio.Pose(part, card.Pose, card.Face, 0);
-            player[part.FindParameter("GazeX")] = card.Gaze;
-            player.Solve(0);
-            return player;
-        }
+        RigPlayer Posed(Rig part) => studio.Pose(part, card);
     }
 
     /// <summary>From the posed figure's weapon to its place on the card.</summary>
@@ -124,7 +131,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>
-    static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
+    public static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
 
     /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
     static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust)

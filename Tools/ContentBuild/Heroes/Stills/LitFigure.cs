@@ -18,7 +18,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
         using var whole = pose(rig);
-        var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
+        var up = (At("face") - At("head")).Unit();
         return Picture.Draw(size.Width, size.Height, c =>
         {
             foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view,
@@ -43,6 +43,9 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
             Gather(c, figure);
             Edge(c, figure);
             Soften(c, figure);
+            // a head alone has none
+            if (rig.FindNode("weapon") < 0) return;
+            var (grip, tip) = (At("weapon"), At("tip"));
             if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
         });

@@ -77,9 +77,22 @@ static class Planes
     public static bool IsHead(Rig rig, int part) => IsHairBehind(rig.Parts[part].Name)
         || part >= rig.Parts.Index().First(other => other.Item.Name == "earL").Index && !IsArm(rig.Parts[part].Name);
 
+    /// <summary>Hair, scarves and whatever else lags behind the body.</summary>
+    public static bool Hangs(Rig rig, int part)
+    {
+        return rig.Parts[part].Points.Count(point => Lags(point.A) || Lags(point.B)) * 2 > rig.Parts[part].Points.Length;
+
+        bool Lags(int node)
+        {
+            for (; node >= 0; node = rig.Nodes[node].Parent)
+                if (rig.Nodes[node].Spring != null) return true;
+            return false;
+        }
+    }
+
     public static bool IsWeapon(string? part) => part?.StartsWith("weapon", StringComparison.Ordinal) == true;
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 
-    static bool IsHairBehind(string part) => part == "mass" || part.StartsWith("back", StringComparison.Ordinal);
+    public static bool IsHairBehind(string part) => part == "mass" || part.StartsWith("back", StringComparison.Ordinal);
 }

@@ -61,6 +61,15 @@ sealed class Studio(LookBook book)
     public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
         Pose(Dressed(hero, costume), pose, face, wind);
 
+    /// <summary>As on a card, and looking where it says.</summary>
+    public RigPlayer Pose(Rig rig, CardLook card)
+    {
+        var player = Pose(rig, card.Pose, card.Face, 0);
+        player[rig.FindParameter("GazeX")] = card.Gaze;
+        player.Solve(0);
+        return player;
+    }
+
     public RigPlayer Pose(Rig rig, string pose, string face, float wind)
     {
         const float step = 1 / 60f, gale = 5200;

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
+    public override Statue? Statue(Suit suit) => new ShearsStatue(suit);
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
@@ -112,12 +113,11 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
-        Current(c, "-60,900 160,1110 480,1200 800,1090 1040,840", .5f, 70, 84, 74, 60, 44);
-        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
+        foreach (var (x, y, r) in new[] { (64f, 1010f, 30f), (122, 950, 17), (96, 890, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
             (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>
         {
-            Fish(c, 770, 1230, 250, 20, "E83A2E", "FFB04A");
+            Fish(c, 860, 1190, 170, 24, "E83A2E", "FFB04A");
             foreach (var (x, turn, tall) in new[] { (10f, 14f, 520f), (110, 26, 330) })
                 c.Move(x, 1390, () =>
                 {

@@ -8,6 +8,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _moon = new(600, 400);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
+    public override Statue? Statue(Suit suit) => new SwordStatue(suit);
     public override float Brush => 66;
 
     public override bool Hides(string part, bool ofHead) => part is "legL" or "shinL" or "kneeL" or "tailL";

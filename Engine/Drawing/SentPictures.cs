@@ -1,0 +1,73 @@
+using Pelso.Engine.Platform;
+
+namespace Pelso.Engine.Drawing;
+
+/// <summary>Large pictures that OpenGL has got before a frame shows them.</summary>
+static class SentPictures
+{
+    /// <summary>So long one waits to be seen, or to be seen again.</summary>
+    const int LastingFrames = 150;
+
+    /// <summary>Smaller ones are sent within the frame.</summary>
+    const long WorthSending = 1 << 20;
+
+    static readonly Dictionary<SKImage, Entry> Entries = [];
+
+    static TextureSender? _sender;
+
+    sealed class Entry
+    {
+        public SKImage? Texture { get; set; }
+        public long LastFrame { get; set; } = Clock.Frame;
+    }
+
+    /// <summary>None while OpenGL cannot be reached beside the frames. Textures go with it.</summary>
+    public static TextureSender? Sender
+    {
+        set
+        {
+            foreach (var picture in Entries.Keys) Release(picture);
+            _sender = value;
+        }
+    }
+
+    public static void Send(SKImage picture)
+    {
+        if (_sender == null || picture.Info.BytesSize64 < WorthSending) return;
+        if (Entries.TryGetValue(picture, out var known)) known.LastFrame = Clock.Frame;
+        else Send(picture, _sender).Forget("sending a picture");
+    }
+
+    /// <summary>What to draw for a picture; not to be kept.</summary>
+    public static SKImage Of(SKImage picture)
+    {
+        if (!Entries.TryGetValue(picture, out var entry) || entry.Texture == null) return Pixels.Of(picture);
+        entry.LastFrame = Clock.Frame;
+        return entry.Texture;
+    }
+
+    public static void Release(SKImage picture)
+    {
+        if (Entries.Remove(picture, out var entry)) entry.Texture?.Dispose();
+    }
+
+    internal static void Step()
+    {
+        foreach (var (picture, entry) in Entries)
+            if (entry.LastFrame < Clock.Frame - LastingFrames) Release(picture);
+    }
+
+    static async Task Send(SKImage picture, TextureSender sender)
+    {
+        var entry = Entries[picture] = new();
+        if (await Pixels.Unpacked(picture) is not { } unpacked) return;
+        using var pixels = unpacked.PeekPixels();
+        // They may be released meanwhile.
+        using var hold = unpacked.ToShader();
+        var texture = await sender.Send(pixels);
+        if (texture == 0 || sender != _sender) return;
+        var sent = sender.Adopt(texture, pixels.Info);
+        if (Entries.GetValueOrDefault(picture) == entry) entry.Texture = sent;
+        else sent.Dispose();
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+using SDL;
+using static SDL.SDL3;
+
+namespace Pelso.Engine.Platform;
+
+/// <summary>
+/// Hands pictures to OpenGL beside the frames, through a context of its own: to fetch the memory of a large texture alone can take
+/// longer than a frame lasts.
+/// </summary>
+sealed unsafe class TextureSender : IDisposable
+{
+    const uint Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058, Bytes = 0x1401;
+
+    readonly SDL_Window* _window;
+    readonly SDL_GLContextState* _gl;
+    readonly GRContext _context;
+    readonly BlockingCollection<Action> _waiting = [];
+    readonly Thread _thread;
+
+    TextureSender(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    {
+        _window = window;
+        _gl = gl;
+        _context = context;
+        // One thread for all, as OpenGL may leave something in each that has to go before its library does.
+        _thread = new(SendAll) { Name = "Textures", IsBackground = true };
+        _thread.Start();
+    }
+
+    /// <param name="window">the one that is drawn on, whose context this thread has</param>
+    /// <returns>none where a second context cannot be had</returns>
+    public static TextureSender? Create(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    {
+        // A window can be drawn on by one thread at a time, so the second context gets one that nobody sees.
+        var hidden = SDL_CreateWindow((Utf8String)"", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (hidden == null) return null;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+        var second = SDL_GL_CreateContext(hidden);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
+        SDL_GL_MakeCurrent(window, gl);
+        if (second != null) return new(hidden, second, context);
+        SDL_DestroyWindow(hidden);
+        return null;
+    }
+
+    /// <returns>the texture's number; 0 if OpenGL refuses</returns>
+    public Task<uint> Send(SKPixmap pixels)
+    {
+        var sent = new TaskCompletionSource<uint>(TaskCreationOptions.RunContinuationsAsynchronously);
+        _waiting.Add(() => sent.SetResult(Make(pixels)));
+        return Work.Track(sent.Task);
+    }
+
+    /// <summary>Makes a picture of a texture, which goes with it. On the thread that draws.</summary>
+    public SKImage Adopt(uint texture, SKImageInfo info)
+    {
+        using var sent = new GRBackendTexture(info.Width, info.Height, false, new GRGlTextureInfo(Texture2D, texture, Rgba8));
+        return SKImage.FromAdoptedTexture(_context, sent, GRSurfaceOrigin.TopLeft, info.ColorType, info.AlphaType);
+    }
+
+    public void Dispose()
+    {
+        _waiting.CompleteAdding();
+        _thread.Join();
+        _waiting.Dispose();
+        SDL_GL_DestroyContext(_gl);
+        SDL_DestroyWindow(_window);
+    }
+
+    void SendAll()
+    {
+        var isReady = (bool)SDL_GL_MakeCurrent(_window, _gl);
+        foreach (var send in _waiting.GetConsumingEnumerable()) send();
+        if (isReady) SDL_GL_MakeCurrent(_window, null);
+    }
+
+    static uint Make(SKPixmap pixels)
+    {
+        if (SDL_GL_GetCurrentContext() == null) return 0;
+        uint texture;
+        ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures"))(1, &texture);
+        ((delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture"))(Texture2D, texture);
+        ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexImage2D"))
+            (Texture2D, 0, Rgba8, pixels.Width, pixels.Height, 0, Rgba, Bytes, pixels.GetPixels());
+        // The other context sees nothing of it before.
+        ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"))();
+        return texture;
+    }
+}

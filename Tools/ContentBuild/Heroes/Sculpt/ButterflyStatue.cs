@@ -1,0 +1,129 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Miori floats high above the town on wings of amber glass, and holds her beret.</summary>
+sealed class ButterflyStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(24, -8, -12);
+    static readonly Place _chest = Place.World.Turned(10, 8, 8) with { Origin = _hips.At(0, 27, 1) };
+
+    public override float Tall => .88f;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
+
+    readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
+    readonly Stuff[] _dress = Stuff.Run("FFF4E2", "FFD49A", Finish.Cloth);
+    readonly Stuff[] _blade = Stuff.Run("FFA820", "FFF0A0", Finish.Crystal);
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
+        _ribbon = new(suit.Colour, Finish.Leather);
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("7A3B2A", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
+        _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
+    readonly Stuff _fold = Stuff.Of("D8A880"), _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
+        _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
+    readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
+
+    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .25f, Clear = .22f })];
+
+    public override void Build(Sculpture clay)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Wing(clay, side, 2, 76, 84, _glass);
+            Wing(clay, side, -72, -8, 54, _tip);
+        }
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, .86f, 1.6f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .9f) return _skin;
+            if (at.X > .8f) return _lace;
+            var yoke = .6f - .05f * StatueBody.Bump(side, 0, .12f);
+            return at.X > yoke + .012f ? _panel : at.X > yoke ? _gold : side < .003f ? _amber : _cloth;
+        });
+        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
+
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : _glove;
+        var shaft = new Vector3(-.08f, -.8f, .55f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-19, -11, 26);
+        var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
+        var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), Sleeve);
+        new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.2f, .8f, .5f))));
+
+        clay.IsBefore = true;
+        var brim = Eyes + new Vector3(19, 9, 4);
+        var way = new Vector3(-.3f, 1, .1f).Unit();
+        var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        clay.IsBefore = false;
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(20, -34, -14);
+            body.Leg(side, ankle, new(side * .1f - .2f, .5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.1f, .6f, .8f), side < 0 ? new(-.2f, -.5f, 1) : new(.1f, -.9f, .5f)),
+                _ => _boot, _sole, 2, .92f);
+            var elbow = side < 0 ? low.Elbow : up.Elbow;
+            clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
+                u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
+        }
+        // every petal has a fold on each side
+        Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 ? _amber
+            : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
+        clay.Skirt(body, at => _red, .28f, .2f, 1.2f, _ => 32, 25, new(4, 8, 6), 9, .8f, _red);
+        clay.Skirt(body, Petal, .29f, .2f, 1.2f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
+        clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Leaf(Place.Along(body.On(.3f, .25f, 1.5f), _hips.Way(side, .35f, .3f), _hips.Front), _ => _ribbon, 13, 4.6f, 0);
+            clay.Band(_ => _ribbon, [new(body.On(.3f, .25f, 2), 1.6f), new(body.On(.3f, .25f, 14) + _hips.Way(side * 5, -9, 0), 2.2f),
+                new(body.On(.3f, .25f, 20) + _hips.Way(side * 9, -24, 4), 2.8f)], _ => _hips.Front, 1);
+        }
+        clay.Ball(_ribbon, body.Spot(.3f, .25f, 2), 2.4f, 2.4f, 1.8f);
+    }
+
+    Stuff Boot(Vector3 at)
+    {
+        if (at.X < .66f) return _glove;
+        var side = at.Y - .25f;
+        return MathF.Abs(side) < .07f && MathF.Abs(MathF.Abs(side) - MathF.Abs(at.X * 26 % 1 - .5f) * .12f) < .008f ? _lace : _boot;
+    }
+
+    /// <summary>Panes between veins that spread from the shoulder.</summary>
+    /// <param name="from">degrees above the horizontal</param>
+    void Wing(Sculpture clay, int side, float from, float to, float reach, Stuff[] glass)
+    {
+        var root = _chest.To(side * 4, 4, -13).Turned(side * -14);
+        clay.As(FigurePart.Loose, () => clay.Sheet(at =>
+        {
+            var pane = at.Y * 4;
+            var vein = MathF.Abs(pane - MathF.Round(pane)) * at.X * reach;
+            if (at.Z < 2.4f || vein < .28f + .5f * (1 - at.X)) return _vein;
+            var ring = at.X - .62f - .12f * MathF.Sin(pane % 1 * MathF.PI);
+            if (MathF.Abs(ring) < .012f) return _vein;
+            return ring > 0 && MathF.Abs(ring - .1f) < .035f && MathF.Abs(pane % 1 - .5f) < .16f ? _eye
+                : glass[(int)Math.Clamp(23 - at.X * 22 + (pane % 1 > .62f ? 4 : 0), 0, 23)];
+        }, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((from + (to - from) * v) * MathF.PI / 180);
+            var edge = 2 * v - 1;
+            var length = reach * u * (.8f + .2f * MathF.Sin(v * MathF.PI * 1.2f)) * (1 - .3f * MathF.Pow(edge, 6));
+            return root.At(side * cos * length, sin * length, -length * length * .0022f);
+        }, .5f, null, 40, 60));
+    }
+
+    void Pin(Sculpture clay, Place grip)
+    {
+        clay.Tube(_vein, grip.Front, [new(grip.At(0, -8, 0), 1.3f), new(grip.At(0, 7, 0), 1.3f)], null, 0, 20, 20);
+        clay.Ball(_gold, grip.To(0, -9.5f, 0), 2.2f, 2.2f, 2.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Leaf(Place.Along(grip.At(0, 8, 0), grip.Way(side, .45f, 0), grip.Front), _ => _gold, 11, 4.4f, 0);
+            clay.Leaf(Place.Along(grip.At(0, 7, 0), grip.Way(side, -.5f, 0), grip.Front), _ => _gold, 8, 3.2f, 0);
+        }
+        clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
+        clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, grip,
+            [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
+    }
+}

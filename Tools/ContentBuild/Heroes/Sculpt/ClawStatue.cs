@@ -1,0 +1,122 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Rekka leaps at the viewer, the claw first.</summary>
+sealed class ClawStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-16, 18, -12);
+    static readonly Place _chest = Place.World.Turned(-34, 36, 4) with { Origin = _hips.At(1, 28, 5) };
+
+    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
+
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
+        _talon = Stuff.Run("F0501E", "FFE48A", Finish.Crystal);
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
+        _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(16.5f, 13.2f, 10, 15, .86f, .95f, 3.2f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .78f) return _cloth;
+            if (at.X < .26f) return _red;
+            if (side < .06f + .03f * at.X) return _panel;
+            if (side < .07f + .03f * at.X) return _gold;
+            return at.X > .62f ? _red : _cloth;
+        });
+        Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
+        // the far arm swings back
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Pose(0, (85, 95, 50));
+
+        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, side > 0 ? new(20, -58, -26) : new(-44, -66, -30), side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
+                at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+        clay.As(FigurePart.Weapon, () => Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
+        clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
+        clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .75f, .8f, .15f), _chest.Front);
+            for (var i = 0; i < 3; i++)
+                clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
+                    Flame, 17 - i, 4, side * 3);
+            clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
+        }
+        clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
+        clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);
+        clay.Belt(body, StatueWear.Trimmed(_glove, _gold, .5f), .27f, .045f, .5f, .008f);
+        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
+
+        static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    void Claw(Sculpture clay, Place hand)
+    {
+        const float s = 1.9f;
+        // a cuff flares over the wrist
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), hand.Front,
+            [new(hand.At(0, -17, -1), 5), new(hand.At(0, -13, -.5f), 5.6f), new(hand.At(0, -6, 0), 6.6f), new(hand.At(0, -1, 0), 8.6f, 7.4f, 7)]);
+        clay.Tube(_joint, hand.Front, [new(hand.At(0, -4, 0), 4.5f), new(hand.At(0, 2, 0), 6, 4, 4, 2.6f), new(hand.At(0, 10, 0), 8.4f, 4, 4, 3),
+            new(hand.At(0, 17, 0), 8, 3, 3, 3)]);
+        for (var i = 0; i < 3; i++)
+        {
+            var (low, lift, wide) = (17 - i * 6.4f, 4 + i * 1.1f, 9.8f - i * 1.2f);
+            clay.Sheet(StatueWear.Trimmed(_plate, _gold, .9f), (u, v) =>
+            {
+                var turn = (v - .5f) * 2.6f;
+                // the lower border runs to a point in the middle
+                return hand.At(MathF.Sin(turn) * wide, low - u * 9 - 3.2f * MathF.Abs(v - .5f) * 2 * (1 - u),
+                    lift * MathF.Cos(turn) + 1.6f * MathF.Sin(u * MathF.PI) + u * .4f);
+            }, .9f);
+        }
+        clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 2; i++)
+                clay.Leaf(Place.Along(hand.At(side * 6.5f, -6 - i * 5, 3), hand.Way(side * .8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, side * -4);
+        for (var i = 0; i < 5; i++)
+        {
+            var isThumb = i == 4;
+            var root = isThumb ? hand.At(-8, 5, 0) : hand.At((i - 1.5f) * 4.9f, 16.5f - MathF.Abs(i - 1.4f) * .9f, 0);
+            var aside = isThumb ? -.95f : (i - 1.5f) * .3f;
+            float[] bones = isThumb ? [6, 5, 21] : [7, 6, 27 - MathF.Abs(i - 1.3f) * 2.4f];
+            var turn = isThumb ? 10f : -14;
+            var (one, two) = (root + Way(turn) * bones[0], root + Way(turn) * bones[0] + Way(turn + 38) * bones[1]);
+            clay.Tube(_plate, hand.Front, [new(root, 1.5f * s), new(root + Way(turn), 1.6f * s, 1.7f * s, 1.4f * s, 2.6f),
+                new(one, 1.25f * s, 1.25f * s, 1.2f * s, 2.6f)], null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(one, Way(turn + 18), hand.Front), 1.55f * s, 1.1f * s, 1.55f * s);
+            clay.Tube(_plate, hand.Front, [new(one, 1.15f * s), new(Vector3.Lerp(one, two, .6f), 1.35f * s, 1.4f * s, 1.2f * s, 2.6f), new(two, 1.2f * s)],
+                null, 0, 24, 32);
+            clay.Ball(_gold, Place.Along(two, Way(turn + 38), hand.Front), 1.7f * s, 1 * s, 1.7f * s);
+            // the talon: thick at its root, and bent like a sickle
+            var at = two;
+            List<Ring> blade = [new(two, 1.5f * s, 1.5f * s, 1.5f * s, 1.15f)];
+            for (var k = 1; k <= 12; k++)
+            {
+                var f = k / 12f;
+                at += Way(turn + 14 + 62 * f) * (bones[2] / 12);
+                var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
+                blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
+            }
+            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[23] : _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front,
+                [.. blade]);
+
+            Vector3 Way(float degrees)
+            {
+                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+                return hand.Way(aside * MathF.Max(.3f, cos), cos, -sin).Unit();
+            }
+        }
+    }
+
+    Stuff Flames(Vector3 mark) => mark.Z < .7f ? _gold : _hem[(int)Math.Clamp(mark.X * 24, 0, 23)];
+    Stuff Flame(Vector3 mark) => _flames[(int)Math.Clamp(mark.X * 24, 0, 23)];
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A surface made of triangles.</summary>
+/// <param name="look">what it is made of, by place on the surface: along, around, and centimetres from its border</param>
+/// <param name="group">forms of one group grow into each other without a line</param>
+sealed class Form(Func<Vector3, Stuff> look, int group)
+{
+    public List<Vector3> Points { get; } = [];
+    public List<Vector3> Marks { get; } = [];
+    public List<int> Corners { get; } = [];
+    public Vector3[] Normals { get; private set; } = [];
+    public Func<Vector3, Stuff> Look => look;
+    public int Group => group;
+
+    public FigurePart Part { get; init; }
+
+    /// <summary>Drawn over the head.</summary>
+    public bool IsBefore { get; init; }
+
+    /// <summary>Throws no shadow.</summary>
+    public bool IsLight { get; init; }
+
+    public int Add(Vector3 point, Vector3 mark)
+    {
+        Points.Add(point);
+        Marks.Add(mark);
+        return Points.Count - 1;
+    }
+
+    public void Triangle(int a, int b, int c) => Corners.AddRange([a, b, c]);
+
+    public void Grid(int first, int rows, int columns)
+    {
+        for (var row = 0; row < rows - 1; row++)
+            for (var column = 0; column < columns - 1; column++)
+            {
+                var a = first + row * columns + column;
+                Triangle(a, a + 1, a + columns);
+                Triangle(a + 1, a + columns + 1, a + columns);
+            }
+    }
+
+    /// <param name="columns">of a grid that closes: joins its first and its last one</param>
+    public Form Smooth(int columns = 0)
+    {
+        var normals = new Vector3[Points.Count];
+        for (var i = 0; i < Corners.Count; i += 3)
+        {
+            var (a, b, c) = (Corners[i], Corners[i + 1], Corners[i + 2]);
+            var normal = Vector3.Cross(Points[b] - Points[a], Points[c] - Points[a]);
+            normals[a] += normal;
+            normals[b] += normal;
+            normals[c] += normal;
+        }
+        for (var row = 0; columns > 0 && row + columns <= normals.Length; row += columns)
+            normals[row] = normals[row + columns - 1] = normals[row] + normals[row + columns - 1];
+        for (var i = 0; i < normals.Length; i++) normals[i] = normals[i].Unit();
+        Normals = normals;
+        return this;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Kohana hops on her stage and holds the microphone out to us: now you!</summary>
+sealed class MicrophoneStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-22, -4, 14);
+    static readonly Place _chest = Place.World.Turned(10, -6, -8) with { Origin = _hips.At(0, 28, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
+
+    readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
+
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
+        _white = Stuff.Of("FFF6FC"),
+        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"),
+            _gold = Stuff.Of("FFCF5A", Finish.Metal),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _lining = Stuff.Of("C83A88");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(14.4f, 11.8f, 9.6f, 13, .8f, .92f, 1.4f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            if (at.X > .88f) return _skin;
+            if (at.X > .8f) return _violet;
+            var side = MathF.Abs(at.Y - .25f);
+            return side < .045f + .02f * at.X ? _white : side < .053f + .02f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
+        });
+        for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
+        Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X < .465f ? _white : _glove;
+
+        var shaft = new Vector3(.12f, .8f, .62f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(14, -13, 36);
+        var near = body.Hold(1, grip, shaft, 1.5f, new(1, -.7f, 0), Sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(0, 1, .4f))));
+
+        // two fingers beside her cheek
+        clay.IsBefore = true;
+        var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50),
+            (84, 95, 50));
+        clay.IsBefore = false;
+        foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
+        {
+            var way = arm.Elbow - body.Shoulder(side);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _white : at.Y * 8 % 1 < .5f ? _violet : _pink,
+                15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
+        }
+
+        // one knee is up
+        Leg(clay, body, 1, _hips.At(20, -46, 8), new(.75f, .3f, 1), new(.35f, -.6f, .7f));
+        Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
+
+        Sailor(clay, body);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 21, 15, new(-5, 9, 0), 13, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 27, 14, new(-5, 6, 0), 15, .8f, _white);
+        clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .3f, .05f, 1.8f);
+        Bow(clay, body);
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)
+    {
+        var (knee, foot) = body.Leg(side, ankle, pole, at => at.X > .6f ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot
+            : at.X > .57f ? _white : _tights, .4f);
+        clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _pink, _white, 4, .95f);
+    }
+
+    /// <summary>A collar with a stone on its knot.</summary>
+    void Sailor(Sculpture clay, StatueBody body)
+    {
+        clay.Sheet(at => at.Z is > 1 and < 1.7f || at.Z < .4f ? _white : _violet, (u, v) =>
+        {
+            // broad over the back, and pointed where it meets in front
+            var turn = .25f + .47f * (v * 2 - 1);
+            var front = MathF.Abs(v * 2 - 1);
+            return body.On(.83f - u * (.16f - .05f * front), turn + .5f, .6f + u * 1.6f);
+        }, .4f, null, 16, 100);
+        foreach (var side in new[] { -1, 1 })
+            clay.Leaf(Place.Along(body.On(.68f, .25f, 1.6f), body.Chest.Way(side, -.25f, .1f), body.Chest.Front), _ => _pink, 10, 3.2f, side * 1.4f);
+        clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);
+    }
+
+    /// <summary>A bow as large as a butterfly's wings, whose ends fly.</summary>
+    void Bow(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
+    {
+        var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Sheet(at => at.Z < 1.6f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
+            {
+                // gathered at the knot, round at its end
+                var wide = u < .6f ? 4 + 18 * Vectors.Step(0, .6f, u) : 22 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
+                var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
+                return knot.At(side * u * 50, (v - .5f) * 2 * wide + 20 * u, fold);
+            }, .5f, _lining, 48, 48);
+            clay.Sheet(at => at.Z < 1.2f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
+                knot.At(side * (4 + 22 * u + 6 * MathF.Sin(u * 5)) + (v - .5f) * (8 + 9 * u), -62 * u, -2 + 5 * MathF.Sin(u * 6 + v)), .4f, _lining, 48, 16);
+        }
+    });
+
+    void Microphone(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
+            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
+        clay.Sheet(at => MathF.Abs(at.X * 14 % 1 - .5f) < .06f || MathF.Abs(at.Y * 22 % 1 - .5f) < .06f ? _heart[4] : Stuff.Of(_heart, 1 - at.X), (u, v) =>
+        {
+            // a heart that is round on all sides
+            var (turn, round) = (v * MathF.Tau, (u - .5f) * MathF.PI);
+            var x = 16 * MathF.Pow(MathF.Sin(turn), 3);
+            var y = 13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn);
+            return hold.At(x * .56f * MathF.Cos(round), 20 + y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
+        }, 0, null, 60, 120);
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Touya draws a line towards the viewer with his sword.</summary>
+sealed class RulerStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(20, 2, 12);
+    static readonly Place _chest = Place.World.Turned(26, 14, -14) with { Origin = _hips.At(0, 30, 2) };
+
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
+
+    readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+
+    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather),
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .88f) return _skin;
+            if (at.X > .8f) return _panel;
+            if (at.X < .24f) return _cloth;
+            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
+        });
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                clay.Ball(_gold, _chest.To(side * 4.6f, 3 - i * 6.5f, 11.7f - i * .7f), 1, 1, .7f);
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _cloth : at.X < .8f ? _gold : _leather;
+
+        // two fingers set his glasses right
+        clay.IsBefore = true;
+        var temple = Eyes + new Vector3(-12, -5.5f, 4);
+        var way = new Vector3(.5f, 1, .05f).Unit();
+        var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
+        clay.IsBefore = false;
+
+        var shaft = new Vector3(-.72f, -.42f, .62f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(7, -25, 29);
+        var pole = new Vector3(1, -.5f, -.4f);
+        var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
+        body.Arm(1, hand.Origin, pole, Sleeve);
+        new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f))));
+        // further ones stand behind his shoulder like a wing
+        for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
+
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, new(side > 0 ? 34 : -30, -84, side > 0 ? -16 : 10), new(side * .3f, 0, 1), _ => _cloth);
+        clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
+        clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
+            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
+                9.4f - i * .3f, 56, 56);
+        }
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
+        clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
+    }
+
+    void Sword(Sculpture clay, Place grip)
+    {
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+            (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
+        clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
+        clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
+        Ruler(clay, grip, 7.6f, 12, 74);
+    }
+
+    /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
+    void Ruler(Sculpture clay, Place place, float half, float from, float to) => clay.Plate(at =>
+    {
+        const float step = 2.2f;
+        var (x, y) = (at.X + half, at.Y - from);
+        var mark = (int)MathF.Round(y / step);
+        var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
+        if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
+        var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
+        return _glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
+    }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
+}

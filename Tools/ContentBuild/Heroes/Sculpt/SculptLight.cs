@@ -1,0 +1,219 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
+sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, Raster shadows, LampView lamp)
+{
+    const int Coarse = 4;
+
+    readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
+    readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
+    readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
+    readonly Vector2 _face = face;
+    readonly int _width = raster.Width, _height = raster.Height;
+
+    public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.25f, 1).Unit();
+
+    /// <summary>The whole figure, and what of it lies over the head.</summary>
+    public (SKImage All, SKImage? Before) Paint()
+    {
+        var hollows = Hollows();
+        var colors = new Vector3[_width * _height];
+        Raster.Bands(_height, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++)
+                for (var x = 0; x < _width; x++)
+                    if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
+        });
+        var lines = new SculptLines(raster, light).Draw();
+        return (Shrink(colors, lines, false), raster.Forms.Any(form => form is { IsBefore: true }) ? Shrink(colors, lines, true) : null);
+    }
+
+    Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
+    {
+        var i = y * _width + x;
+        var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
+        var view = (lens.Eye - point).Unit();
+        var turned = Vector3.Dot(normal, _toward);
+        var hollow = Sample(hollows, x, y);
+        var open = turned > -.1f ? Open(point + normal * .9f) : 0;
+        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
+        var high = Vectors.Step(.35f, 1, turned);
+
+        var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
+        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * Vectors.Step(.6f, .9f, pale));
+        shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        // light comes back from the ground, on the side that is turned away from the lamp
+        shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
+        // dark cloth shows its form by light, pale cloth by shade
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f
+            * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        // a second border where a form begins to turn away
+        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f - .14f * Vectors.Step(.6f, .9f, pale)),
+            1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
+        var color = Vector3.Lerp(shade, bright, lit);
+        // where light ends a colour is at its fullest
+        var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
+        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+
+        // the sky draws a cool band along dark limbs, on the side that the lamp leaves alone
+        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - Vectors.Step(.12f, .4f, pale)) * (1 - hollow);
+        color = Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .42f * cool);
+
+        var half = Vector3.Dot(normal, (_toward + view).Unit());
+        var mirrored = Vector3.Reflect(-view, normal);
+        switch (stuff.Finish)
+        {
+            case Finish.Leather:
+                color = Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.93f, .965f, half)) * open);
+                break;
+            case Finish.Metal:
+                color = Metal(stuff, color, mirrored, open, lit);
+                break;
+            case Finish.Crystal:
+                // it lets light through, so that it is never dull
+                var deep = stuff.Base * stuff.Base * .85f;
+                color = Vector3.Lerp(Vector3.Lerp(deep, stuff.Base, Vectors.Step(-.1f, .45f, turned)), stuff.Light, Vectors.Step(.55f, .85f, turned) * .85f);
+                color = Vector3.Lerp(color, Vector3.One, .85f * Vectors.Step(.9f, .96f, half));
+                break;
+        }
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow);
+
+        // broad light and dusk lie over the whole figure
+        var toLamp = ((x - _face.X) * light.Toward.X + (y - _face.Y - 500) * light.Toward.Y) / 1500;
+        color *= Vector3.Lerp(Vector3.One, toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f),
+            Math.Clamp(MathF.Abs(toLamp), 0, 1) * .8f);
+
+        var edge = 1 - Vector3.Dot(normal, view);
+        var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
+        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .35f) * .75f + stuff.Light * .25f, rim * .85f);
+    }
+
+    /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>
+    Vector3 Metal(Stuff stuff, Vector3 color, Vector3 mirrored, float open, float lit)
+    {
+        var high = mirrored.Y * .75f + mirrored.X * MathF.Sign(_toward.X) * .5f;
+        var dark = stuff.Shade * (_dusk * .4f + new Vector3(.3f));
+        var ground = Vector3.Lerp(stuff.Shade, _dusk, .25f);
+        var shown = Vector3.Lerp(ground, dark, Vectors.Step(-.5f, -.12f, high));
+        shown = Vector3.Lerp(shown, stuff.Base, Vectors.Step(-.06f, .02f, high));
+        shown = Vector3.Lerp(shown, Vector3.Lerp(stuff.Light, Vector3.One, .6f), Vectors.Step(.3f, .36f, high) * (1 - Vectors.Step(.52f, .6f, high))
+            * (.35f + .65f * open));
+        shown = Vector3.Lerp(shown, stuff.Light, .5f * Vectors.Step(.7f, 1, high));
+        return Vector3.Lerp(color, shown, .75f) * (.78f + .22f * lit);
+    }
+
+    /// <summary>How much of the lamp reaches a point.</summary>
+    float Open(Vector3 point)
+    {
+        var at = lamp.See(point);
+        var (x, y) = ((int)at.X, (int)at.Y);
+        if (x < 2 || y < 2 || x >= shadows.Width - 2 || y >= shadows.Height - 2) return 1;
+        bool Reaches(int dx, int dy) => shadows.Near[(y + dy) * shadows.Width + x + dx] < at.Z + .7f;
+        // most places are far from the border of a shadow
+        var first = Reaches(-1, -1);
+        if (first == Reaches(2, -1) && first == Reaches(-1, 2) && first == Reaches(2, 2)) return first ? 1 : 0;
+        var open = 0f;
+        var (fx, fy) = (at.X - x, at.Y - y);
+        for (var dy = -1; dy <= 2; dy++)
+            for (var dx = -1; dx <= 2; dx++)
+                if (Reaches(dx, dy))
+                    open += (dx == -1 ? 1 - fx : dx == 2 ? fx : 1) * (dy == -1 ? 1 - fy : dy == 2 ? fy : 1);
+        return Vectors.Step(.3f, .7f, open / 9);
+    }
+
+    /// <summary>What lies deeper than its surroundings, from 0 to 1, on a coarse sheet.</summary>
+    float[] Hollows()
+    {
+        var (wide, high) = (_width / Coarse, _height / Coarse);
+        var depth = new float[wide * high];
+        var there = new float[wide * high];
+        for (var y = 0; y < high; y++)
+            for (var x = 0; x < wide; x++)
+            {
+                var near = raster.Near[y * Coarse * _width + x * Coarse];
+                if (near <= 0) continue;
+                depth[y * wide + x] = 1 / near;
+                there[y * wide + x] = 1;
+            }
+        var hollows = new float[wide * high];
+        foreach (var (radius, most) in new[] { (3, 1.6f), (14, 14f) })
+        {
+            var (blurred, weight) = (Blur(depth, wide, high, radius), Blur(there, wide, high, radius));
+            for (var i = 0; i < hollows.Length; i++)
+                if (there[i] > 0 && weight[i] > .01f) hollows[i] += .5f * Math.Clamp((depth[i] - blurred[i] / weight[i]) / most, 0, 1);
+        }
+        return Blur(hollows, wide, high, 1);
+    }
+
+    static float[] Blur(float[] from, int wide, int high, int radius)
+    {
+        var (source, aim) = (from, new float[from.Length]);
+        for (var pass = 0; pass < 2; pass++)
+        {
+            var across = new float[from.Length];
+            for (var y = 0; y < high; y++) Run(source, across, y * wide, 1, wide);
+            aim = new float[from.Length];
+            for (var x = 0; x < wide; x++) Run(across, aim, x, wide, high);
+            source = aim;
+        }
+        return aim;
+
+        void Run(float[] of, float[] to, int first, int step, int count)
+        {
+            var sum = 0f;
+            for (var i = -radius; i < count; i++)
+            {
+                if (i + radius < count) sum += of[first + (i + radius) * step];
+                if (i - radius - 1 >= 0) sum -= of[first + (i - radius - 1) * step];
+                if (i >= 0) to[first + i * step] = sum / (2 * radius + 1);
+            }
+        }
+    }
+
+    float Sample(float[] sheet, int x, int y)
+    {
+        var wide = _width / Coarse;
+        var (fx, fy) = (Math.Clamp((x - 1.5f) / Coarse, 0, wide - 1.01f), Math.Clamp((y - 1.5f) / Coarse, 0, _height / Coarse - 1.01f));
+        var (ix, iy) = ((int)fx, (int)fy);
+        (fx, fy) = (fx - ix, fy - iy);
+        var i = iy * wide + ix;
+        return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
+    }
+
+    SKImage Shrink(Vector3[] colors, (float Strength, int Owner)[] lines, bool before)
+    {
+        var (wide, high) = (_width / 2, _height / 2);
+        var pixels = new SKColor[wide * high];
+        Raster.Bands(high, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++)
+                for (var x = 0; x < wide; x++)
+                {
+                    Vector4 sum = default;
+                    var corner = y * 2 * _width + x * 2;
+                    if (lines[corner].Strength == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1].Strength == 0
+                        && raster.Stuffs[corner + _width + 1] == null) continue;
+                    for (var k = 0; k < 16; k++)
+                    {
+                        // neighbours share their pixels, so that borders are as soft as a brush leaves them
+                        var (column, row) = (k % 4, k / 4);
+                        var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
+                        var color = raster.Stuffs[i] != null && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - raster.Stuffs[i]!.Clear) : default;
+                        var (strength, owner) = lines[i];
+                        if (strength > 0 && (!before || raster.Forms[owner]!.IsBefore))
+                            color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
+                        sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
+                    }
+                    var alpha = MathF.Max(sum.W, 1e-4f);
+                    pixels[y * wide + x] = new(Byte(sum.X / alpha), Byte(sum.Y / alpha), Byte(sum.Z / alpha), Byte(sum.W));
+                }
+        });
+        return Raster.Image(wide, high, pixels);
+
+        static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
+    }
+}

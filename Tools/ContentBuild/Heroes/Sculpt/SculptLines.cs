@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Inks the borders of depth, crease and material.</summary>
+sealed class SculptLines(Raster raster, GloryLight light)
+{
+    readonly int _width = raster.Width, _height = raster.Height;
+
+    /// <summary>How strong the line is at each pixel, and to which pixel it belongs.</summary>
+    public (float Strength, int Owner)[] Draw()
+    {
+        var lines = new (float, int)[_width * _height];
+        for (var y = 2; y < _height - 2; y++)
+            for (var x = 2; x < _width - 2; x++)
+            {
+                var i = y * _width + x;
+                Test(i, i + 1, 1);
+                Test(i, i + _width, _width);
+            }
+        return lines;
+
+        void Test(int a, int b, int step)
+        {
+            var (na, nb) = (raster.Near[a], raster.Near[b]);
+            if (na == 0 && nb == 0) return;
+            var owner = na >= nb ? a : b;
+            var width = Width(a, b, step);
+            if (width <= 0) return;
+            // thin towards the lamp, thick below and in the shade
+            var normal = raster.Normals[owner];
+            var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
+            width *= 1 - .45f * Math.Clamp(lit, -.6f, 1);
+            Stamp(lines, owner, width);
+        }
+    }
+
+    float Width(int a, int b, int step)
+    {
+        var (na, nb) = (raster.Near[a], raster.Near[b]);
+        if (na == 0 || nb == 0) return 3.2f;
+        // where a surface ends, neither side goes on as it was
+        var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
+        var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
+        if (jump > 1.2f) return 1.5f + MathF.Min(1.3f, jump * .12f);
+        if (raster.Stuffs[a] != raster.Stuffs[b] && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
+        var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
+        if (raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;
+        return bend < .35f ? 1.3f : 0;
+    }
+
+    void Stamp((float Strength, int Owner)[] lines, int at, float radius)
+    {
+        var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius));
+        for (var dy = -reach; dy <= reach; dy++)
+            for (var dx = -reach; dx <= reach; dx++)
+            {
+                if (x + dx < 0 || x + dx >= _width || y + dy < 0 || y + dy >= _height) continue;
+                var strength = Math.Clamp(radius + .5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * .92f;
+                ref var line = ref lines[(y + dy) * _width + x + dx];
+                if (strength > line.Strength) line = (strength, at);
+            }
+    }
+}

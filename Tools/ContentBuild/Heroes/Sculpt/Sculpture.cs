@@ -1,0 +1,239 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A cross-section of a limb: where it is, and how far it reaches to its sides, its front and its back.</summary>
+/// <param name="Square">2 is round, more has corners</param>
+readonly record struct Ring(Vector3 At, float Wide, float Front, float Back, float Square = 2)
+{
+    public Ring(Vector3 at, float round) : this(at, round, round, round) { }
+}
+
+/// <summary>The forms of which a figure is built.</summary>
+sealed class Sculpture
+{
+    public List<Form> Forms { get; } = [];
+
+    /// <summary>What is added now is drawn over the head.</summary>
+    public bool IsBefore { get; set; }
+
+    /// <summary>What is added now throws no shadow.</summary>
+    public bool IsLight { get; set; }
+
+    FigurePart _part;
+
+    int _group = 1;
+
+    /// <summary>What is added meanwhile belongs to a part that moves by itself.</summary>
+    public void As(FigurePart part, Action build)
+    {
+        (var before, _part) = (_part, part);
+        build();
+        _part = before;
+    }
+
+    public int NewGroup() => ++_group;
+
+    static Func<Vector3, Stuff> Plain(Stuff stuff) => _ => stuff;
+
+    /// <summary>A limb through rings.</summary>
+    /// <param name="front">to where the fronts of its rings look</param>
+    /// <param name="bumps">muscles and folds: centimetres to add at a place along (0 to 1) and around (0 right, .25 front, .5 left, .75 back)</param>
+    public Form Tube(Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72,
+        int around = 56) =>
+        Tube(look, _ => front, rings, bumps, group, along, around);
+
+    public Form Tube(Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0,
+        int along = 72, int around = 56)
+    {
+        var form = New(look, group);
+        var columns = around + 1;
+        var length = 0f;
+        var last = rings[0].At;
+        for (var row = 0; row <= along; row++)
+        {
+            var t = row / (float)along;
+            var ring = Between(rings, t);
+            length += Vector3.Distance(last, ring.At);
+            last = ring.At;
+            var place = Section(rings, t, front(t));
+            for (var column = 0; column <= around; column++)
+            {
+                var turn = column % around / (float)around;
+                form.Add(On(ring, place, turn, bumps?.Invoke(t, turn) ?? 0), new(t, column / (float)around, 0));
+            }
+        }
+        for (var i = 0; i < form.Marks.Count; i++)
+            form.Marks[i] = form.Marks[i] with { Z = MathF.Min(form.Marks[i].X, 1 - form.Marks[i].X) * length };
+        form.Grid(0, along + 1, columns);
+        // both ends are shut
+        foreach (var row in new[] { 0, along })
+        {
+            var middle = form.Add(Between(rings, row / (float)along).At, form.Marks[row * columns]);
+            for (var i = 0; i < around; i++)
+                if (row == 0) form.Triangle(row * columns + i + 1, row * columns + i, middle);
+                else form.Triangle(row * columns + i, row * columns + i + 1, middle);
+        }
+        return form.Smooth(columns);
+    }
+
+    /// <summary>The cross-section at a place along a limb, looking along it upwards.</summary>
+    public static Place Section(Ring[] rings, float t, Vector3 front) =>
+        Place.Along(Between(rings, t).At, Between(rings, MathF.Min(1, t + .02f)).At - Between(rings, MathF.Max(0, t - .02f)).At, front);
+
+    /// <summary>A point on the skin of a limb, or so many centimetres off it.</summary>
+    public static Vector3 On(Ring ring, Place place, float turn, float off)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+        return place.At(Bent(cos) * ring.Wide + cos * off, 0, Bent(sin) * (sin > 0 ? ring.Front : ring.Back) + sin * off);
+
+        float Bent(float x) => MathF.Sign(x) * MathF.Pow(MathF.Abs(x), 2 / ring.Square);
+    }
+
+    public Form Tube(Stuff stuff, Vector3 front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0, int along = 72, int around = 56) =>
+        Tube(Plain(stuff), front, rings, bumps, group, along, around);
+
+    public static Ring Between(Ring[] rings, float t)
+    {
+        var at = Math.Clamp(t, 0, 1) * (rings.Length - 1);
+        var i = Math.Min((int)at, rings.Length - 2);
+        var f = at - i;
+        var (a, b, c, d) = (rings[Math.Max(0, i - 1)], rings[i], rings[i + 1], rings[Math.Min(rings.Length - 1, i + 2)]);
+        return new(new(Mix(r => r.At.X), Mix(r => r.At.Y), Mix(r => r.At.Z)), Mix(r => r.Wide), Mix(r => r.Front), Mix(r => r.Back), Mix(r => r.Square));
+
+        float Mix(Func<Ring, float> of)
+        {
+            var (p, q, r, s) = (of(a), of(b), of(c), of(d));
+            return q + .5f * f * (r - p + f * (2 * p - 5 * q + 4 * r - s + f * (3 * (q - r) + s - p)));
+        }
+    }
+
+    /// <summary>Cloth or plate: a surface through a rule, with thickness.</summary>
+    /// <param name="shape">by place from 0 to 1 along and across</param>
+    public Form Sheet(Func<Vector3, Stuff> look, Func<float, float, Vector3> shape, float thick = .5f, Stuff? lining = null, int along = 48, int across = 48,
+        int group = 0)
+    {
+        var form = New(look, group);
+        var points = new Vector3[along + 1, across + 1];
+        for (var i = 0; i <= along; i++)
+            for (var j = 0; j <= across; j++)
+                points[i, j] = shape(i / (float)along, j / (float)across);
+        for (var i = 0; i <= along; i++)
+            for (var j = 0; j <= across; j++)
+                form.Add(points[i, j], new(i / (float)along, j / (float)across, Border(points, i, j)));
+        form.Grid(0, along + 1, across + 1);
+        form.Smooth();
+        if (thick <= 0) return form;
+        var (outer, size) = (form.Normals, form.Points.Count);
+        // the inner side and the edge between both
+        var back = lining == null ? look : Plain(lining);
+        var inner = New(mark => mark.Z < -.5f ? look(mark with { Z = 0 }) : back(mark), form.Group);
+        for (var i = 0; i < size; i++) inner.Add(form.Points[i] - outer[i] * thick, form.Marks[i]);
+        inner.Grid(0, along + 1, across + 1);
+        inner.Corners.Reverse();
+        inner.Smooth();
+        var edge = New(mark => look(mark), form.Group);
+        List<int> border = [.. Enumerable.Range(0, across), .. Enumerable.Range(0, along).Select(i => i * (across + 1) + across),
+            .. Enumerable.Range(0, across).Select(j => along * (across + 1) + across - j),
+            .. Enumerable.Range(0, along).Select(i => (along - i) * (across + 1)), 0];
+        foreach (var i in border)
+        {
+            edge.Add(form.Points[i], form.Marks[i]);
+            edge.Add(inner.Points[i], form.Marks[i]);
+        }
+        edge.Grid(0, border.Count, 2);
+        edge.Smooth();
+        return form;
+    }
+
+    static float Border(Vector3[,] points, int i, int j)
+    {
+        var (rows, columns) = (points.GetLength(0), points.GetLength(1));
+        float up = 0, down = 0, left = 0, right = 0;
+        for (var k = 0; k < i; k++) up += Vector3.Distance(points[k, j], points[k + 1, j]);
+        for (var k = i; k < rows - 1; k++) down += Vector3.Distance(points[k, j], points[k + 1, j]);
+        for (var k = 0; k < j; k++) left += Vector3.Distance(points[i, k], points[i, k + 1]);
+        for (var k = j; k < columns - 1; k++) right += Vector3.Distance(points[i, k], points[i, k + 1]);
+        return MathF.Min(MathF.Min(up, down), MathF.Min(left, right));
+    }
+
+    /// <summary>A hard thing cut from a plate, with ground edges.</summary>
+    /// <param name="outline">to the right and up, seen from the front, against the clock</param>
+    /// <param name="bevel">how far the ground edge reaches inwards</param>
+    /// <param name="dome">how far the middle rises above the ground edge</param>
+    public void Plate(Func<Vector3, Stuff> look, Stuff edge, Place place, (float X, float Y)[] outline, float thick, float bevel, float dome = 0,
+        bool both = true)
+    {
+        var group = NewGroup();
+        var middle = new Vector2(outline.Average(p => p.X), outline.Average(p => p.Y));
+        Vector2[] border = [.. outline.Select(p => new Vector2(p.X, p.Y))];
+        var inset = Inset(border, bevel);
+        foreach (var side in both ? new[] { 1, -1 } : [1])
+        {
+            for (var i = 0; i < border.Length; i++)
+            {
+                var j = (i + 1) % border.Length;
+                Facet(edge, group, side, On(border[i], 0), On(border[j], 0), On(inset[j], thick), On(inset[i], thick));
+            }
+            var face = New(look, group);
+            var top = face.Add(Of(On(middle, thick + dome)), new(middle, bevel * 4));
+            foreach (var p in inset) face.Add(Of(On(p, thick)), new(p, 0));
+            for (var i = 0; i < inset.Length; i++)
+                if (side > 0) face.Triangle(top, top + 1 + i, top + 1 + (i + 1) % inset.Length);
+                else face.Triangle(top, top + 1 + (i + 1) % inset.Length, top + 1 + i);
+            face.Smooth();
+
+            Vector3 On(Vector2 p, float high) => new(p, high * side);
+        }
+
+        Vector3 Of(Vector3 p) => place.At(p.X, p.Y, p.Z);
+
+        void Facet(Stuff stuff, int group, int side, params Vector3[] corners)
+        {
+            var facet = New(Plain(stuff), group);
+            foreach (var corner in corners) facet.Add(Of(corner), default);
+            for (var i = 2; i < corners.Length; i++)
+                if (side > 0) facet.Triangle(0, i - 1, i);
+                else facet.Triangle(0, i, i - 1);
+            facet.Smooth();
+        }
+    }
+
+    static Vector2[] Inset(Vector2[] border, float by)
+    {
+        var inset = new Vector2[border.Length];
+        for (var i = 0; i < border.Length; i++)
+        {
+            var (before, at, after) = (border[(i + border.Length - 1) % border.Length], border[i], border[(i + 1) % border.Length]);
+            var (a, b) = (Vector2.Normalize(at - before), Vector2.Normalize(after - at));
+            var (na, nb) = (new Vector2(-a.Y, a.X), new Vector2(-b.Y, b.X));
+            inset[i] = at + (na + nb) * (by / MathF.Max(.4f, 1 + Vector2.Dot(na, nb)));
+        }
+        return inset;
+    }
+
+    /// <summary>A cut stone.</summary>
+    public void Gem(Stuff stuff, Stuff setting, Place place, float wide, float high)
+    {
+        (float, float)[] outline = [(0, -high), (wide, -high * .45f), (wide, high * .45f), (0, high), (-wide, high * .45f), (-wide, -high * .45f)];
+        Plate(Plain(setting), setting, place, [.. outline.Select(p => (p.Item1 * 1.32f, p.Item2 * 1.26f))], .7f, .5f, 0, false);
+        Plate(Plain(stuff), stuff, place.To(0, 0, .6f), outline, wide * .5f, wide * .5f, 0, false);
+    }
+
+    public Form Ball(Stuff stuff, Place place, float wide, float high, float deep, int group = 0)
+    {
+        Ring[] rings = [.. Enumerable.Range(0, 13).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (i / 12f * .98f + .01f));
+            return new Ring(place.At(0, -cos * high, 0), wide * sin, deep * sin, deep * sin);
+        })];
+        return Tube(stuff, place.Front, rings, null, group, 24, 32);
+    }
+
+    Form New(Func<Vector3, Stuff> look, int group)
+    {
+        var form = new Form(look, group > 0 ? group : NewGroup()) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
+        Forms.Add(form);
+        return form;
+    }
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Shion floats in deep water and leads it round her with an open hand, the shears raised.</summary>
+sealed class ShearsStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(26, 2, -14);
+    static readonly Place _chest = Place.World.Turned(-12, -4, 8) with { Origin = _hips.At(-1, 30, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
+
+    readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
+        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"),
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _hem = Stuff.Of("F4FBFF"), _cuff = new(suit.Colour), _inside = Stuff.Of("2448B4"),
+            _tights = Stuff.Of("D8DCFA"),
+        _gem = Stuff.Of("2A78F0", Finish.Crystal), _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather),
+            _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
+        _foam = Stuff.Of("F2FEFF", Finish.Crystal, .5f) with { Kind = "1A50D09CECFF" }, _drop = Stuff.Of("8CDCFF", Finish.Crystal);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(15.2f, 12.5f, 9.7f, 14, .8f, .9f, 2), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            var top = .6f + .035f * StatueBody.Bump(side, .085f, .05f) - .02f * Vectors.Step(.15f, .3f, side);
+            if (at.X > top + .012f) return side is < .1f and > .012f && side % .022f < .0035f && at.X < .82f ? _fold : _blouse;
+            if (at.X > top) return _gold;
+            if (side < .035f) return _lace;
+            return MathF.Abs(side - .115f) < .0035f || side < .04f ? _seam : _bodice;
+        });
+        clay.Laces(body, _gold, .33f, .58f, .25f);
+
+        // one hand calls the water
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f).Pose(9, (6, 10, 6), (10, 12, 8),
+            (14, 16, 10), (18, 20, 12));
+
+        clay.IsBefore = true;
+        var shaft = new Vector3(.1f, 1, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
+        var raised = body.Hold(1, grip, shaft, 1.5f, new(1, -.5f, -.3f), _ => _blouse, _skin, .95f);
+        clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
+        clay.IsBefore = false;
+        Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
+
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), at => at.X > .5f
+                && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _cuff : _tights, .4f);
+        clay.Skirt(body, Gown, .3f, .22f, 1.08f, _ => 92, 27, new(-34, 16, -14), 9, .8f, _inside);
+        clay.Skirt(body, at => (1 - at.X) * 40 is var up && up < 3 + MathF.Sin(at.Y * 120) || up is > 4.5f and < 5.2f || at.Z < .8f ? _hem : _cuff, .3f,
+            .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
+        clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .3f, .05f, .9f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
+        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) => body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u
+            + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        clay.As(FigurePart.Loose, () => Water(clay));
+    }
+
+    Stuff Gown(Vector3 at)
+    {
+        var up = (1 - at.X) * 92;
+        if (up < 5 + MathF.Sin(at.Y * 150) || at.Z < .8f) return _hem;
+        return up is > 7 and < 8 ? _hem : Stuff.Of(_gown, (at.X * 24) / 23);
+    }
+
+    /// <summary>Full above the elbow, and wide at its end.</summary>
+    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
+    {
+        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26, u => 5.2f
+            + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0), at => (1 - at.X) * 18 is < 1.4f or > 2.2f and < 2.8f ? _hem : at.X < .05f
+            ? _gold : _cuff,
+            18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
+    }
+
+    void Shears(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(0, -22, 0), 1.3f), new(hold.At(0, 0, 0), 1.5f),
+            new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 21).Select(i => new Ring(hold.At(side * 5 + MathF.Sin(i / 20f * MathF.Tau) * 4.6f, -26
+                + MathF.Cos(i / 20f * MathF.Tau) * 4.6f, 0), 1))], null, 0, 60, 14);
+            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
+            (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
+            clay.Plate(at => Stuff.Of(_ice, ((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0)) / 23), _edge, blade,
+                side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
+        }
+        clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
+        clay.Gem(_gem, _gold, hold.To(0, 15, 3), 1.7f, 2);
+    }
+
+    /// <summary>A stream of three strands passes behind her and comes round before her knees.</summary>
+    void Water(Sculpture clay)
+    {
+        (Vector3 At, float Wide)[] way = [(new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10), (new(42, 2, -16), 9), (new(53, -4, 16), 9),
+            (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12)];
+        Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
+        var group = clay.NewGroup();
+        Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);
+        for (var strand = 0; strand < 3; strand++)
+        {
+            var (from, high) = (strand * 2.1f, 1 - .16f * strand);
+            clay.Tube(at =>
+            {
+                var across = MathF.Cos((at.Y - .2f) * MathF.Tau);
+                // white runs along it in threads that swell and end
+                for (var thread = 0; thread < 5; thread++)
+                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) < .11f * MathF.Sin(at.X * 29 + thread * 1.7f
+                        + from)) return _foam;
+                return Stuff.Of(_water, (11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from)) / 23);
+            }, Vector3.UnitY, [.. Enumerable.Range(0, 61).Select(i =>
+            {
+                var (t, wide) = (i / 60f, Sculpture.Between(stream, i / 60f).Wide);
+                var (sin, cos) = MathF.SinCos(t * 9 + from);
+                var thick = wide * high * (.46f + .16f * MathF.Sin(t * 21 + from));
+                return new Ring(Section(t).At(sin * wide * .4f, 0, cos * wide * .62f), thick * .7f, thick * 1.15f, thick * 1.15f);
+            })], null, group, 240, 40);
+        }
+        // crests break from it where it bends
+        foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.55f, .8f, 22, 10), (.6f, .9f, 16, 8) })
+        {
+            var at = Section(t);
+            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(4 + mark.X * 19)], length,
+                3.4f, bend);
+            for (var i = 0; i < 3; i++)
+                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, 1.5f - .35f * i,
+                    1.5f - .35f * i, 1.5f - .35f * i);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// A hero's body, suit and weapon as forms in space, posed for the rarest card. A pose places hips and chest, says where wrists and ankles are, and the
+/// joints between follow. The head is painted as elsewhere; cards.tsv tells where the face is, how large the hero is and how the head tilts.
+/// </summary>
+abstract class Statue
+{
+    /// <summary>The place between the eyes.</summary>
+    public abstract Vector3 Eyes { get; }
+
+    /// <summary>From the lens to the face: the nearer it is, the more what comes at the viewer grows.</summary>
+    public virtual float Away => 155;
+
+    /// <summary>Beside a grown-up; the head is as large as theirs.</summary>
+    public virtual float Tall => 1;
+
+    public abstract void Build(Sculpture clay);
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Half widths in centimetres.</summary>
+sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0, float Head = 25);
+
+/// <summary>An athletic body in close cloth, posed by its joints. Right is the right of the picture.</summary>
+sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
+{
+    public const float UpperArm = 29, Forearm = 26, Thigh = 45, Shin = 44;
+
+    readonly int _group = clay.NewGroup();
+
+    public Place Chest => chest;
+    public Place Hips => hips;
+    public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);
+
+    readonly Ring[] _spine = Spine(build, hips, chest);
+
+    Vector3 Front(float t) => Vector3.Lerp(hips.Front, chest.Front, Vectors.Step(.15f, .55f, t));
+
+    static Ring[] Spine(Physique b, Place h, Place c)
+    {
+        var waist = (h.At(0, 15, 0) + c.At(0, -15, 0)) / 2;
+        return
+        [
+            new(h.At(0, -11, 0), b.Hip * .55f, 7, 8), new(h.At(0, -3, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
+            new(waist, b.Waist, 8.6f, 7.6f, 2.2f), new(c.At(0, -9, .3f), b.Chest * .93f, 10, 9, 2.3f), new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
+            new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
+            new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f, 5.4f, 5.8f), new(c.At(0, 29, 1.4f), 5.2f, 5, 5.4f),
+        ];
+    }
+
+    public void Trunk(Func<Vector3, Stuff> look) =>
+        clay.Tube(look, Front, _spine, Muscles, _group, 180, 110);
+
+    float Muscles(float t, float turn)
+    {
+        // 0 is the middle of the front
+        var side = MathF.Abs(turn < .75f ? turn - .25f : turn - 1.25f);
+        var sum = (build.Bust > 0 ? build.Bust : 1.5f) * Bump(t, .53f, .055f) * Bump(side, .1f, .055f);
+        sum -= (build.Bust > 0 ? .9f : .8f) * Bump(side, 0, .03f) * Bump(t, .5f, .12f);
+        sum += .7f * Bump(t, .6f, .05f) * Bump(side, .34f, .07f);
+        sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
+        return sum + Creases.Trunk(t, turn);
+    }
+
+    /// <summary>How far round from the middle the front of a coat reaches, which is widest at the chest.</summary>
+    public static float Lapel(float t) => t < .62f ? .086f + .05f * Vectors.Step(.26f, .62f, t) : .136f - .08f * Vectors.Step(.62f, .82f, t);
+
+    public static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
+
+    /// <summary>A point on the trunk: from the crotch (0) to the chin (1), around, and so many centimetres off the skin.</summary>
+    public Vector3 On(float t, float turn, float off = 0) => Sculpture.On(Sculpture.Between(_spine, t), Sculpture.Section(_spine, t, Front(t)),
+        turn - MathF.Floor(turn), off);
+
+    /// <summary>The same as a place that looks away from the body.</summary>
+    public Place Spot(float t, float turn, float off = 0)
+    {
+        var (at, up) = (On(t, turn, off), On(t + .02f, turn, off) - On(t - .02f, turn, off));
+        return Place.Along(at, up, Vector3.Cross(On(t, turn - .02f) - On(t, turn + .02f), up));
+    }
+
+    public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
+    {
+        var way = to - from;
+        var length = MathF.Min(way.Length(), (first + second) * .995f);
+        var along = (first * first - second * second + length * length) / (2 * length);
+        var off = MathF.Sqrt(MathF.Max(0, first * first - along * along));
+        var unit = way.Unit();
+        return from + unit * along + (pole - unit * Vector3.Dot(pole, unit)).Unit() * off;
+    }
+
+    /// <summary>An arm to a wrist. Along it the shoulder is at .1, the elbow at .5 and the wrist at 1.</summary>
+    /// <param name="pole">to where the elbow points</param>
+    public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1)
+    {
+        var from = Shoulder(side);
+        var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
+        wrist = elbow + (wrist - elbow).Unit() * Forearm;
+        var (upper, fore) = (elbow - from, wrist - elbow);
+        var a = build.Arm * thick;
+        // the crook of the arm is its front
+        var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
+        clay.Tube(look, crook,
+        [
+            new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
+                new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
+            new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a),
+                new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
+            new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
+                new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
+            new(wrist, 3.5f * a, 3 * a, 3 * a),
+        ], Creases.Sleeve, _group, 150, 64);
+        return (elbow, wrist);
+    }
+
+    /// <summary>An arm whose hand closes round a shaft.</summary>
+    /// <param name="shaft">towards the side of the thumb</param>
+    public (Vector3 Elbow, Vector3 Wrist) Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, Func<Vector3, Stuff> look, Stuff glove,
+        float size = 1)
+    {
+        var hand = StatueHand.Round(grip, shaft, radius, Bend(Shoulder(side), grip, UpperArm, Forearm + 5, pole), side, size);
+        new StatueHand(clay, glove, hand, side, size).Grip(grip, shaft, radius);
+        return Arm(side, hand.Origin, pole, look);
+    }
+
+    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1)
+    {
+        var from = hips.At(side * build.Hip * .52f, -2, 0);
+        var knee = Bend(from, ankle, Thigh, Shin, pole);
+        var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
+        clay.Tube(look, (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
+        [
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
+                new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
+            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
+            new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
+                new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
+        ], (t, turn) => Creases.Trousers(t, turn) * folds, _group, 150, 64);
+        return (knee, ankle);
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+static class StatueShoe
+{
+    /// <summary>A foot in its shoe.</summary>
+    /// <param name="ankle">has the ankle as origin, up along the shin and the toes in front</param>
+    /// <param name="look">by place from heel to toes, and around: .25 is the instep, .75 the sole</param>
+    /// <param name="heel">its height in centimetres</param>
+    public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1)
+    {
+        var group = clay.NewGroup();
+        Ring On(float y, float z, float wide, float up, float down, float square = 2.3f) => new(ankle.At(0, y * size, z * size), wide * size, up * size,
+            down * size, square);
+        clay.Tube(look, ankle.Up,
+        [
+            On(-4, -5.6f, 1.4f, 1.6f, 1.6f), On(-4, -4.8f, 3, 4, 3.2f), On(-4, -1.5f, 3.5f, 6.5f, 3.6f), On(-4, 2.5f, 3.6f, 6.6f, 3.4f),
+                On(-4.8f, 7, 3.9f, 4.6f, 2.7f),
+            On(-5.5f, 12, 4.4f, 3.2f, 2), On(-5.9f, 16.5f, 3.9f, 2.4f, 1.6f), On(-6, 19.4f, 2.2f, 1.4f, 1.2f), On(-6, 20.2f, .5f, .5f, .5f),
+        ], null, group, 60, 48);
+        clay.Tube(sole, ankle.Up,
+        [
+            On(-8, -5.2f, 1.6f, .9f, .9f, 3), On(-8, -3.5f, 3.3f, .9f, .9f, 3), On(-8, 4, 3, .9f, .9f, 3), On(-8, 12, 4.5f, .9f, .9f, 3),
+                On(-8, 17, 3.8f, .9f, .9f, 3), On(-7.8f, 20, 1.6f, .8f, .8f, 3),
+        ], null, 0, 40, 32);
+        if (heel > 1)
+            clay.Tube(sole, ankle.Front, [On(-8, -1.9f, 2.9f, 2.7f, 2.7f, 2.8f), On(-8 - heel / 2, -2.1f, 2.5f, 2.3f, 2.3f, 2.8f),
+                On(-8 - heel, -2.2f, 2.4f, 2.2f, 2.2f, 2.8f)], null, 0, 12, 32);
+    }
+}

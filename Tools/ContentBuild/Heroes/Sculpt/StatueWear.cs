@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Pieces of suits, fitted on a body.</summary>
+static class StatueWear
+{
+    public static Func<Vector3, Stuff> Trimmed(Stuff stuff, Stuff trim, float wide = .9f) => at => at.Z < wide ? trim : stuff;
+
+    /// <summary>Two wings that stand up from the chest round the neck.</summary>
+    public static void Collar(this Sculpture clay, Place chest, Func<Vector3, Stuff> look, float high, float wide = 1, Stuff? lining = null)
+    {
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var foot = Curve3(v, new(4.6f, 5, 12.2f), new(8.2f, 11.5f, 9.6f), new(9.4f, 16.6f, 2), new(7, 18.4f, -6.5f), new(1, 18.6f, -9));
+                var top = Curve3(v, new(9.6f, 6.5f, 13), new(16.5f * wide, 13 + high * .62f, 11), new(15f * wide, 17 + high, 1),
+                    new(9.5f * wide, 18 + high * .8f, -11), new(1, 18 + high * .72f, -13));
+                var at = Vector3.Lerp(foot, top, u) + new Vector3(0, 0, -1.2f * MathF.Sin(u * MathF.PI));
+                return chest.At(at.X * side, at.Y, at.Z);
+            }, .7f, lining, 24, 48);
+    }
+
+    static Vector3 Curve3(float t, params Vector3[] points)
+    {
+        var at = Math.Clamp(t, 0, 1) * (points.Length - 1);
+        var i = Math.Min((int)at, points.Length - 2);
+        var f = at - i;
+        return Vector3.Lerp(points[i], points[i + 1], f * .5f + .5f * f * f * (3 - 2 * f));
+    }
+
+    /// <summary>A plate that lies on something round; its place has the middle of that as origin, and up is where the plate is.</summary>
+    /// <param name="across">half of what it covers, in degrees</param>
+    public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70,
+        float along = 70, float thick = .9f) =>
+        clay.Sheet(look, (u, v) =>
+        {
+            var (x, z) = ((v * 2 - 1) * across * MathF.PI / 180, (u * 2 - 1) * along * MathF.PI / 180);
+            return place.At(MathF.Sin(x) * wide * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * high, MathF.Sin(z) * deep);
+        }, thick, null, 28, 28);
+
+    /// <summary>Cloth or leather round the trunk.</summary>
+    /// <param name="t">where its middle is on the trunk; high is a share of that too</param>
+    public static void Belt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float high, float off, float tilt = 0, int folds = 0) =>
+        clay.Sheet(look, (u, v) => body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f,
+            off + .5f * MathF.Sin(u * MathF.PI) + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0)), .6f, null, 16, 120);
+
+    /// <summary>A cord that crosses itself.</summary>
+    /// <param name="turn">where it is around the trunk</param>
+    public static void Laces(this Sculpture clay, StatueBody body, Stuff stuff, float from, float to, float turn, int count = 5, float wide = .075f)
+    {
+        for (var i = 0; i < count; i++)
+            foreach (var side in new[] { -1, 1 })
+                clay.Tube(stuff, body.Chest.Front, [.. Enumerable.Range(0, 5).Select(k =>
+                    new Ring(body.On(from + (i + k / 4f) * (to - from) / count, turn + side * (k / 4f - .5f) * wide, .5f), .36f))], null, 0, 12, 10);
+    }
+
+    /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
+    /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
+    /// <param name="hem">its length by place across, from 0 to 1</param>
+    public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem,
+        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null) => clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        {
+            var (turn, length) = (from + (to - from) * v, hem(v));
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            // folds are round on the outside and sharp within
+            var wave = 1.6f * MathF.Abs(MathF.Sin(v * folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * folds * 2.3f * MathF.Tau + 1);
+            var reach = flare * u + wave * (.1f + 3.4f * u) * MathF.Min(1, length / 30);
+            // it lies on the hips before it falls
+            var lies = MathF.Min(length * u, 15);
+            return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
+                + wind * (u * u * (1 + .25f * wave));
+        }, .5f, lining, 44, 110));
+
+    /// <summary>A wide sleeve, or a part of one.</summary>
+    /// <param name="arm">runs upwards along the arm</param>
+    /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
+    /// <param name="deep">of its folds</param>
+    public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep,
+        float sag = 0,
+        Stuff? lining = null) => clay.Sheet(look, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
+                + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
+            return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
+        }, .4f, lining, 40, 110);
+
+    /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
+    /// <param name="way">its middle, with half its width</param>
+    /// <param name="across">to one of its borders, by place along it</param>
+    public static void Band(this Sculpture clay, Func<Vector3, Stuff> look, Ring[] way, Func<float, Vector3> across, int folds = 3, Stuff? lining = null) =>
+        clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        {
+            var place = Sculpture.Section(way, u, across(u));
+            var ring = Sculpture.Between(way, u);
+            var (side, fold) = (v * 2 - 1, MathF.Sin(v * folds * MathF.Tau + u * 5) * .12f);
+            return place.At(fold * ring.Wide, 0, side * ring.Wide * (1 - .06f * MathF.Cos(v * folds * 2 * MathF.Tau)));
+        }, .7f, lining, 60, 40));
+
+    /// <summary>A flame, a leaf or a feather: pointed and bent, with a ridge along its middle.</summary>
+    public static void Leaf(this Sculpture clay, Place root, Func<Vector3, Stuff> look, float length, float wide, float bend)
+    {
+        foreach (var half in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var reach = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
+                return root.At(v * half * reach + bend * u * u, u * length, 1.2f * (1 - v) * (1 - u) + bend * .3f * u * u);
+            }, 0, null, 28, 6);
+    }
+
+    /// <summary>A blade of crystal with four ground sides.</summary>
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings)
+    {
+        for (var side = 0; side < 4; side++)
+        {
+            var (from, to) = (side / 4f, (side + 1) % 4 / 4f);
+            clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
+        }
+
+        Vector3 Corner(float u, float turn) => Sculpture.On(Sculpture.Between(rings, u), Sculpture.Section(rings, u, front), turn, 0);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+enum Finish { Cloth, Leather, Metal, Skin, Crystal }
+
+/// <summary>What a surface is made of.</summary>
+sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0)
+{
+    public static Stuff Of(string colour, Finish finish = Finish.Cloth, float glow = 0) => new(Tone.Hex(colour), finish, glow);
+
+    /// <summary>How much of the ground shines through, from 0 to 1.</summary>
+    public float Clear { get; init; }
+
+    /// <summary>No line runs between stuffs of one kind.</summary>
+    public string Kind { get; init; } = $"{Colour} {Finish}";
+
+    /// <summary>Steps from one colour to another, without lines between them.</summary>
+    public static Stuff[] Run(string from, string to, Finish finish, int steps = 24) =>
+        [.. Enumerable.Range(0, steps).Select(i => new Stuff(Tone.Hex(from).Mix(Tone.Hex(to), i / (steps - 1f)), finish) { Kind = from + to })];
+
+    /// <summary>One of such steps, from 0 to 1.</summary>
+    public static Stuff Of(Stuff[] run, float at) => run[(int)(Math.Clamp(at, 0, 1) * (run.Length - 1))];
+
+    public Vector3 Base { get; } = Colour.ToVector();
+    public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
+    public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();
+    public Vector3 Line { get; } = Shades(Colour, Finish).Line.ToVector();
+
+    static Shades Shades(SKColor colour, Finish finish) => finish == Finish.Skin ? Heroes.Shades.Skin(colour) : Heroes.Shades.Of(colour);
+}
+
+static class Vectors
+{
+    public static Vector3 ToVector(this SKColor c) => new(c.Red / 255f, c.Green / 255f, c.Blue / 255f);
+    public static Vector3 Unit(this Vector3 v) => v.LengthSquared() > 1e-12f ? Vector3.Normalize(v) : v;
+    public static float Step(float from, float to, float x)
+    {
+        var t = Math.Clamp((x - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}

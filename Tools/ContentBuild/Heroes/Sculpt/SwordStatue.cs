@@ -1,0 +1,122 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sorato leaps from roof to roof, one boot first.</summary>
+sealed class SwordStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-10, -20, 4);
+    static readonly Place _chest = Place.World.Turned(16, 2, 10) with { Origin = _hips.At(1, 30, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
+
+    readonly Stuff[] _blade = Stuff.Run("FF9A1E", "FFE98A", Finish.Crystal);
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
+    readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
+    readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("5A2440"), _tread = Stuff.Of("FF8A4A"),
+        _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
+    readonly Stuff _dark = Stuff.Of("D8601E");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, 1), _hips, _chest);
+        body.Trunk(at => MathF.Abs(at.Y - .25f) is var side && at.X < .27f ? side < .003f ? _ink : _cloth : side < .004f ? _gold : side < .045f ? _panel
+            : side < .052f ? _orange : _cloth);
+
+        Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
+        var free = body.Arm(-1, body.Shoulder(-1) + new Vector3(-27, 13, 22), new(-.5f, -1, -.2f), Sleeve);
+        new StatueHand(clay, _white, Place.Along(free.Wrist, new(-.8f, .7f, .3f), new(.3f, .4f, -1)), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
+            (14, 18, 10));
+
+        var shaft = new Vector3(-.02f, 1, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(22, 13, 16);
+        var pole = new Vector3(1, -.8f, -.2f);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, grip + new Vector3(22, -20, -14), 1, 1.08f);
+        body.Arm(1, hand.Origin, pole, Sleeve);
+        new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
+
+        Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
+        var kick = new Vector3(-21, -8, 56);
+        body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
+        Shoe(clay, Place.Along(kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
+        var push = new Vector3(24, -56, -46);
+        body.Leg(1, push, new(.5f, .1f, 1), Trousers);
+        Shoe(clay, Place.Along(push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
+
+        Muffler(clay, body);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
+        clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
+        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .47f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
+            _dark);
+        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+    }
+
+    void Shoe(Sculpture clay, Place ankle)
+    {
+        clay.Shoe(ankle, at => at.Y is > .17f and < .33f && at.X is > .35f and < .7f ? _white : at.X > .84f ? _white : _leather, _sole, 1.5f, 1.1f);
+        // the tread
+        for (var i = 0; i < 6; i++)
+            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10, -3 + i * 4.1f), ankle.Front, -ankle.Up),
+                [(-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0)], .5f, .2f, 0, false);
+    }
+
+    void Muffler(Sculpture clay, StatueBody body)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var lift = i;
+            clay.Tube(_orange, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(k =>
+            {
+                var turn = k / 24f;
+                return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
+            })], (t, turn) => .4f * MathF.Sin(t * 50 + turn * 9 + lift), 0, 90, 24);
+        }
+        // both ends fly behind him
+        Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
+        var nape = _chest.At(-4, 20, -9);
+        clay.Band(End, [new(nape, 5), new(nape + new Vector3(-18, 16, -12), 8), new(nape + new Vector3(-36, 12, -16), 9),
+            new(nape + new Vector3(-54, 30, -14), 9), new(nape + new Vector3(-74, 38, -8), 10)], _ => new(.3f, 1, .3f), 2, _dark);
+        clay.Band(End, [new(nape, 5), new(nape + new Vector3(-16, 4, -14), 7), new(nape + new Vector3(-34, -4, -20), 8),
+            new(nape + new Vector3(-50, 8, -18), 8), new(nape + new Vector3(-66, 6, -14), 9)], _ => new(.1f, 1, .5f), 2, _dark);
+    }
+
+    void Star(Sculpture clay, Place on)
+    {
+        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), [.. Enumerable.Range(0, 16).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
+            var reach = i % 2 == 0 ? 12.5f : 7.4f;
+            return (cos * reach, sin * reach);
+        })], 1.6f, 1.2f, 1, false);
+        clay.Ball(_ink, on.To(0, 0, 3), 5, 5, 2);
+        Compass(clay, on.To(0, 0, 4.8f), 4);
+    }
+
+    void Compass(Sculpture clay, Place on, float size)
+    {
+        var waist = size * .22f;
+        clay.Plate(_ => _white, _white, on, [(0, -size), (waist, -waist), (size, 0), (waist, waist), (0, size), (-waist, waist), (-size, 0),
+            (-waist, -waist)], .4f, .3f, 0, false);
+    }
+
+    void Sword(Sculpture clay, Place grip)
+    {
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -10, 0), 1.8f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+            (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
+        clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
+        // the guard is a wheel with the points of the compass
+        clay.Plate(_ => _gold, _gold, grip.To(0, 15, 0), [.. Enumerable.Range(0, 16).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
+            var reach = i % 2 == 0 ? 10.5f : 7;
+            return (cos * reach, sin * reach);
+        })], 1.8f, 1.2f);
+        clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
+        clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
+        Compass(clay, grip.To(0, 15, 4.2f), 3.2f);
+        clay.Plate(at => at.X < 0 ? _blade[(int)Math.Clamp((at.Y - 20) / 3, 0, 12)] : _blade[(int)Math.Clamp(11 + (at.Y - 20) / 5, 11, 23)], _edge, grip,
+            [(-5.5f, 20), (5.5f, 20), (8.6f, 36), (0, 74), (-8.6f, 36)], 1.2f, 1.2f, 1.6f);
+    }
+}
