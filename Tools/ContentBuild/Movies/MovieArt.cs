@@ -44,8 +44,8 @@ static class MovieArt
     static void Ring(SKCanvas c)
     {
         var clear = SKColors.White.Fade(0);
-        using var wave = SKShader.CreateRadialGradient(new(256, 256), 256, [clear, SKColors.White.Fade(.2f), SKColors.White.Fade(.5f), SKColors.White, SKColors.White, clear],
-            [.62f, .84f, .89f, .92f, .945f, .965f], SKShaderTileMode.Clamp);
+        using var wave = SKShader.CreateRadialGradient(new(256, 256), 256, [clear, SKColors.White.Fade(.2f), SKColors.White.Fade(.5f), SKColors.White,
+            SKColors.White, clear], [.62f, .84f, .89f, .92f, .945f, .965f], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = wave };
         c.DrawPaint(paint);
         c.Layer(SKBlendMode.DstIn, () => Sweep(c, 256, 1, .5f, .9f, .35f, .7f, 1, .4f, .8f, .55f, 1));

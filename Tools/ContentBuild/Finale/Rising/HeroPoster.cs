@@ -13,11 +13,16 @@ sealed class HeroPoster(LookBook book, Studio studio)
     const int Width = 1334, Height = 750;
 
     /// <summary>How high the eye is, and what the wind does to hair and cloth.</summary>
-    const float High = .3f, Wind = .7f;
+    const float High = .3f, Wind = .9f;
 
     const float Scale = 1.2f;
 
-    /// <summary>By how much the fist is nearer than the shoulder, and how far the weapon goes on towards us: one with a large head would hide all else.</summary>
+    /// <summary>From the fist to the weapon's tip, however long it is.</summary>
+    const float Reach = 500;
+
+    static readonly SKPoint Face = new(630, 296);
+
+    /// <summary>By how much the fist is nearer than the shoulder, and how far the weapon goes on towards us: a large head would hide all else.</summary>
     static (float Hand, float Weapon) Nearness(Weapon weapon) => weapon switch
     {
         Weapon.Bow => (1, 0),
@@ -27,11 +32,6 @@ sealed class HeroPoster(LookBook book, Studio studio)
         _ => (1.6f, .1f),
     };
 
-    /// <summary>From the fist to the weapon's tip, however long it is.</summary>
-    const float Reach = 500;
-
-    static readonly SKPoint Face = new(630, 296);
-
     public static string PoseOf(int hero) => $"poster.{hero}";
 
     public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
@@ -39,7 +39,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         Shine(c, light, part(true));
         // from the weapon on, which is next to the light, to the far side of the body
         Within(c, part(true), SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White,
-            Tone.White, Tone.White, Tone.Hex("CFC6E8"), Tone.Hex("8E86C4")));
+            Tone.White, Tone.White, Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA")));
         c.Bloom(part(true), .14f);
     });
 
@@ -77,27 +77,29 @@ sealed class HeroPoster(LookBook book, Studio studio)
     {
         var look = card with
         {
-            Pose = PoseOf(card.Hero), Face = book.Suit(card.Hero).Face, Turn = 0, Slant = 0, Camera = High * CardPainter.Height / Height, Zoom = Scale / CardPainter.HeadToHips,
-            X = Face.X / CardPainter.Width - .5f, Y = Face.Y / CardPainter.Height - .33f,
+            Pose = PoseOf(card.Hero), Face = book.Suit(card.Hero).Face, Turn = 0, Slant = 0, Camera = High * CardPainter.Height / Height,
+            Zoom = Scale / CardPainter.HeadToHips, X = Face.X / CardPainter.Width - .5f, Y = Face.Y / CardPainter.Height - .33f,
         };
         var (hero, nearness) = (book.Hero(card.Hero), Nearness(book.Suit(card.Hero).Weapon));
-        var rig = Heroes.Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, 2.8f).In(new(-Wind, -.3f)).Combed();
+        var rig = Heroes.Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, 2.8f).Combed();
         using var atlas = rig.Atlas;
         using var whole = Pose(rig);
         var (glory, isBefore, isArm) = (Glory.Of(look, Face), RisenHero.BeforeBack(rig), RisenHero.On(rig, "armR"));
         var figure = new LitFigure(glory.Light, glory.Own, Face, Scale);
         var view = CardPainter.View(look, whole);
         Dictionary<bool, SKImage> parts = [];
-        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part : parts[isHero] = isHero ? Armed() : Shoot(i => !isBefore(i), view, view));
+        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part
+            : parts[isHero] = isHero ? Armed() : Shoot(i => !isBefore(i), view, view));
         foreach (var part in parts.Values) part.Dispose();
 
         SKImage Armed()
         {
             var (shoulder, grip, tip) = (At("armR"), At("weapon"), At("tip"));
-            var near = Towards(shoulder, grip, nearness.Hand);
-            var weapon = SKMatrix.CreateScale(nearness.Hand, nearness.Hand, grip.X, grip.Y);
+            var near = view.PostConcat(Towards(shoulder, grip, nearness.Hand));
+            var enlarged = SKMatrix.CreateScale(nearness.Hand, nearness.Hand, grip.X, grip.Y);
+            var weapon = view.PostConcat(enlarged).PostConcat(Pointed(grip, enlarged.MapPoint(tip) - grip, nearness.Weapon));
             using var body = Shoot(i => isBefore(i) && !isArm(i), view, view);
-            using var arm = Shoot(i => isBefore(i) && isArm(i), view.PostConcat(near), view.PostConcat(weapon).PostConcat(Pointed(grip, weapon.MapPoint(tip) - grip, nearness.Weapon)));
+            using var arm = Shoot(i => isBefore(i) && isArm(i), near, weapon);
             return Picture.Draw(Width, Height, sheet =>
             {
                 sheet.DrawImage(body, 0, 0, SKSamplingOptions.Default);
@@ -108,7 +110,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
         SKImage Shoot(Func<int, bool> shows, SKMatrix from, SKMatrix weapon) => figure.Shoot(rig.Only(shows), Pose, new(Width, Height), from, weapon);
-        RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, 0);
+        RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, Wind);
     });
 
     /// <summary>An arm that comes at the viewer grows from the shoulder on, and its hand stays where it is.</summary>
