@@ -27,20 +27,19 @@ public sealed class CardMotionMaker : IMaker
         const float scale = (float)Width / CardPainter.Width;
         var face = CardPainter.Face(card);
         c.Clear(SKColors.Black);
-        c.Scale(scale);
         Add(FigurePart.All, SKColors.Red, 14);
         // what hangs moves more the farther it is from the head
         c.Layer(SKBlendMode.Plus, () =>
         {
             Add(FigurePart.Loose, SKColors.Lime, 12);
-            c.Wash(SKBlendMode.DstIn, face, 560, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.5f), Tone.White);
+            c.Wash(SKBlendMode.DstIn, face.Times(scale), 560 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(.5f), Tone.White);
         });
         Add(FigurePart.Weapon, SKColors.Blue, 2);
 
         void Add(FigurePart part, SKColor channel, float soft)
         {
-            using var shape = painter.Shape(card, part);
-            c.Layer(SKBlendMode.Plus, () => c.Silhouette(shape, channel, 0), soft);
+            using var shape = painter.Shape(card, part, scale);
+            c.Layer(SKBlendMode.Plus, () => c.Silhouette(shape, channel, 0), soft * scale);
         }
     });
 }

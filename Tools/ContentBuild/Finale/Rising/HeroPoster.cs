@@ -34,29 +34,26 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     public static string PoseOf(int hero) => $"poster.{hero}";
 
-    public byte[] Hero(CardLook card) => Paint(card, (c, light, part) =>
+    /// <summary>All pictures of a hero are made of these two.</summary>
+    readonly Kept<CardLook, (SKColor Light, SKImage Hero, SKImage Behind)> _layers = new(card => Layers(book, studio, card));
+
+    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        Shine(c, light, part(true));
+        var (light, hero, _) = _layers.Get(card);
+        Shine(c, light, hero);
         // from the weapon on, which is next to the light, to the far side of the body
-        Within(c, part(true), SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White,
+        Within(c, hero, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White,
             Tone.White, Tone.White, Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA")));
-        c.Bloom(part(true), .14f);
+        c.Bloom(hero, .14f);
     });
 
-    public byte[] Behind(CardLook card) => Paint(card, (c, light, part) =>
-    {
-        Shine(c, light, part(false));
-        if (book.Suit(card.Hero).Back != SuitBack.Butterfly) return;
-        // wings are thin, and the light behind the hero shines through them
-        light.ToHsl(out var hue, out _, out _);
-        var warm = SKColor.FromHsl(hue, 100, 44);
-        Within(c, part(false), SKBlendMode.Screen, () => c.Wash(SKBlendMode.SrcOver, Face + new SKPoint(0, 90), 620, warm.Fade(.7f), warm.Fade(.4f), warm.Fade(0)));
-    });
+    public byte[] Behind(CardLook card) => Picture.Photo(Width, Height, c => Shine(c, _layers.Get(card).Light, _layers.Get(card).Behind));
 
     /// <summary>What a body of light throws behind it.</summary>
-    public byte[] Shadow(CardLook card) => Paint(card, static (c, _, part) =>
+    public byte[] Shadow(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        foreach (var isHero in new[] { false, true }) c.Silhouette(part(isHero), Tone.Ink, 0);
+        var (_, hero, behind) = _layers.Get(card);
+        foreach (var layer in new[] { behind, hero }) c.Silhouette(layer, Tone.Ink, 0);
     });
 
     static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
@@ -72,9 +69,28 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
-    /// <param name="paint">gets the light's colour, and the hero or what hangs behind</param>
-    byte[] Paint(CardLook card, Action<SKCanvas, SKColor, Func<bool, SKImage>> paint) => Picture.Photo(Width, Height, c =>
+    /// <summary>Who thrusts the weapon at us is seen close by; the others are as on their card, with room for a weapon above or below them.</summary>
+    static SculptPainter? Posed(LookBook book, Studio studio, CardLook card)
     {
+        var suit = book.Suit(card.Hero);
+        (Statue? Strike, float Scale, float Eyes) shot = suit.Weapon switch
+        {
+            Weapon.Blade => (new SwordStatue(suit, true), 1.15f, Face.Y),
+            Weapon.Pin => (new ButterflyStatue(suit, true), 1.2f, Face.Y),
+            Weapon.Gauntlet or Weapon.Ruler => (null, .86f, 200),
+            Weapon.Spear => (null, .86f, 360),
+            _ => (null, .98f, 280),
+        };
+        var look = card with { Face = suit.Face };
+        if (shot.Strike != null) look = look with { Pose = PoseOf(card.Hero), Turn = 0 };
+        return SculptPainter.Of(book, studio, look, new(Width, Height), new(Face.X, shot.Eyes), shot.Scale,
+            statue => new NearStatue(shot.Strike ?? statue));
+    }
+
+    static (SKColor Light, SKImage Hero, SKImage Behind) Layers(LookBook book, Studio studio, CardLook card)
+    {
+        if (Posed(book, studio, card) is { } posed)
+            return (Glory.Of(card, Face).Light.Key, posed.Paint(), Picture.Draw(Width, Height, static _ => { }));
         var look = card with
         {
             Pose = PoseOf(card.Hero), Face = book.Suit(card.Hero).Face, Turn = 0, Slant = 0, Camera = High * CardPainter.Height / Height,
@@ -87,10 +103,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         var (glory, isBefore, isArm) = (Glory.Of(look, Face), RisenHero.BeforeBack(rig), RisenHero.On(rig, "armR"));
         var figure = new LitFigure(glory.Light, glory.Own, Face, Scale);
         var view = CardPainter.View(look, whole);
-        Dictionary<bool, SKImage> parts = [];
-        paint(c, glory.Light.Key, isHero => parts.TryGetValue(isHero, out var part) ? part
-            : parts[isHero] = isHero ? Armed() : Shoot(i => !isBefore(i), view, view));
-        foreach (var part in parts.Values) part.Dispose();
+        return (glory.Light.Key, Armed(), Shoot(i => !isBefore(i), view, view));
 
         SKImage Armed()
         {
@@ -111,7 +124,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
         SKImage Shoot(Func<int, bool> shows, SKMatrix from, SKMatrix weapon) => figure.Shoot(rig.Only(shows), Pose, new(Width, Height), from, weapon);
         RigPlayer Pose(Rig part) => studio.Pose(part, look.Pose, look.Face, Wind);
-    });
+    }
 
     /// <summary>An arm that comes at the viewer grows from the shoulder on, and its hand stays where it is.</summary>
     static SKMatrix Towards(SKPoint shoulder, SKPoint hand, float near) => Leaning(shoulder, hand - shoulder, 1 / near, 1 - 1 / near);

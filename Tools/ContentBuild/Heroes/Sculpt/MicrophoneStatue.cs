@@ -14,10 +14,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
-        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"),
-            _gold = Stuff.Of("FFCF5A", Finish.Metal),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _lining = Stuff.Of("C83A88");
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
+        _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     public override void Build(Sculpture clay)
     {
@@ -40,8 +39,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         // two fingers beside her cheek
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50),
-            (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+            .Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
         {
@@ -51,7 +50,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         // one knee is up
-        Leg(clay, body, 1, _hips.At(20, -46, 8), new(.75f, .3f, 1), new(.35f, -.6f, .7f));
+        Leg(clay, body, 1, _hips.At(20, -46, 8), new(1, .1f, .55f), new(.35f, -.6f, .7f));
         Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
 
         Sailor(clay, body);
@@ -64,7 +63,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)
     {
         var (knee, foot) = body.Leg(side, ankle, pole, at => at.X > .6f ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot
-            : at.X > .57f ? _white : _tights, .4f);
+            : at.X > .57f ? _white : at.X * 26 % 1 < .5f ? _tights : _stripe, .4f);
         clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _pink, _white, 4, .95f);
     }
 
@@ -105,13 +104,17 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
-        clay.Sheet(at => MathF.Abs(at.X * 14 % 1 - .5f) < .06f || MathF.Abs(at.Y * 22 % 1 - .5f) < .06f ? _heart[4] : Stuff.Of(_heart, 1 - at.X), (u, v) =>
+        // a net of wire over the heart
+        clay.Sheet(at => Heart(at.X, at.Y) is var p && (MathF.Abs(p.X + 30) % 2.6f < .36f || MathF.Abs(p.Y + 30) % 2.6f < .36f) ? _heart[3]
+            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 20, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
+
+        // it is round on all sides
+        static Vector3 Heart(float u, float v)
         {
-            // a heart that is round on all sides
             var (turn, round) = (v * MathF.Tau, (u - .5f) * MathF.PI);
             var x = 16 * MathF.Pow(MathF.Sin(turn), 3);
             var y = 13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn);
-            return hold.At(x * .56f * MathF.Cos(round), 20 + y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
-        }, 0, null, 60, 120);
+            return new(x * .56f * MathF.Cos(round), y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
+        }
     }
 }

@@ -29,11 +29,13 @@ sealed class SculptPainter
     /// <param name="size">of the picture</param>
     /// <param name="face">where the face is on it</param>
     /// <param name="scale">pixels per unit of the head</param>
+    /// <param name="moved">the same body for another moment than that of the card</param>
     /// <returns>nothing for a hero who has no body in space</returns>
-    public static SculptPainter? Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    public static SculptPainter? Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, Func<Statue, Statue>? moved = null)
     {
         var glory = Glory.Of(card, face);
-        return glory.Statue(book.Suit(card.Hero)) is { } statue ? new(book, studio, card, statue, glory.Light, size, face, scale) : null;
+        return glory.Statue(book.Suit(card.Hero)) is { } statue
+            ? new(book, studio, card, moved?.Invoke(statue) ?? statue, glory.Light, size, face, scale) : null;
     }
 
     /// <param name="withGround">shows also that on which the hero stands</param>

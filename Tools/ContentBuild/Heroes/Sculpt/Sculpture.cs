@@ -212,6 +212,10 @@ sealed class Sculpture
         return inset;
     }
 
+    /// <summary>It lies in the plane of its place.</summary>
+    public void Hoop(Stuff stuff, Place place, float radius, float thick) => Tube(stuff, place.Front, [.. Enumerable.Range(0, 25).Select(i =>
+        new Ring(place.At(MathF.Sin(i / 24f * MathF.Tau) * radius, MathF.Cos(i / 24f * MathF.Tau) * radius, 0), thick))], null, 0, 72, 16);
+
     /// <summary>A cut stone.</summary>
     public void Gem(Stuff stuff, Stuff setting, Place place, float wide, float high)
     {

@@ -15,12 +15,10 @@ sealed class ShearsStatue(Suit suit) : Statue
         _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
-        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"),
-        _gold = Stuff.Of("FFCB52", Finish.Metal), _hem = Stuff.Of("F4FBFF"), _cuff = new(suit.Colour), _inside = Stuff.Of("2448B4"),
-            _tights = Stuff.Of("D8DCFA"),
-        _gem = Stuff.Of("2A78F0", Finish.Crystal), _silver = Stuff.Of("E4EAFA", Finish.Metal), _grip = Stuff.Of("2A3476", Finish.Leather),
-            _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
-        _foam = Stuff.Of("F2FEFF", Finish.Crystal, .5f) with { Kind = "1A50D09CECFF" }, _drop = Stuff.Of("8CDCFF", Finish.Crystal);
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF"), _blue = new(suit.Colour), _inside = Stuff.Of("2448B4"),
+        _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
+        _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
+        _drop = Stuff.Of("8CDCFF", Finish.Crystal), _foam = Stuff.Of("F2FEFF", Finish.Crystal, .5f) with { Kind = "1A50D09CECFF" };
 
     public override void Build(Sculpture clay)
     {
@@ -38,9 +36,12 @@ sealed class ShearsStatue(Suit suit) : Statue
 
         // one hand calls the water
         var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        // its ruffle would throw stripes on the sleeve
+        clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f).Pose(9, (6, 10, 6), (10, 12, 8),
-            (14, 16, 10), (18, 20, 12));
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
+            .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
+        clay.IsLight = false;
 
         clay.IsBefore = true;
         var shaft = new Vector3(.1f, 1, .1f).Unit();
@@ -51,33 +52,37 @@ sealed class ShearsStatue(Suit suit) : Statue
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), at => at.X > .5f
-                && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _cuff : _tights, .4f);
-        clay.Skirt(body, Gown, .3f, .22f, 1.08f, _ => 92, 27, new(-34, 16, -14), 9, .8f, _inside);
-        clay.Skirt(body, at => (1 - at.X) * 40 is var up && up < 3 + MathF.Sin(at.Y * 120) || up is > 4.5f and < 5.2f || at.Z < .8f ? _hem : _cuff, .3f,
-            .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
-        clay.Belt(body, StatueWear.Trimmed(_cuff, _gold, .5f), .3f, .05f, .9f);
+            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), Ribbons, .4f);
+        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .22f, 1.08f, _ => 92, 27, new(-34, 16, -14), 9, .8f, _inside);
+        clay.Skirt(body, at => Gown(at, 40, 0), .3f, .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
+        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
-        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) => body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u
-            + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        // a ruffle stands round her neck
+        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
+            body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        // light goes through water
+        clay.IsLight = true;
         clay.As(FigurePart.Loose, () => Water(clay));
     }
 
-    Stuff Gown(Vector3 at)
+    /// <summary>Crossed over her shins.</summary>
+    Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
+
+    /// <summary>Its hem is foam.</summary>
+    /// <param name="pales">how much lighter it is below</param>
+    Stuff Gown(Vector3 at, float length, float pales)
     {
-        var up = (1 - at.X) * 92;
-        if (up < 5 + MathF.Sin(at.Y * 150) || at.Z < .8f) return _hem;
-        return up is > 7 and < 8 ? _hem : Stuff.Of(_gown, (at.X * 24) / 23);
+        var up = (1 - at.X) * length;
+        return up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f ? _hem : Stuff.Of(_gown, .2f + at.X * pales);
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26, u => 5.2f
-            + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
-        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0), at => (1 - at.X) * 18 is < 1.4f or > 2.2f and < 2.8f ? _hem : at.X < .05f
-            ? _gold : _cuff,
-            18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
+        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
+            u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)
@@ -86,11 +91,10 @@ sealed class ShearsStatue(Suit suit) : Statue
             new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Tube(_gold, hold.Front, [.. Enumerable.Range(0, 21).Select(i => new Ring(hold.At(side * 5 + MathF.Sin(i / 20f * MathF.Tau) * 4.6f, -26
-                + MathF.Cos(i / 20f * MathF.Tau) * 4.6f, 0), 1))], null, 0, 60, 14);
+            clay.Hoop(_gold, hold.To(side * 5, -26, 0), 4.6f, 1);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
-            clay.Plate(at => Stuff.Of(_ice, ((at.Y + 4) / 50 * 18 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? 6 : 0)) / 23), _edge, blade,
+            clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);
         }
         clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
@@ -113,9 +117,9 @@ sealed class ShearsStatue(Suit suit) : Statue
                 var across = MathF.Cos((at.Y - .2f) * MathF.Tau);
                 // white runs along it in threads that swell and end
                 for (var thread = 0; thread < 5; thread++)
-                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) < .11f * MathF.Sin(at.X * 29 + thread * 1.7f
-                        + from)) return _foam;
-                return Stuff.Of(_water, (11 + across * 10 + 5 * MathF.Sin(at.X * 17 + from)) / 23);
+                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) 
+                        < .11f * MathF.Sin(at.X * 29 + thread * 1.7f + from)) return _foam;
+                return Stuff.Of(_water, .48f + across * .43f + .2f * MathF.Sin(at.X * 17 + from));
             }, Vector3.UnitY, [.. Enumerable.Range(0, 61).Select(i =>
             {
                 var (t, wide) = (i / 60f, Sculpture.Between(stream, i / 60f).Wide);
@@ -128,11 +132,10 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.55f, .8f, 22, 10), (.6f, .9f, 16, 8) })
         {
             var at = Section(t);
-            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : _water[(int)(4 + mark.X * 19)], length,
-                3.4f, bend);
-            for (var i = 0; i < 3; i++)
-                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, 1.5f - .35f * i,
-                    1.5f - .35f * i, 1.5f - .35f * i);
+            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : Stuff.Of(_water, .2f + mark.X),
+                length, 3.4f, bend);
+            for (var (i, size) = (0, 1.5f); i < 3; i++, size -= .35f)
+                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, size, size, size);
         }
     }
 }

@@ -87,30 +87,32 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>The outline of a part of the figure.</summary>
-    public SKImage Shape(CardLook card, FigurePart part)
+    /// <param name="size">pixels of this picture for one of the card's</param>
+    public SKImage Shape(CardLook card, FigurePart part, float size)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Shape(part)
+        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size)?.Shape(part)
             ?? Shoot(card, Glory.Of(card, face), face, scale, 0, part switch
             {
                 FigurePart.Loose => Planes.Hangs,
                 FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
                 _ => null,
-            });
+            }, size);
     }
 
-    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null)
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null, float size = 1)
     {
         var hero = book.Hero(card.Hero);
-        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
+        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f) * size);
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i)) && shows?.Invoke(drawn, i) != false)
             .In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
-        var moved = SKMatrix.CreateTranslation(margin, margin);
-        return new LitFigure(glory.Light, glory.Own, face + new SKPoint(margin, margin), scale).Shoot(rig, Posed, new(Width + 2 * margin, Height + 2 * margin),
+        var moved = SKMatrix.CreateTranslation(margin, margin).PostConcat(SKMatrix.CreateScale(size, size));
+        SKSizeI sheet = new((int)((Width + 2 * margin) * size), (int)((Height + 2 * margin) * size));
+        return new LitFigure(glory.Light, glory.Own, moved.MapPoint(face), scale * size).Shoot(rig, Posed, sheet,
             CardPainter.View(card, whole).PostConcat(moved), WeaponView(card, whole).PostConcat(moved),
-            [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin, margin, () => limb.Paint(c)))))],
+            [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin * size, margin * size, () => limb.Paint(c), size))))],
             glory.Lamp);
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card);

@@ -26,6 +26,15 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     /// <summary>Whether the wind turns the last edge over.</summary>
     public bool Turned { get; init; }
 
+    /// <summary>What flies to a side does so in one S: it falls first, and then the air lifts it.</summary>
+    readonly SKPoint _swing = Swing(Line(top).Point(.5f, 0), Line(hem).Point(.5f, 0));
+
+    static SKPoint Swing(SKPoint from, SKPoint to)
+    {
+        var way = to - from;
+        return new SKPoint(-way.Y, way.X).Unit().Times(way.X * .14f);
+    }
+
     static Ribbon Line(FormattableString points) => new(Curve.Points(points), _ => 0);
 
     static float[] Ends(float[] widths)
@@ -42,6 +51,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         var flat = a.Times(2 * (down - .5f) * (down - 1)) + b.Times(4 * down * (1 - down)) + e.Times(2 * down * (down - .5f));
         const float below = .36f;
         if (down < below) flat.X *= 1 + Hips * MathF.Sin(down / below * MathF.PI);
+        flat += _swing.Times(MathF.Sin(down * MathF.Tau) * (.5f + down));
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 

@@ -87,7 +87,7 @@ public static class EventWalk
 
         public async Task ReachResultPage(string control)
         {
-            await walk.Scene(SceneType.ResearchResult);
+            await walk.SeeResult();
             for (var presses = 0; !walk.IsShown(control); presses++)
             {
                 Walk.Expect(presses < 60);

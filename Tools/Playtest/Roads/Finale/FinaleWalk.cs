@@ -32,12 +32,18 @@ public static class FinaleWalk
         await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult, "read the closing episode");
     }
 
-    /// <summary>Through every page and dialog of the result, following nobody, until it is left.</summary>
-    public static async Task PassResult(this Walk walk)
+    /// <summary>Until the new stone has come out from under the cover of the run.</summary>
+    public static async Task SeeResult(this Walk walk)
     {
         await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult && !FadeResearchManager.IsIn, "see the result");
         await walk.Wait(1);
         await walk.Scene(SceneType.ResearchResult);
+    }
+
+    /// <summary>Through every page and dialog of the result, following nobody, until it is left.</summary>
+    public static async Task PassResult(this Walk walk)
+    {
+        await walk.SeeResult();
         var view = Walk.All<ResearchResultMainView>()[0];
         for (var presses = 0; !view.IsDestroyed && !SceneManager.IsMoving; presses++)
         {

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
+sealed class BatonStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-24, 0, -12);
+    static readonly Place _chest = Place.World.Turned(10, -10, 7) with { Origin = _hips.At(1, 28, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
+
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
+        _deep = Stuff.Of("1E8A80"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"), _boot = new(suit.Colour, Finish.Leather),
+        _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
+        _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(15.2f, 12.4f, 10.4f, 12.6f, .84f, .92f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            if (at.X > .88f) return _skin;
+            if (at.X < .25f) return _cloth;
+            var side = MathF.Abs(at.Y - .25f);
+            var open = .16f * Vectors.Step(.5f, .82f, at.X);
+            if (at.X > .8f || side < open) return _white;
+            if (open > 0 && side < open + .01f) return _gold;
+            return MathF.Abs(side - .13f) < .004f || side < .004f ? _deep : _teal;
+        });
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.33f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
+        Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
+
+        // the right hand gives the sign
+        clay.IsBefore = true;
+        var shaft = new Vector3(-.66f, .72f, .2f).Unit();
+        var grip = Eyes + new Vector3(-21, 10, 10);
+        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
+        clay.IsBefore = false;
+        // the left one asks us to join in
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(15, -11, 38), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.62f, .62f, .42f), new(.35f, -.35f, -.6f));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
+        foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
+        {
+            var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
+                15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.6f + 4 * u, 12, 1.2f);
+        }
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var (knee, foot) = body.Leg(side, side > 0 ? _hips.At(22, -58, -22) : _hips.At(-4, -88, 4), new(side * .3f, .2f, 1),
+                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth, 1.7f);
+            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), _ => _boot, _gold, 2);
+        }
+
+        Cravat(clay, body);
+        clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
+        var flap = StatueWear.Trimmed(_teal, _gold, .7f);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 20 - 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 12 + 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
+        // the tails of the coat fly as he spins
+        clay.Skirt(body, Tail, .3f, .47f, .74f, v => 44 + 44 * MathF.Sin(v * 2.4f), 16, new(-46, 40, 8), 3, 1.2f, _deep);
+        clay.Skirt(body, Tail, .3f, .76f, 1.03f, v => 44 + 44 * MathF.Sin((1 - v) * 2.4f), 16, new(44, 30, -6), 3, 1.2f, _deep);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, 1.3f);
+        clay.As(FigurePart.Loose, () => Music(clay));
+    }
+
+    Stuff Tail(Vector3 at) => at.Z < .8f ? _gold : at.Z is > 2.6f and < 3.6f ? _white : _teal;
+
+    /// <summary>Lace that falls in three steps.</summary>
+    void Cravat(Sculpture clay, StatueBody body)
+    {
+        for (var i = 2; i >= 0; i--)
+            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
+                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+        clay.Gem(_gem, _gold, body.Spot(.77f, .25f, 3.6f), 2, 2.3f);
+    }
+
+    void Baton(Sculpture clay, Place hold)
+    {
+        clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
+            null, 0, 30, 20);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 20, 0), .7f), new(hold.At(0, 38, 0), .25f)], null, 0, 30, 16);
+    }
+
+    /// <summary>A sheet of music runs from the baton round his back, and notes leave it.</summary>
+    void Music(Sculpture clay)
+    {
+        Ring[] way = [.. new (float X, float Y, float Z, float Wide)[]
+        {
+            (-38, 104, 4, 2), (-60, 84, -4, 6), (-60, 46, -16, 8), (-26, 14, -28, 8), (24, 4, -20, 8), (56, 16, 8, 10), (92, 44, 26, 12),
+        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide))];
+        Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
+        clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
+            At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
+        foreach (var (t, line, size) in new[] { (.16f, -.4f, 1.2f), (.3f, .3f, 1.4f), (.4f, -1.5f, 1.5f), (.74f, -1.4f, 1.6f), (.8f, .2f, 1.5f) })
+            Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 1) }, size);
+    }
+
+    void Note(Sculpture clay, Place at, float size)
+    {
+        clay.Ball(_note, at.Turned(0, 0, -65), 2 * size, 2.9f * size, 1.4f * size);
+        clay.Tube(_note, at.Front, [new(at.At(2.4f * size, .5f, 0), .45f * size), new(at.At(2.4f * size, 13 * size, 0), .45f * size)], null, 0, 8, 10);
+        clay.Leaf(Place.Along(at.At(2.4f * size, 13 * size, 0), at.Way(.7f, -1, 0), at.Front), _ => _note, 8 * size, 1.5f * size, 1.5f * size);
+    }
+}
