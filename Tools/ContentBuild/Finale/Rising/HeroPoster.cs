@@ -83,8 +83,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
         };
         var look = card with { Face = suit.Face };
         if (shot.Strike != null) look = look with { Pose = PoseOf(card.Hero), Turn = 0 };
-        return SculptPainter.Of(book, studio, look, new(Width, Height), new(Face.X, shot.Eyes), shot.Scale,
-            statue => new NearStatue(shot.Strike ?? statue));
+        var (face, glory) = (new SKPoint(Face.X, shot.Eyes), Glory.Of(look, Face));
+        return (shot.Strike ?? glory.Statue(suit)) is { } statue
+            ? new(book, studio, look, new NearStatue(statue), glory.Light, new(Width, Height), face, shot.Scale) : null;
     }
 
     static (SKColor Light, SKImage Hero, SKImage Behind) Layers(LookBook book, Studio studio, CardLook card)

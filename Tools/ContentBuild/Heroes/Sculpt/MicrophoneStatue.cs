@@ -14,7 +14,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
+            _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -88,17 +89,23 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(at => at.Z < 1.6f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
+            clay.Sheet(at => at.Z < 1.6f ? _white : IsDot(at) ? _dot : Stuff.Of(_wing, at.X), (u, v) =>
             {
                 // gathered at the knot, round at its end
                 var wide = u < .6f ? 4 + 18 * Vectors.Step(0, .6f, u) : 22 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
                 var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * u * 50, (v - .5f) * 2 * wide + 20 * u, fold);
+                return knot.At(side * u * 50, (v - .5f) * -side * 2 * wide + 20 * u, fold);
             }, .5f, _lining, 48, 48);
             clay.Sheet(at => at.Z < 1.2f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
                 knot.At(side * (4 + 22 * u + 6 * MathF.Sin(u * 5)) + (v - .5f) * (8 + 9 * u), -62 * u, -2 + 5 * MathF.Sin(u * 6 + v)), .4f, _lining, 48, 16);
         }
     });
+
+    static bool IsDot(Vector3 at)
+    {
+        var (x, y) = (at.X * 9 % 1 - .5f, (at.Y * 9 + (int)(at.X * 9) % 2 * .5f) % 1 - .5f);
+        return x * x + y * y < .05f;
+    }
 
     void Microphone(Sculpture clay, Place hold)
     {
