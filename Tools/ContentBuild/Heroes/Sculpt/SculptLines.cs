@@ -26,7 +26,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
             if (na == 0 && nb == 0) return;
             var owner = na >= nb ? a : b;
             var width = Width(a, b, step);
-            if (width <= 0) return;
+            if (width <= 0 || raster.Stuffs[owner]!.Glow >= 1) return;
             // thin towards the lamp, thick below and in the shade
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;

@@ -74,7 +74,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     /// <summary>An arm to a wrist. Along it the shoulder is at .1, the elbow at .5 and the wrist at 1.</summary>
     /// <param name="pole">to where the elbow points</param>
-    public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1)
+    public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1)
     {
         var from = Shoulder(side);
         var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
@@ -92,21 +92,22 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
                 new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.5f * a, 3 * a, 3 * a),
-        ], Creases.Sleeve, _group, 150, 64);
+        ], (t, turn) => Creases.Sleeve(t, turn) * folds, _group, 150, 64);
         return (elbow, wrist);
     }
 
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
     public (Vector3 Elbow, Vector3 Wrist) Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, Func<Vector3, Stuff> look, Stuff glove,
-        float size = 1)
+        float size = 1, float thick = 1, float folds = 1)
     {
         var hand = StatueHand.Round(grip, shaft, radius, Bend(Shoulder(side), grip, UpperArm, Forearm + 5, pole), side, size);
         new StatueHand(clay, glove, hand, side, size).Grip(grip, shaft, radius);
-        return Arm(side, hand.Origin, pole, look);
+        return Arm(side, hand.Origin, pole, look, thick, folds);
     }
 
-    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1)
+    /// <param name="loose">how far trousers stand off that end at the knee</param>
+    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
     {
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
@@ -115,10 +116,15 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
                 new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
-            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l), new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
+            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l),
+                new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
                 new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], (t, turn) => Creases.Trousers(t, turn) * folds, _group, 150, 64);
+        ], (t, turn) => Creases.Trousers(t, turn) * folds + loose * Baggy(t, turn), _group, 150, 64);
         return (knee, ankle);
+
+        static float Baggy(float t, float turn) =>
+            Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f,
+                t)) * (.9f + .1f * MathF.Sin(turn * MathF.Tau * 6 + t * 9));
     }
 }

@@ -74,8 +74,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             }
             Finger(joints, thick);
         }
-        Thumb(curls[0].First > 60
-            ? [At(2.4f, 1.6f, -.6f), At(4.6f, 4.8f, -2.2f), At(4, 7.2f, -4.4f), At(1.6f, 7.6f, -5.4f)]
+        // a thumb lies beside fingers that hook something
+        Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
+            : curls[0].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4.6f, 4.8f, -2.2f), At(4, 7.2f, -4.4f), At(1.6f, 7.6f, -5.4f)]
             : [At(2.4f, 1.6f, -.4f), At(5.4f, 4.2f, -1.4f), At(7.4f, 7, -2), At(8.2f, 9.8f, -2)]);
     }
 

@@ -86,6 +86,13 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    public static void Ring(this Sculpture clay, Stuff stuff, Place place, float radius, float thick) =>
+        clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
+            return new Ring(place.At(sin * radius, cos * radius, 0), thick);
+        })], null, 0, 40, 12);
+
     /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
     /// <param name="way">its middle, with half its width</param>
     /// <param name="across">to one of its borders, by place along it</param>
@@ -105,16 +112,26 @@ static class StatueWear
             clay.Sheet(look, (u, v) =>
             {
                 var reach = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
-                return root.At(v * half * reach + bend * u * u, u * length, 1.2f * (1 - v) * (1 - u) + bend * .3f * u * u);
+                return root.At(v * half * reach + bend * u * u, u * length, .3f * wide * (1 - v) * (1 - u) + bend * .3f * u * u);
             }, 0, null, 28, 6);
     }
 
-    /// <summary>A blade of crystal with four ground sides.</summary>
-    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings)
-    {
-        for (var side = 0; side < 4; side++)
+    /// <summary>One of crystal that runs upwards from its root to a point.</summary>
+    /// <param name="bend">how far its point lies off the straight way</param>
+    public static void Blade(this Sculpture clay, Stuff[] run, Place root, float length, float wide, Vector3 bend = default) =>
+        clay.Spike(at => Stuff.Of(run, at.X * 1.1f + (at.Y is > .05f and < .2f ? .3f : 0)), root.Front, [.. Enumerable.Range(0, 13).Select(i =>
         {
-            var (from, to) = (side / 4f, (side + 1) % 4 / 4f);
+            var f = i / 12f;
+            var w = wide * MathF.Pow(1 - f, .7f) * (.7f + .5f * MathF.Sin(MathF.Min(1, f * 3) * MathF.PI / 2)) + .03f;
+            return new Ring(root.At(bend.X * f * f, bend.Y * f * f + length * f, bend.Z * f * f), w, w * .6f, w * .6f, 1.2f);
+        })]);
+
+    /// <summary>A blade of crystal, or another thing with ground sides.</summary>
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, int sides = 4)
+    {
+        for (var side = 0; side < sides; side++)
+        {
+            var (from, to) = (side / (float)sides, (side + 1) % sides / (float)sides);
             clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
         }
 

@@ -6,50 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
+    public override Statue? Statue(Suit suit) => new BowStatue(suit);
     public override float Brush => -24;
-
-    public override bool Hides(string part, bool ofHead) => part is "foreLBefore" or "armR" or "armRimR" or "elbowR" or "foreRBefore";
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weaponBefore", Arm), ("handGripLBefore", Draws)];
-
-    /// <summary>The arm that draws the string: its elbow is high and points away from the arrow.</summary>
-    static void Draws(SKCanvas c)
-    {
-        var (cloth, leaf) = (Shades.Of(Tone.Hex("2C7458")), Shades.Of(Tone.Hex("3FA86A")));
-        using var arm = Curve.Closed($"412,590! 350,592 280,580 206,570 152,592 150,632 206,668 290,672 352,662 410,644!");
-        c.Shaped(arm, cloth, () =>
-        {
-            c.Crescent(arm, new(-6, -26), cloth.Shade);
-            c.Stroke($"176,584 240,580 330,594 404,600", 9, cloth.Light, .4f, .1f);
-            c.Crease(cloth, 22, $"162,618 206,610 256,620");
-            c.Crease(cloth, 18, $"190,654 226,630 276,634");
-        });
-        using var guard = Curve.Closed($"414,586! 356,588 306,576 270,580! 292,624 268,668! 310,680 360,668 412,650!");
-        c.Shaped(guard, leaf, () =>
-        {
-            c.Crescent(guard, new(-4, -22), leaf.Shade);
-            c.Trace($"284,624! 340,624 412,618!", Tone.Hex("D8F4A0"), 4);
-            foreach (var x in new[] { 310, 346, 380 }) c.Trace($"{x},622! {x - 16},{596}!", Tone.Hex("D8F4A0"), 3);
-            foreach (var x in new[] { 310, 346, 380 }) c.Trace($"{x},626! {x - 16},{658}!", Tone.Hex("D8F4A0"), 3);
-            c.Trace($"404,584! 408,616 402,652!", Tone.Hex("F0D27A"), 14);
-        });
-    }
-
-    /// <summary>The arm that holds the bow is one long line from the shoulder to the fist, under the arrow.</summary>
-    static void Arm(SKCanvas c)
-    {
-        c.Round(Shades.Of(Tone.Hex("2C6450")), "478,660 560,668 646,652 716,626 778,607", null, 37, 38, 34, 33, 26);
-        c.Tube(Shades.Of(Tone.Hex("3FA86A")), "676,642 726,624 776,607", null, guard =>
-        {
-            foreach (var at in new[] { .02f, .88f })
-            {
-                using var band = guard.Slice(at, at + .1f, _ => -1.1f, _ => 1.1f);
-                c.Fill(band, Tone.Hex("F0D27A"));
-            }
-            var stone = guard.Point(.5f, 0);
-            c.Move(stone.X, stone.Y, () => c.Facets([new(0, -14), new(13, 0), new(0, 14), new(-13, 0)], Tone.Hex("5AF0A0"), .4f, 2));
-        }, 44, 38, 31);
-    }
 
     public override void Behind(SKCanvas c)
     {

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+    public override Statue? Statue(Suit suit) => new TridentStatue(suit);
     public override int Dust => 0;
     public override float Brush => 3;
 
@@ -35,7 +36,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 960, 70), (110, 1030, 90), (-20, 1100, 110), (250, 1110, 84), (150, 1200, 120), (390, 1210, 76),
             (300, 1310, 120), (40, 1330, 140),
             (510, 1320, 84));
-        Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = 0; i < 30; i++)
@@ -49,7 +49,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (930, 90, 70, 10), (40, 120, 60, 70) })
+        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);

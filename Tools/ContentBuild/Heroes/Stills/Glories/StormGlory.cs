@@ -6,40 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
+    public override Statue? Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
-
-    public override bool Hides(string part, bool ofHead) => part is "legR" or "shinR" or "kneeR" or "shoeR";
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", c => Fitted(c, new(461, 538), .66f, -4, () => Knee(c)))];
-
-    /// <summary>One knee is up: he stands on the ridge as if he were to jump.</summary>
-    static void Knee(SKCanvas c)
-    {
-        var (cloth, gold) = (Shades.Of(Tone.Hex("32305E")), Tone.Hex("FFD84A"));
-        using (var shin = Curve.Closed($"672,1010! 700,960 790,950 838,1010 846,1100 820,1230 800,1400! 668,1400! 690,1250 676,1120"))
-            c.Shaped(shin, cloth, () =>
-            {
-                c.Crescent(shin, new(-38, -8), cloth.Shade.Mix(cloth.Line, .3f));
-                c.Crescent(shin, new(8, 6), cloth.Light.Thin(.55f));
-                c.Trace($"800,1090! 782,1230 762,1400!", gold, 6);
-                foreach (var fold in new FormattableString[] { $"676,1080 720,1100 776,1090", $"680,1120 720,1150 760,1150" }) c.Crease(cloth, 24, fold);
-            });
-        using var thigh = Curve.Closed($"500,1020! 590,968 690,920 780,906 846,944 858,1014 810,1064 720,1090 620,1120 540,1160! 500,1120");
-        c.Shaped(thigh, cloth, () =>
-        {
-            c.Crescent(thigh, new(-10, -44), cloth.Shade.Mix(cloth.Line, .3f));
-            c.Crescent(thigh, new(2, 12), cloth.Light.Thin(.55f));
-            c.Trace($"560,1010! 680,962 800,948!", gold, 6);
-            foreach (var fold in new FormattableString[] { $"510,1090 580,1060 660,1050", $"530,1130 600,1100 670,1084",
-                $"620,980 640,1010 690,1030" }) c.Crease(cloth, 24, fold);
-        });
-        // the plate on the knee
-        using var plate = Curve.Closed($"760,920! 830,930 872,980 866,1046! 810,1060 764,1010!");
-        c.Trimmed(plate, Shades.Of(Tone.Hex("3A62E0")), gold, 12);
-    }
-
-    /// <summary>The tail stands off to the side, clear of the head.</summary>
-    public override (string Node, float Degrees)[] Folds => [("catTail", -30)];
 
     public override void Behind(SKCanvas c)
     {
@@ -68,23 +36,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
-        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "6A52B8", "1A1248");
-        for (var row = 0; row < 8; row++)
-            for (var i = 0; i < 17; i++)
-            {
-                var (x, y) = (i * 62f - 40 + row % 2 * 31, 1092 + row * 44 + MathF.Abs(x0(i) - 420) * .15f);
-                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("B8A0F8").Fade(.7f), .5f, .2f);
-            }
-        for (var x = -40f; x < 1000; x += 46)
-        {
-            // round tiles along the ridge, wet and bright above
-            var y = x < 420 ? 1120 - (x + 40) * .174f : 1040 + (x - 420) * .19f;
-            using var tile = Curve.Closed($"{x - 3},{y + 22}! {x - 1},{y - 10} {x + 23},{y - 19} {x + 47},{y - 8} {x + 49},{y + 22}!");
-            c.Part(tile, Shades.Of(Tone.Hex("6A58C0")), 3, .5f);
-            c.Stroke($"{x + 6},{y - 8} {x + 23},{y - 15} {x + 42},{y - 7}", 6, Tone.Hex("C8D8FF"), .5f, .2f);
-        }
-
-        static float x0(int i) => i * 62f;
     }
 
     static readonly SKColor _dark = Tone.Hex("0E1040"), _flash = Tone.Hex("8A9CF8");
@@ -134,10 +85,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // what is left of the strike runs over his claws and down the roof
-        Strike(c, 5, (850, 150), (800, 210), (826, 250), (770, 330), (800, 372));
-        Strike(c, 4, (750, 150), (704, 236), (730, 262), (676, 352));
-        Strike(c, 6, (900, 420), (868, 520), (908, 580), (880, 700), (926, 770));
+        // the strike runs through his claws
+        Strike(c, 7, (612, 110), (672, 140), (680, 96), (735, 190));
+        Strike(c, 5, (630, 205), (660, 250), (694, 226), (735, 190), (770, 250), (796, 216), (838, 250));
+        Strike(c, 6, (838, 250), (886, 330), (858, 384), (912, 480), (884, 540));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Chitose has drawn her bow as far as it goes.</summary>
+sealed class BowStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-14, -4, -8);
+    static readonly Place _chest = Place.World.Turned(-36, -8, -4) with { Origin = _hips.At(0, 30, 2) };
+
+    public override Vector3 Eyes => _chest.At(0, 28, 1) + new Vector3(3, 10, 7);
+    public override float Away => 140;
+
+    readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("1E7A4A", "A8F07A", Finish.Leather, 40);
+
+    readonly Stuff _cloth = Stuff.Of("1E4A40"), _panel = new(suit.Panel), _vest = new(suit.Colour),
+        _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
+        _glove = Stuff.Of("C4935A", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
+        _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f), _shaft = Stuff.Of("FFF4D0");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(15.8f, 12.8f, 9.8f, 15, .84f, .97f, 2.8f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .79f || at.X < .24f) return _cloth;
+            var open = MathF.Max(.012f, (at.X - .46f) * .4f);
+            if (side < open) return _panel;
+            return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _cloth : _vest;
+        });
+        Stuff Sleeve(Vector3 at) => at.X < .6f ? _cloth : at.X > .93f ? _glove : at.X is < .62f or > .9f ? _gold : _vest;
+
+        var aim = new Vector3(.7f, 0, .71f).Unit();
+        var grip = body.Shoulder(1) + aim * 54;
+        var nock = Eyes + new Vector3(6, -15.5f, 9);
+        var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
+        var reached = body.Hold(1, grip, bow.Up, 1.7f, new(.1f, -1, .2f), Sleeve, _glove);
+        clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
+            new(-.3f, .2f, 1)), 1.8f, 2.6f);
+
+        clay.IsBefore = true;
+        var fingers = Place.Along(nock - bow.Front * 14.5f + new Vector3(0, 0, 1), bow.Front, new(-.5f, .25f, .8f));
+        var drawn = body.Arm(-1, fingers.Origin, new(-1, .55f, -.2f), Sleeve);
+        new StatueHand(clay, _glove, fingers with { Origin = drawn.Wrist }, -1).Pose(1, (14, 75, 60), (14, 75, 60), (18, 78, 60), (60, 85, 50));
+        clay.As(FigurePart.Weapon, () => Bow(clay, bow, nock));
+        clay.IsBefore = false;
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var leg = body.Leg(side, side > 0 ? new(40, -80, 14) : new(-34, -82, -4), new(side * .5f, .1f, 1),
+                at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth);
+            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
+        }
+        // leaves hang round her hips in two layers
+        clay.As(FigurePart.Loose, () =>
+        {
+            foreach (var (turn, length, wide, light) in new[] { (.86f, 62, 12, -.3f), (.62f, 66, 12, -.3f), (.02f, 50, 10, -.15f), (.5f, 64, 12, -.1f),
+                (.11f, 40, 9, .05f),
+                (.4f, 50, 11, .1f), (.3f, 34, 8.5f, .2f), (.19f, 28, 7.5f, .2f) })
+            {
+                var root = body.Spot(.27f, turn, 1);
+                clay.Leaf(Place.Along(root.Origin, root.Front * .7f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                    at => Foliage(at, light), length, wide, -5);
+            }
+            for (var i = 0; i < 4; i++)
+                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 5.5f - i, 1 + i), new(.9f, .75f - i * .42f, -.1f), new(.2f, .5f, 1)),
+                    at => Foliage(at, i * .12f - .1f), 21 - i * 1.5f, 5.4f, 2);
+        });
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .285f, .045f, 3, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 3.8f), 2.6f, 3);
+        clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f, 1), .5f, null, 40, 6);
+        clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .85f, .09f, .8f);
+        clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
+    }
+
+    /// <summary>A leaf is lighter towards its tip, and has ribs.</summary>
+    Stuff Foliage(Vector3 at, float light) =>
+        at.Y < .05f || at.X is > .1f and < .92f && MathF.Abs((at.X * 7 - at.Y * 1.3f + 9) % 1) < .09f ? _rib
+            : Stuff.Of(_leaf, .35f + at.X * .4f + light + at.Y * .15f);
+
+    void Bow(Sculpture clay, Place hold, Vector3 nock)
+    {
+        const float half = 56;
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -30 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
+        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
+            : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,
+            [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
+                new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],
+            null, 0, 160, 28);
+        foreach (var end in new[] { -1, 1 })
+        {
+            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .22f), new((At(end * .97f) + nock) / 2, .22f), new(nock, .22f)], null, 0, 8, 8);
+            clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
+        }
+        clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);
+        clay.Blade([_glass], Place.Along(hold.At(0, 1.8f, 3), hold.Front, hold.Up), 12, 2.8f);
+    }
+
+    void Quiver(Sculpture clay, Place place)
+    {
+        clay.Tube(at => at.X > .9f || at.X is > .1f and < .14f ? _gold : _strap, place.Front,
+            [new(place.At(0, -14, 0), 4.6f), new(place.At(0, 10, 0), 5.6f), new(place.At(0, 24, 0), 6.4f)]);
+        for (var i = 0; i < 5; i++)
+        {
+            var arrow = Place.Along(place.At(i * 2 - 4, 20, i % 2 * 3), place.Way((i - 2) * .12f, 1, 0), place.Front);
+            clay.Tube(_shaft, place.Front, [new(arrow.Origin, .6f), new(arrow.At(0, 12, 0), .6f), new(arrow.At(0, 22 + i % 2 * 4, 0), .6f)], null, 0, 8, 10);
+            clay.Leaf(arrow.To(0, 12 + i % 2 * 4, .6f), at => Foliage(at, .2f), 15, 3.4f, 0);
+        }
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Jin crouches on a ridge like a cat, and shows his claws.</summary>
+sealed class TalonStatue(Suit suit) : Statue
+{
+    const float Ridge = -25;
+
+    static readonly Place _hips = Place.World.Turned(-12, 24, 4);
+    static readonly Place _chest = Place.World.Turned(16, 36, -10) with { Origin = _hips.At(1, 28, 7) };
+
+    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
+    public override float Away => 130;
+
+    readonly Stuff[] _blade = Stuff.Run("1E50E0", "C8F4FF", Finish.Crystal, 90), _bolt = Stuff.Run("FF9A2E", "FFF08A", Finish.Crystal);
+
+    readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
+        _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
+        _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
+        _gem = Stuff.Of("3A8CF8", Finish.Crystal), _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
+        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, .97f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
+            return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
+        });
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _cloth : at.X < .76f || at.X > .97f ? _gold
+            : _glove;
+
+        // one hand holds the ridge
+        var down = body.Arm(-1, new(-5, Ridge + 9, 19), new(-1, .1f, -.3f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.1f, -.55f, .8f), new(-.1f, .8f, .5f)), -1, 1.05f).Pose(9, (24, 30, 20));
+
+        // the other one strikes
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
+        var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
+        new StatueHand(clay, _glove, hand, 1, 1.25f).Pose(0, (85, 95, 50));
+        clay.As(FigurePart.Weapon, () => Claws(clay, hand));
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var leg = body.Leg(side, side > 0 ? new(47, Ridge + 8, 16) : new(-24, Ridge + 9, 6), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
+            clay.Shoe(Place.Along(leg.Ankle, side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1)),
+                at => at.X > .75f ? _gold : _blue, _sole);
+            clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
+                StatueWear.Trimmed(_plate, _gold, 1.1f),
+                8.2f, 8, 11, 62, 58);
+        }
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1,
+            _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .27f, .11f, .39f, v => 30 - 22 * MathF.Abs(v * 2 - 1), 4, new(-3, 0, 6), 2, 1.2f, _lining);
+        for (var i = 0; i < 30; i++)
+        {
+            var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
+            clay.Ring(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
+        }
+        clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
+        for (var i = 2; i >= 0; i--)
+            clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
+        clay.As(FigurePart.Loose, () => Tail(clay));
+        clay.As(FigurePart.Ground, () => Roof(clay));
+    }
+
+    Stuff Trousers(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        if (at.X > .57f) return at.X < .59f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        return MathF.Abs(side - .21f) < .012f ? _yellow : _cloth;
+    }
+
+    /// <summary>Three blades come from a plate on the back of the hand.</summary>
+    void Claws(Sculpture clay, Place hand)
+    {
+        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-4.4f, -9), (4.4f, -9), (6.4f, 4), (4.6f, 11), (-4.6f, 11), (-6.4f, 4)], 2, 1.1f, .8f, false);
+        clay.Gem(_bolt[16], _gold, hand.To(0, 2, 5), 2.4f, 3);
+        for (var i = -1; i <= 1; i++) clay.Blade(_blade, hand.To(i * 4.2f, 11, 2.4f).Turned(0, 0, i * 12), 38 - MathF.Abs(i) * 4, 3.5f, new(i * -3, 0, 8));
+    }
+
+    void Tail(Sculpture clay)
+    {
+        var root = _hips.At(0, 2, -11);
+        Vector3[] way = [root, new(-16, 2, -28), new(-38, 2, -32), new(-53, 18, -30), new(-50, 40, -28), new(-43, 56, -26), new(-46, 70, -24)];
+        clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 3.4f + .25f * i))],
+            null, 0, 140, 28);
+        var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));
+        foreach (var half in new (float, float)[][] { [(4, 42), (-9, 15), (0, 17), (2, 23)], [(-3, -4), (11, 25), (2, 23), (0, 17)] })
+            clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, half, 1.6f, .8f);
+    }
+
+    void Roof(Sculpture clay)
+    {
+        clay.Tube(at => at.X * 20 % 1 < .06f ? _gap : _tile, Vector3.UnitY,
+            [new(new(-170, Ridge - 9, 6), 9), new(new(0, Ridge - 9, 6), 9), new(new(170, Ridge - 9, 6), 9)],
+            (t, _) => 1.2f * Vectors.Step(.7f, 1, t * 20 % 1), 0, 400, 32);
+        clay.Sheet(at => at.X * 8 % 1 is < .08f ? _gap : _tile, (u, v) =>
+        {
+            var (row, wave) = (u * 8 % 1, MathF.Abs(MathF.Sin(v * MathF.PI * 22)));
+            return new((v - .5f) * 340, Ridge - 12 - u * 80 + 5 * wave + 2 * row, 10 + u * 90);
+        }, 0, null, 160, 330);
+    }
+}

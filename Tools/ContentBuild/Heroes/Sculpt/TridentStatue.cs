@@ -1,0 +1,98 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Haru runs through the tape, his trident over his head.</summary>
+sealed class TridentStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(12, 2, 6);
+    static readonly Place _chest = Place.World.Turned(-10, 2, -8) with { Origin = _hips.At(0, 29, 3) };
+
+    public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
+    public override float Away => 130;
+    public override float Tall => .86f;
+
+    readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
+
+    readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
+        _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
+            _belt = Stuff.Of("2A3A5A", Finish.Leather),
+        _gem = Stuff.Of("FFB02A", Finish.Crystal), _sole = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(15.6f, 13.2f, 11.4f, 13.6f, .92f, 1), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .82f) return _cloth;
+            if (at.X < .27f) return _yellow;
+            if (side < .055f) return side < .004f ? _gold : _panel;
+            if (side < .064f) return _gold;
+            return at.X > .64f - side * .4f ? at.X < .655f - side * .4f ? _panel : _yellow : _cloth;
+        });
+        Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
+
+        var shaft = new Vector3(.86f, .2f, .46f).Unit();
+        var middle = Eyes + new Vector3(0, 31, 7);
+        clay.IsBefore = true;
+        foreach (var side in new[] { -1, 1 })
+        {
+            // both thumbs are turned to the head
+            var grip = middle + shaft * (side * 16);
+            body.Hold(side, grip, -shaft * side, 1.8f, new(side, -.2f, .3f), Sleeve, _glove, 1.1f);
+        }
+        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(middle, shaft, new(0, 1, .2f))));
+        clay.IsBefore = false;
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var leg = side < 0 ? body.Leg(side, _hips.At(-13, -34, 30), new(-.2f, 1, .8f), Trousers, .5f, 3)
+                : body.Leg(side, _hips.At(15, -54, -40), new(.3f, .2f, 1), Trousers, 1, 3);
+            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle, side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _sole, 1.2f, 1.1f);
+            for (var i = 0; i < 3; i++)
+                clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,
+                    15 - i * 2, 4, side * 2);
+        }
+        clay.Belt(body, _ => _belt, .275f, .05f, 1.1f);
+        clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
+        clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
+        clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
+        clay.As(FigurePart.Loose, () => Flag(clay));
+        clay.As(FigurePart.Loose, () => Tape(clay, body));
+    }
+
+    Stuff Trousers(Vector3 at)
+    {
+        if (at.X < .47f) return at.X > .43f || MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
+        return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
+    }
+
+    void Flag(Sculpture clay) => clay.Sheet(at => at.Z < .8f ? _gold : ((int)(at.X * 9) + (int)(at.Y * 6)) % 2 == 0 ? _cloth : _panel, (u, v) =>
+        _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(-78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v),
+            -26 * u + 7 * MathF.Sin(u * 9 + v * 2)), .4f, null, 90, 40);
+
+    /// <summary>It has torn off at its posts, and flies back on both sides.</summary>
+    void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _sole : _tape, (u, v) =>
+    {
+        var aside = v * 2 - 1;
+        var far = MathF.Abs(aside);
+        var at = body.On(.47f, .25f - Math.Clamp(aside * 1.6f, -1, 1) * .2f, 1.2f);
+        var off = MathF.Max(0, far - .3f);
+        return at + new Vector3(MathF.Sign(aside) * off * 95, off * 10 + 5 * off * MathF.Sin(far * 14),
+            -off * 40 + 10 * off * MathF.Sin(far * 11)) + Vector3.UnitY * ((.5f - u) * 5.5f);
+    }, .25f, null, 8, 160);
+
+    void Trident(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
+            [new(hold.At(0, -46, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 27, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -47, 0), 2.8f, 3, 2.8f);
+        clay.Plate(_ => _gold, _gold, hold.To(0, 28, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
+        clay.Gem(_gem, _gold, hold.To(0, 30, 2.8f), 2.4f, 2.8f);
+        for (var i = -1; i <= 1; i++)
+            clay.Blade(_fire, hold.To(i * 8.6f, 36, 0).Turned(0, 0, i * 14), i == 0 ? 25 : 21, 3.8f, new(i * -5, 0, 0));
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Roku has wound up with the great wrench.</summary>
+sealed class WrenchStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-16, 4, 13);
+    static readonly Place _chest = Place.World.Turned(22, 10, -16) with { Origin = _hips.At(0, 30, 3) };
+
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
+    public override float Away => 140;
+
+    readonly Stuff[] _jade = Stuff.Run("0E7A5A", "7AF0B0", Finish.Crystal, 60);
+
+    readonly Stuff _sleeve = new(suit.Cloth), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
+        _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("C8743A", Finish.Leather), _cuff = Stuff.Of("2F6E72", Finish.Leather),
+        _steel = Stuff.Of("C8CCE8", Finish.Metal), _brass = Stuff.Of("E8A24E", Finish.Metal), _gem = Stuff.Of("2AE08A", Finish.Crystal),
+            _belt = Stuff.Of("3A2A44", Finish.Leather);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(18.6f, 15, 12.4f, 15, 1.04f, 1.06f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            var open = MathF.Max(0, at.X - .5f) * .32f;
+            if (at.X > .79f || side < open) return _under;
+            if (at.X < .25f) return _trousers;
+            return side < open + .01f ? _gold : MathF.Abs(side - .13f) < .003f ? _seam : _vest;
+        });
+        for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
+        Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
+
+        var shaft = new Vector3(.24f, .9f, .34f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -9, 25);
+        foreach (var side in new[] { 1, -1 })
+        {
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+                1.1f, 1.5f);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
+        }
+        clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var leg = body.Leg(side, side < 0 ? new(-32, -84, 6) : new(28, -82, -20), new(side * .4f, .1f, 1), _ => _trousers, 1.3f);
+            clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
+        }
+        // straps hold the wheel on his back
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
+                .9f), .5f, null, 40, 6);
+        clay.Skirt(body, Apron, .285f, .05f, .45f, _ => 46, 4, new(-7, 3, 12), 4, 1.8f, _seam);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
+        clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
+        clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6)));
+    }
+
+    /// <summary>There is a pocket on it, with two small wrenches.</summary>
+    Stuff Apron(Vector3 at)
+    {
+        if (at.Z < .8f) return _gold;
+        var (x, y) = (at.Y - .5f, at.X - .5f);
+        var isPocket = MathF.Abs(x) < .17f && MathF.Abs(y) < .2f;
+        if (isPocket && (y < -.17f || MathF.Abs(x) > .155f || y > .185f)) return _seam;
+        return _vest;
+    }
+
+    void Wrench(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
+            [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
+            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)],
+                (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
+        foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
+            clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
+                new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
+        // two jaws, between which a nut would fit
+        const float gap = 6.8f, reach = 17;
+        var head = hold.To(0, 54, 0).Turned(0, 0, -34);
+        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f
+            ? .3f : 0)), (u, v) =>
+        {
+            var turn = (34 + v * 292) * MathF.PI / 180;
+            var (sin, cos) = MathF.SinCos(turn);
+            var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
+            var r = inner + (reach - inner) * u;
+            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
+        }, 5, null, 24, 140);
+        clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
+    }
+
+    void Cog(Sculpture clay, Place hub)
+    {
+        const int teeth = 12;
+        clay.Sheet(at => at.Z < 1 ? _gold : at.X is > .45f and < .55f ? _belt : _brass, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            return hub.At(sin * (24 + u * 11), cos * (24 + u * 11), 0);
+        }, 4, null, 16, 120);
+        for (var i = 0; i < teeth; i++)
+            clay.Plate(_ => _brass, _gold, hub.Turned(0, 0, i * 360f / teeth).To(0, 0, -2), [(-5, 32), (5, 32), (3.6f, 39), (-3.6f, 39)], 2.2f, .8f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
+            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -2), 2.6f), new(hub.At(sin * 12, cos * 12, -2), 2), new(hub.At(sin * 26, cos * 26, -2), 2.8f)],
+                null, 0, 24, 20);
+        }
+    }
+}
