@@ -29,20 +29,28 @@ public sealed class CardTests
     /// <summary>The share of the weapon that lies within the picture.</summary>
     static float Inside(LookBook book, CardLook card)
     {
+        var (studio, face) = (new Studio(book), new SKPoint(Width + CardPainter.Face(card).X / Coarse, Height + CardPainter.Face(card).Y / Coarse));
+        using var posed = SculptPainter.Of(book, studio, card, new(Width * 3, Height * 3), face, CardPainter.Scale(card) / Coarse)?.Shape(FigurePart.Weapon);
+        using var bitmap = posed != null ? SKBitmap.FromImage(posed) : Flat(book, studio, card);
+        var painted = bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha > 128)
+            .Select(pixel => (X: pixel.Index % (Width * 3), Y: pixel.Index / (Width * 3)));
+        return (float)painted.Average(at => at.X is >= Width and < Width * 2 && at.Y is >= Height and < Height * 2 ? 1 : 0);
+    }
+
+    static SKBitmap Flat(LookBook book, Studio studio, CardLook card)
+    {
         var rig = ContentBuild.Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, .25f);
         rig = rig with
         {
             Parts = [.. rig.Parts.Select(part => part.Name.StartsWith("weapon", StringComparison.Ordinal) ? part : part with { Switches = _never })],
         };
-        using var player = new Studio(book).Pose(rig, card.Pose, card.Face, card.Wind);
-        using var bitmap = new SKBitmap(Width * 3, Height * 3);
+        using var player = studio.Pose(rig, card.Pose, card.Face, card.Wind);
+        var bitmap = new SKBitmap(Width * 3, Height * 3);
         using var canvas = new SKCanvas(bitmap);
         canvas.Translate(Width, Height);
         canvas.Scale(1f / Coarse);
         canvas.Concat(GloryPainter.WeaponView(card, player));
         player.Draw(canvas);
-        var painted = bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha > 128)
-            .Select(pixel => (X: pixel.Index % (Width * 3), Y: pixel.Index / (Width * 3)));
-        return (float)painted.Average(at => at.X is >= Width and < Width * 2 && at.Y is >= Height and < Height * 2 ? 1 : 0);
+        return bitmap;
     }
 }

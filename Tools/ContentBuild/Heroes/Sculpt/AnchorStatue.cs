@@ -58,12 +58,13 @@ sealed class AnchorStatue(Suit suit) : Statue
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (side < 0 ? 1.5f : -.5f), _chest.Way(side * (side < 0 ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            for (var i = -7; i <= 7 && side > 0; i++)
+            // fringes hang from its front and its outer side
+            for (var i = -15; i <= (side > 0 ? 7 : -9); i++)
             {
-                var (x, z) = (58 * MathF.PI / 180, i * .145f);
+                var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
-                var down = (joint.Way(side * .5f, -1, 0) - Vector3.UnitY).Unit();
-                clay.Tube(_gold, _chest.Front, [new(root, .75f), new(root + down * 5.5f, .9f), new(root + down * 6.4f, .2f)], null, 0, 8, 10);
+                var down = (joint.Way(side * .3f, -1, .2f) - Vector3.UnitY).Unit();
+                clay.Tube(_gold, _chest.Front, [new(root, .8f), new(root + down * 6, .95f), new(root + down * 7, .2f)], null, 0, 8, 10);
             }
         }
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
@@ -99,12 +100,15 @@ sealed class AnchorStatue(Suit suit) : Statue
 
     void Anchor(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.7f), new(foot.At(0, 40, 0), 3.6f, 3.6f, 3.6f, 1.7f),
-            new(foot.At(0, 86, 0), 2.9f, 2.9f, 2.9f, 1.7f), new(foot.At(0, 101, 0), 2.9f, 2.9f, 2.9f, 1.7f)], null, 0, 40, 32);
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.7f), new(foot.At(0, 38, 0), 3.6f, 3.6f, 3.6f, 1.7f),
+            new(foot.At(0, 70, 0), 3, 3, 3, 1.7f), new(foot.At(0, 102, 0), 2.9f, 2.9f, 2.9f, 1.7f)], null, 0, 40, 32);
         clay.Tube(_gold, foot.Front, [new(foot.At(-17, 92, 0), 1.6f), new(foot.At(-15, 92, 0), 2.4f), new(foot.At(0, 92, 0), 3),
             new(foot.At(15, 92, 0), 2.4f), new(foot.At(17, 92, 0), 1.6f)], null, 0, 40, 24);
-        clay.Tube(_gold, foot.Front, [.. Enumerable.Range(0,
-            25).Select(i => new Ring(foot.At(MathF.Sin(i / 24f * MathF.Tau) * 6, 107 - MathF.Cos(i / 24f * MathF.Tau) * 6, 0), 1.5f))], null, 0, 72, 16);
+        clay.Tube(_gold, foot.Front, [new(foot.At(0, 88, 0), 4), new(foot.At(0, 89.5f, 0), 4.4f), new(foot.At(0, 94.5f, 0), 4.4f), new(foot.At(0, 96, 0), 4)]);
+        // its shadow on the trousers would be a riddle
+        clay.IsLight = true;
+        clay.Ring(_gold, foot.To(0, 107, 0), 6, 1.5f);
+        clay.IsLight = false;
         clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;

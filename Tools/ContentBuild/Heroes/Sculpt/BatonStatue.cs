@@ -12,10 +12,10 @@ sealed class BatonStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
-        _deep = Stuff.Of("1E8A80"), _boot = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal),
-            _gem = Stuff.Of("2AD88A", Finish.Crystal),
-        _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f),
-        _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894") with { Kind = "line" }, _note = Stuff.Of("6A48D8", Finish.Leather);
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
+            _boot = new(suit.Colour, Finish.Leather),
+        _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
+        _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -56,18 +56,18 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, side > 0 ? _hips.At(22, -58, -22) : _hips.At(-4, -88, 4), new(side * .3f, .2f, 1),
-                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth, 1.7f);
+                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth, 1.2f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), _ => _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        foreach (var from in new[] { .03f, .26f })
-            clay.Skirt(body, StatueWear.Trimmed(_teal, _gold, .7f), .29f, from, from + .21f, v => 12 + 8 * (from < .1f ? 1 - v : v), 6, new(-2, 0, 3), 2,
-                1.2f, _deep);
+        var flap = StatueWear.Trimmed(_teal, _gold, .7f);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 20 - 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 12 + 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
         // the tails of the coat fly as he spins
-        clay.Skirt(body, Tail, .3f, .47f, .74f, v => 44 + 44 * MathF.Sin(v * 2.4f), 16, new(-46, 40, 8), 3, 1.2f, _deep);
-        clay.Skirt(body, Tail, .3f, .76f, 1.03f, v => 44 + 44 * MathF.Sin((1 - v) * 2.4f), 16, new(44, 30, -6), 3, 1.2f, _deep);
+        clay.Skirt(body, Tail, .3f, .47f, .74f, v => 44 + 44 * MathF.Sin(v * 2.4f), 16, new(-46, 40, 8), 3, 1.2f, _mint);
+        clay.Skirt(body, Tail, .3f, .76f, 1.03f, v => 44 + 44 * MathF.Sin((1 - v) * 2.4f), 16, new(44, 30, -6), 3, 1.2f, _mint);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, 1.3f);
         clay.As(FigurePart.Loose, () => Music(clay));
     }
@@ -78,11 +78,9 @@ sealed class BatonStatue(Suit suit) : Statue
     void Cravat(Sculpture clay, StatueBody body)
     {
         for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .86f ? _teal : _white, (u, v) =>
-                body.On(.79f - .02f * i - u * (.05f + .035f * i), .25f + (v - .5f) * (.03f + .08f * u), 1 + (2 - i) * .9f
-                    + .7f * u * MathF.Sin(v * MathF.Tau * 3)),
-                .3f, null, 16, 40);
-        clay.Gem(_gem, _gold, body.Spot(.77f, .25f, 3.6f), 2, 2.3f);
+            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
+                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+        clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 
     void Baton(Sculpture clay, Place hold)
@@ -102,8 +100,9 @@ sealed class BatonStatue(Suit suit) : Statue
         Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
         clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
             At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        foreach (var (t, line, size) in new[] { (.16f, -.4f, 1.2f), (.3f, .3f, 1.4f), (.4f, -1.5f, 1.5f), (.74f, -1.4f, 1.6f), (.8f, .2f, 1.5f) })
-            Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 1) }, size);
+        foreach (var (t, line, size) in new[] { (.15f, -.6f, 1f), (.27f, .5f, 1.1f), (.38f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
+            Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 0)
+                + Vector3.UnitZ * 7 }, size);
     }
 
     void Note(Sculpture clay, Place at, float size)

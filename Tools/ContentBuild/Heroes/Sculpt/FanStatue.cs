@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane has turned her back to us already, and looks over her shoulder, the fan spread.</summary>
+/// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(6, 0, 11);
@@ -11,16 +11,14 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
-    readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
-
     const int Folds = 7;
 
-    readonly Stuff _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" }, _tip = Stuff.Of("FFC84A", Finish.Leather);
+    readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42"),
-        _glove = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
-            _lining = Stuff.Of("5A1438");
+        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
+        _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
     {
@@ -41,17 +39,15 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        // the far arm shows the fan
         var shaft = new Vector3(.64f, .77f, .1f).Unit();
         var grip = body.Shoulder(1) + new Vector3(19, -4, 32);
-        var far = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        // the near hand rests on the hip
-        var near = body.Arm(-1, body.On(.32f, .5f, 4) + new Vector3(0, 0, -1), new(-1, .1f, -.2f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(near.Wrist, new(.45f, -.5f, .75f), new(-.7f, .5f, .6f)), -1).Pose(2, (18, 24, 14), (20, 26, 14),
-            (24, 28, 16), (28, 30, 18));
-        foreach (var (side, arm) in new[] { (-1, near), (1, far) })
+        var rests = body.Arm(-1, body.On(.32f, .5f, 4) + new Vector3(0, 0, -1), new(-1, .1f, -.2f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.45f, -.5f, .75f), new(-.7f, .5f, .6f)), -1)
+            .Pose(2, (18, 24, 14), (20, 26, 14), (24, 28, 16), (28, 30, 18));
+        foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
         {
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
@@ -62,7 +58,6 @@ sealed class FanStatue(Suit suit) : Statue
             body.Leg(side, _hips.At(side * 14, -84, side * -8), new(side * .2f, 0, 1), at => at.X > .6f ? _glove : at.X > .585f ? _pale : _cloth);
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
-        // the gown parts over her leg like a curtain
         clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
         clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 13 + 8 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 9, new(-4, 0, 2), 10, 2);
@@ -73,7 +68,7 @@ sealed class FanStatue(Suit suit) : Statue
     {
         var up = 1 - at.X;
         if (up < .035f) return at.Y * 260 % 1 < .3f ? _deep : _gold;
-        if (up is > .05f and < .062f || at.Z < .8f) return _gold;
+        if (up is > .05f and < .062f || at.Z is < 1 or > 3 and < 3.7f) return _gold;
         // the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
         return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
@@ -92,8 +87,7 @@ sealed class FanStatue(Suit suit) : Statue
             var rises = i % 2 == 0;
             clay.Sheet(at =>
             {
-                if (at.X > .84f || at.Y is < .05f or > .95f) return _tip;
-                if (at.X is > .79f and < .805f) return _tip;
+                if (at.X is > .84f or > .79f and < .805f || at.Y is < .05f or > .95f) return _gilt;
                 return MathF.Abs(at.Y - .5f) / .26f + MathF.Abs(at.X - .6f) / .11f < 1 ? _gem : colour;
             }, (u, v) =>
             {

@@ -14,10 +14,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
-        _white = Stuff.Of("FFF6FC"),
-        _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather), _tights = Stuff.Of("6A4CC0"),
-            _gold = Stuff.Of("FFCF5A", Finish.Metal),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _lining = Stuff.Of("C83A88");
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
+            _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
+        _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
     public override void Build(Sculpture clay)
     {
@@ -40,8 +40,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         // two fingers beside her cheek
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50),
-            (84, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+            .Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
         {
@@ -64,7 +64,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)
     {
         var (knee, foot) = body.Leg(side, ankle, pole, at => at.X > .6f ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot
-            : at.X > .57f ? _white : _tights, .4f);
+            : at.X > .57f ? _white : at.X * 26 % 1 < .5f ? _tights : _stripe, .4f);
         clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _pink, _white, 4, .95f);
     }
 
@@ -89,17 +89,23 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(at => at.Z < 1.6f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
+            clay.Sheet(at => at.Z < 1.6f ? _white : IsDot(at) ? _dot : Stuff.Of(_wing, at.X), (u, v) =>
             {
                 // gathered at the knot, round at its end
                 var wide = u < .6f ? 4 + 18 * Vectors.Step(0, .6f, u) : 22 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
                 var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * u * 50, (v - .5f) * 2 * wide + 20 * u, fold);
+                return knot.At(side * u * 50, (v - .5f) * -side * 2 * wide + 20 * u, fold);
             }, .5f, _lining, 48, 48);
             clay.Sheet(at => at.Z < 1.2f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
                 knot.At(side * (4 + 22 * u + 6 * MathF.Sin(u * 5)) + (v - .5f) * (8 + 9 * u), -62 * u, -2 + 5 * MathF.Sin(u * 6 + v)), .4f, _lining, 48, 16);
         }
     });
+
+    static bool IsDot(Vector3 at)
+    {
+        var (x, y) = (at.X * 9 % 1 - .5f, (at.Y * 9 + (int)(at.X * 9) % 2 * .5f) % 1 - .5f);
+        return x * x + y * y < .05f;
+    }
 
     void Microphone(Sculpture clay, Place hold)
     {

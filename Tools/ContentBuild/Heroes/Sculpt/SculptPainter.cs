@@ -5,30 +5,16 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Draws a hero whose body is posed in space, with the painted head on its neck.</summary>
-sealed class SculptPainter
+/// <param name="size">of the picture</param>
+/// <param name="face">where the face is on it</param>
+/// <param name="scale">pixels per unit of the head</param>
+sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue statue, GloryLight light, SKSizeI size, SKPoint face, float scale)
 {
     const int Finer = 2, Shadows = 1800;
 
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    readonly Statue _statue;
-    readonly GloryLight _light;
-    readonly SKSizeI _size;
-    readonly SKPoint _face, _middle;
-    readonly float _scale;
-    readonly StatueHead _head;
-
-    SculptPainter(LookBook book, Studio studio, CardLook card, Statue statue, GloryLight light, SKSizeI size, SKPoint face, float scale)
-    {
-        (_statue, _light, _size, _face, _scale, _head) = (statue, light, size, face, scale, new(book, studio, card, light, face, scale));
-        // the lens stands before the middle of the card, wherever that is on the picture
-        _middle = face + (new SKPoint(CardPainter.Width / 2f, CardPainter.Height / 2f) - CardPainter.Face(card)).Times(scale / CardPainter.Scale(card));
-    }
-
-    /// <param name="size">of the picture</param>
-    /// <param name="face">where the face is on it</param>
-    /// <param name="scale">pixels per unit of the head</param>
     /// <returns>nothing for a hero who has no body in space</returns>
     public static SculptPainter? Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
     {
@@ -41,12 +27,12 @@ sealed class SculptPainter
     {
         var forms = Forms(withGround);
         var head = new Sculpture();
-        head.Ball(new(SKColors.White), Place.World with { Origin = _statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10);
-        var lamp = new LampView(SculptLight.Toward(_light), _statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
+        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10);
+        var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         var shadows = new Raster(Shadows, Shadows, true);
         shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
         var lens = Lens(Finer);
-        var (body, before) = new SculptLight(_light, new Vector2(_face.X, _face.Y) * Finer, lens, See(forms, lens, Finer), shadows, lamp).Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X, face.Y) * Finer, lens, See(forms, lens, Finer), shadows, lamp).Paint();
         using (body)
         using (before)
             return WithHead(body, before);
@@ -56,37 +42,43 @@ sealed class SculptPainter
     public SKImage Shape(FigurePart part)
     {
         var seen = See(Forms(false), Lens(1), 1);
-        using var body = Raster.Image(_size.Width, _size.Height,
+        using var body = Raster.Image(size.Width, size.Height,
             [.. seen.Forms.Select(form => form != null && (part == FigurePart.All || part == form.Part) ? SKColors.White : SKColors.Transparent)]);
-        return part == FigurePart.Weapon ? Picture.Draw(_size.Width, _size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
+        return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
     Form[] Forms(bool withGround)
     {
         var clay = new Sculpture();
-        _statue.Build(clay);
+        statue.Build(clay);
         return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
     }
 
     Raster See(Form[] forms, NearLens lens, int finer)
     {
-        var seen = new Raster(_size.Width * finer, _size.Height * finer, false);
+        var seen = new Raster(size.Width * finer, size.Height * finer, false);
         seen.Draw(forms, lens);
         return seen;
     }
 
-    NearLens Lens(int finer) => NearLens.On(_statue.Eyes, new Vector2(_face.X, _face.Y) * finer, _scale * Unit * _statue.Tall * finer, _statue.Away,
-        new Vector2(_middle.X, _middle.Y) * finer);
+    /// <summary>It stands before the middle of the card, wherever that is on the picture.</summary>
+    NearLens Lens(int finer)
+    {
+        var middle = face + (new SKPoint(CardPainter.Width / 2f, CardPainter.Height / 2f) - CardPainter.Face(card)).Times(scale / CardPainter.Scale(card));
+        return NearLens.On(statue.Eyes, new Vector2(face.X, face.Y) * finer, scale * Unit * statue.Tall * finer, statue.Away,
+            new Vector2(middle.X, middle.Y) * finer);
+    }
 
     SKImage WithHead(SKImage body, SKImage? before, Func<Rig, int, bool>? shows = null)
     {
-        using var behind = _head.Paint(SKRectI.Create(_size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
-        var reach = 420 * _scale;
-        var near = SKRectI.Ceiling(new(_face.X - reach, _face.Y - reach, _face.X + reach, _face.Y + reach * 1.1f));
-        near.Intersect(SKRectI.Create(_size));
-        using var head = _head.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
-        return Picture.Draw(_size.Width, _size.Height, c =>
+        var painter = new StatueHead(book, studio, card, light, face, scale);
+        using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
+        var reach = 420 * scale;
+        var near = SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * 1.1f));
+        near.Intersect(SKRectI.Create(size));
+        using var head = painter.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
+        return Picture.Draw(size.Width, size.Height, c =>
         {
             c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, 0, 0, SKSamplingOptions.Default);

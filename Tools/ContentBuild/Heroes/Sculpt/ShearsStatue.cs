@@ -36,9 +36,12 @@ sealed class ShearsStatue(Suit suit) : Statue
 
         // one hand calls the water
         var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        // its ruffle would throw stripes on the sleeve
+        clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
+        clay.IsLight = false;
 
         clay.IsBefore = true;
         var shaft = new Vector3(.1f, 1, .1f).Unit();
@@ -57,6 +60,8 @@ sealed class ShearsStatue(Suit suit) : Statue
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
+        // light goes through water
+        clay.IsLight = true;
         clay.As(FigurePart.Loose, () => Water(clay));
     }
 
@@ -75,7 +80,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+            u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }

@@ -20,6 +20,12 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var fold = Curve.Closed($"{x},-40! {x + 92},-40! {x + 74},500 {x + 110},1400! {x - 20},1400! {x + 20},500!");
             c.Fill(fold, new SKPoint(x - 10, 0), new SKPoint(x + 110, 0), Tone.Hex("0E0830"), Tone.Hex("5A4AC8"), Tone.Hex("2A1E7A"), Tone.Hex("0E0830"));
         }
+        // the lamp draws its round on the folds
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            using var round = Curve.Oval(440, 560, 450, 520);
+            c.Fill(round, new SKPoint(200, 100), new SKPoint(700, 1080), Tone.Hex("FFD8A0").Fade(.42f), Tone.Hex("C86AD8").Fade(.26f));
+        }, 5);
         for (var i = 0; i < 9; i++)
         {
             var (x, low) = (i * 120f + 2, 120 + 34 * MathF.Abs(MathF.Sin(i * 1.3f)));
@@ -27,6 +33,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(swag, Tone.Hex("1A1050"), Tone.Hex("4A3AB0"));
             c.Line(swag, Tone.Hex("FFD27A"), 8);
         }
+        Beams(c, new(-120, -160), Tone.Hex("FFE6B0").Fade(.34f), (-31, 17), (-52, 6));
         // the light of the stage comes from below, that of the chandeliers from far behind
         c.Layer(SKBlendMode.Screen, () =>
         {

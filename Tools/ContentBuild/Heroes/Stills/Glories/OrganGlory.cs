@@ -64,5 +64,5 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
-        c.Move(900, 1250, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: 14), 8);
+        c.Move(50, 1240, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: -10), 8);
 }
