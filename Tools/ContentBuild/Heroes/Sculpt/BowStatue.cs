@@ -17,7 +17,8 @@ sealed class BowStatue(Suit suit) : Statue
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
         _glove = Stuff.Of("C4935A", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
-        _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f), _shaft = Stuff.Of("FFF4D0");
+        _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
+            _shaft = Stuff.Of("FFF4D0");
 
     public override void Build(Sculpture clay)
     {
@@ -83,7 +84,8 @@ sealed class BowStatue(Suit suit) : Statue
     {
         const float half = 56;
         Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -30 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
-        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
+        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : (at.X * 13 + at.Y) % 1 < .05f ? _vine
+            : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
             : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],

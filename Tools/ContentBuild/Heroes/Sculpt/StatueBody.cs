@@ -94,6 +94,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(wrist, 3.5f * a, 3 * a, 3 * a),
         ], (t, turn) => Creases.Sleeve(t, turn) * folds, _group, 150, 64);
         // where an arm is much bent its inner side would break
+        clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
             clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
         return (elbow, wrist);
@@ -123,11 +124,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
                 new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], (t, turn) => Creases.Trousers(t, turn) * folds + loose * Baggy(t, turn), _group, 150, 64);
+        ], (t, turn) => Creases.Trousers(t, turn) * folds + loose * Baggy(t), _group, 150, 64);
         return (knee, ankle);
 
-        static float Baggy(float t, float turn) =>
-            Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f,
-                t)) * (.9f + .1f * MathF.Sin(turn * MathF.Tau * 6 + t * 9));
+        static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));
     }
 }

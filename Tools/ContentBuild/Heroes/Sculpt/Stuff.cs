@@ -26,7 +26,8 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     Stuff? _fold;
 
     /// <summary>The same in the depth of a fold.</summary>
-    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= new(Colour.Mix(Shades(Colour, Finish).Shade, .75f), Finish) { Kind = Kind } : this;
+    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= new(Colour.Mix(Shades(Colour, Finish).Shade, .75f), Finish) { Kind = Kind }
+        : this;
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();

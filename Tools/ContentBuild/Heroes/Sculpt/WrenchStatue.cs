@@ -88,7 +88,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var (sin, cos) = MathF.SinCos(turn);
             var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
             var r = inner + (reach - inner) * u;
-            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
+            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .07f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 140);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
@@ -106,7 +106,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
-            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -2), 2.6f), new(hub.At(sin * 12, cos * 12, -2), 2), new(hub.At(sin * 26, cos * 26, -2), 2.8f)],
+            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -3), 2.6f), new(hub.At(sin * 12, cos * 12, -3), 2), new(hub.At(sin * 25, cos * 25, -3), 2.2f)],
                 null, 0, 24, 20);
         }
     }
