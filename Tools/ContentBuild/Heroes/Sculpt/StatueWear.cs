@@ -126,12 +126,12 @@ static class StatueWear
             return new Ring(root.At(bend.X * f * f, bend.Y * f * f + length * f, bend.Z * f * f), w, w * .6f, w * .6f, 1.2f);
         })]);
 
-    /// <summary>A blade of crystal with four ground sides.</summary>
-    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings)
+    /// <summary>A blade of crystal, or another thing with ground sides.</summary>
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, int sides = 4)
     {
-        for (var side = 0; side < 4; side++)
+        for (var side = 0; side < sides; side++)
         {
-            var (from, to) = (side / 4f, (side + 1) % 4 / 4f);
+            var (from, to) = (side / (float)sides, (side + 1) % sides / (float)sides);
             clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
         }
 

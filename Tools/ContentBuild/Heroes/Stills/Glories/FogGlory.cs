@@ -5,10 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(790, 250);
+    static readonly SKPoint _lamp = new(766, 330);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
 
+    public override Statue? Statue(Suit suit) => new LanternStatue(suit);
     public override float Lamp => 900;
     public override float Halo => .1f;
 
@@ -45,6 +46,11 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
+            c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
+        });
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.2f), (28, 8), (52, 5), (8, 6));
         c.Layer(SKBlendMode.Screen, () =>
         {

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Itsuki comes out of the fog and holds his lantern out to us, a hand at his hat.</summary>
+sealed class LanternStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(-16, 0, 10);
+    static readonly Place _chest = Place.World.Turned(14, 4, -9) with { Origin = _hips.At(0, 31, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
+
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Cloth), _amber = Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal);
+
+    readonly Stuff _under = new(suit.Panel) { Kind = "under" };
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
+        _boot = Stuff.Of("34479A", Finish.Leather), _glove = Stuff.Of("2E3F86", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
+        _steel = Stuff.Of("D8DCF6", Finish.Metal),
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("22307A");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(19, 15.2f, 11.8f, 14.2f, .98f, 1), _hips, _chest);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .88f) return _skin;
+            if (at.X > .8f) return _panel;
+            if (at.X < .24f) return _cloth;
+            return side < StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < StatueBody.Lapel(at.X) + .008f ? _gold : _coat;
+        });
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
+
+        var shaft = new Vector3(.02f, .87f, .48f).Unit();
+        var grip = Eyes + new Vector3(31, -27, 30);
+        var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
+        clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
+
+        clay.IsBefore = true;
+        var raised = body.Arm(-1, Eyes + new Vector3(-27, -1, 3), new(-1, -.1f, .2f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.8f, .55f, .1f), new(-.35f, .45f, .8f)), -1, 1.05f).Pose(3, (16, 20, 12), (20, 24, 14),
+            (26, 28, 16), (32, 30, 18));
+        clay.IsBefore = false;
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var (knee, ankle) = body.Leg(side, side < 0 ? new(-12, -78, 34) : new(22, -84, -26), new(side * .25f, .1f, 1),
+                at => at.X > .6f ? _boot : at.X > .575f ? _gold : _cloth);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
+        }
+
+        clay.Skirt(body, Coat, .28f, .275f, .78f, v => 74, 22, new(-34, 10, -8), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .215f, v => 70, 22, new(-14, 8, -8), 6, .9f, _lining);
+        clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
+        clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
+        clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
+        clay.As(FigurePart.Loose, () =>
+        {
+            Cape(clay, raised.Elbow, far.Elbow);
+            Cloak(clay);
+        });
+        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _lining);
+        clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
+    }
+
+    Stuff Coat(Vector3 at)
+    {
+        if (at.Z < .8f || at.Z is > 1.7f and < 2.2f) return _gold;
+        // the flap of a pocket
+        var (x, y) = (MathF.Abs(at.Y - .66f) / .16f, MathF.Abs(at.X - .2f - .03f * at.Y) / .045f);
+        return x < 1 && y < 1 && (x > .93f || y > .82f) ? _gold : _coat;
+    }
+
+    /// <summary>A short cape that the arms lift.</summary>
+    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
+    {
+        // it begins beside the collar and goes round the back
+        var turn = (.66f + v * 1.68f) * MathF.PI;
+        var (sin, cos) = MathF.SinCos(turn);
+        var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
+        var rest = _chest.At(side * 22, -21, -1);
+        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f) * 4 * u;
+        var (neck, top) = (_chest.At(cos * 7, 18, sin * 7 - 1), _chest.At(cos * 23, 20, sin * 13 - 1));
+        var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.8f * lift);
+        return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);
+    }, .6f, _lining, 32, 140);
+
+    /// <summary>As long as he is, and blue as the hour after sunset.</summary>
+    void Cloak(Sculpture clay) => clay.Sheet(at => at.Z is < 1.4f or > 2.6f and < 3.2f ? _gold : Stuff.Of(_night, at.X * 1.1f), (u, v) =>
+    {
+        var turn = (.5f - v) * 2.6f;
+        var wave = MathF.Sin(v * 26 + u * 2) + .5f * MathF.Sin(v * 47 + 1);
+        return _chest.At(MathF.Sin(turn) * (17 + 40 * u), 14 - 116 * u, -10 - MathF.Cos(turn) * (5 + 16 * u) - wave * 3 * u)
+            + new Vector3(-62, 50, -4) * MathF.Pow(u, 1.6f);
+    }, .6f, _lining, 60, 120);
+
+    void Lantern(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
+            [new(hold.At(0, -96, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
+        clay.IsLight = true;
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .88f, Up = hold.Up * .88f, Front = hold.Front * .88f };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .88f);
+        clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
+        clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
+        foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
+            clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
+        // one looks in at the front, and sees the panes behind the stone
+        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .5f }, lamp.Front,
+            [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            clay.Tube(_gold, lamp.Front, [new(lamp.At(cos * 7.4f, 5.5f, sin * 7.4f), .6f), new(lamp.At(cos * 9.2f, 13, sin * 9.2f), .6f),
+                new(lamp.At(cos * 10, 23, sin * 10), .6f)], null, 0, 16, 10);
+        }
+        clay.Gem(_ice, _gold, lamp.To(0, 14.5f, 8.6f), 2.6f, 6);
+        clay.IsLight = false;
+    }
+}
