@@ -75,7 +75,9 @@ public static class Pixels
     {
         if (!AreUnpackedAhead) return;
         Unpacked(atlas).Forget("unpacking");
-        Work.Run(() => ReducedPicture.Halve(atlas)).Forget("halving");
+        SendHalf(atlas).Forget("halving");
+
+        static async Task SendHalf(SKImage atlas) => SentPictures.Send(await Work.Run(() => ReducedPicture.Halve(atlas)));
     }
 
     /// <returns>its pixels, which may be released as soon as the frame ends; none if it is damaged</returns>

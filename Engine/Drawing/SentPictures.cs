@@ -11,6 +11,9 @@ static class SentPictures
     /// <summary>Smaller ones are sent within the frame.</summary>
     const long WorthSending = 1 << 20;
 
+    /// <summary>Larger ones fill the screen or a figure, and are not seen from afar.</summary>
+    const long MostShrunk = 4 << 20;
+
     static readonly Dictionary<SKImage, Entry> Entries = [];
 
     static TextureSender? _sender;
@@ -18,6 +21,7 @@ static class SentPictures
     sealed class Entry
     {
         public SKImage? Texture { get; set; }
+        public bool CanShrink { get; init; }
         public long LastFrame { get; set; } = Clock.Frame;
     }
 
@@ -39,9 +43,10 @@ static class SentPictures
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
-    public static SKImage Of(SKImage picture)
+    /// <param name="isShrunk">so small that it needs smaller copies of itself</param>
+    public static SKImage Of(SKImage picture, bool isShrunk = false)
     {
-        if (!Entries.TryGetValue(picture, out var entry) || entry.Texture == null) return Pixels.Of(picture);
+        if (!Entries.TryGetValue(picture, out var entry) || entry.Texture == null || isShrunk && !entry.CanShrink) return Pixels.Of(picture);
         entry.LastFrame = Clock.Frame;
         return entry.Texture;
     }
@@ -59,14 +64,14 @@ static class SentPictures
 
     static async Task Send(SKImage picture, TextureSender sender)
     {
-        var entry = Entries[picture] = new();
-        if (await Pixels.Unpacked(picture) is not { } unpacked) return;
+        var entry = Entries[picture] = new() { CanShrink = picture.Info.BytesSize64 <= MostShrunk };
+        if ((picture.IsLazyGenerated ? await Pixels.Unpacked(picture) : picture) is not { } unpacked) return;
         using var pixels = unpacked.PeekPixels();
         // They may be released meanwhile.
         using var hold = unpacked.ToShader();
-        var texture = await sender.Send(pixels);
+        var texture = await sender.Send(pixels, entry.CanShrink);
         if (texture == 0 || sender != _sender) return;
-        var sent = sender.Adopt(texture, pixels.Info);
+        var sent = sender.Adopt(texture, pixels.Info, entry.CanShrink);
         if (Entries.GetValueOrDefault(picture) == entry) entry.Texture = sent;
         else sent.Dispose();
     }

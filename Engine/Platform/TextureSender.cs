@@ -10,7 +10,7 @@ namespace Pelso.Engine.Platform;
 /// </summary>
 sealed unsafe class TextureSender : IDisposable
 {
-    const uint Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058, Bytes = 0x1401;
+    const uint Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, Bytes = 0x1401;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
@@ -44,19 +44,20 @@ sealed unsafe class TextureSender : IDisposable
         return null;
     }
 
+    /// <param name="canShrink">with smaller copies for a picture that is seen from afar</param>
     /// <returns>the texture's number; 0 if OpenGL refuses</returns>
-    public Task<uint> Send(SKPixmap pixels)
+    public Task<uint> Send(SKPixmap pixels, bool canShrink)
     {
         var sent = new TaskCompletionSource<uint>(TaskCreationOptions.RunContinuationsAsynchronously);
-        _waiting.Add(() => sent.SetResult(Make(pixels)));
+        _waiting.Add(() => sent.SetResult(Make(pixels, canShrink)));
         return Work.Track(sent.Task);
     }
 
     /// <summary>Makes a picture of a texture, which goes with it. On the thread that draws.</summary>
-    public SKImage Adopt(uint texture, SKImageInfo info)
+    public SKImage Adopt(uint texture, SKImageInfo info, bool canShrink)
     {
-        using var sent = new GRBackendTexture(info.Width, info.Height, false, new GRGlTextureInfo(Texture2D, texture, Rgba8));
-        return SKImage.FromAdoptedTexture(_context, sent, GRSurfaceOrigin.TopLeft, info.ColorType, info.AlphaType);
+        using var sent = new GRBackendTexture(info.Width, info.Height, canShrink, new GRGlTextureInfo(Texture2D, texture, Rgba8));
+        return SKImage.FromAdoptedTexture(_context, sent, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, info.AlphaType);
     }
 
     public void Dispose()
@@ -75,14 +76,15 @@ sealed unsafe class TextureSender : IDisposable
         if (isReady) SDL_GL_MakeCurrent(_window, null);
     }
 
-    static uint Make(SKPixmap pixels)
+    static uint Make(SKPixmap pixels, bool canShrink)
     {
         if (SDL_GL_GetCurrentContext() == null) return 0;
         uint texture;
         ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures"))(1, &texture);
         ((delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture"))(Texture2D, texture);
         ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexImage2D"))
-            (Texture2D, 0, Rgba8, pixels.Width, pixels.Height, 0, Rgba, Bytes, pixels.GetPixels());
+            (Texture2D, 0, Rgba8, pixels.Width, pixels.Height, 0, pixels.ColorType == SKColorType.Bgra8888 ? Bgra : Rgba, Bytes, pixels.GetPixels());
+        if (canShrink) ((delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glGenerateMipmap"))(Texture2D);
         // The other context sees nothing of it before.
         ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"))();
         return texture;

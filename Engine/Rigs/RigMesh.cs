@@ -146,7 +146,7 @@ sealed class RigMesh : IDisposable
         var atlas = _rig.Atlas;
         var copy = ReducedPicture.Halve(atlas);
         Pixels.Spare(atlas);
-        return copy.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
+        return SentPictures.Of(copy, true).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
     }
 
     void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)

@@ -11,8 +11,12 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 {
     const float MostPixels = 2048;
 
+    /// <summary>What groups leave of its opacity.</summary>
+    const float HardlySeen = .25f;
+
     static readonly SKSamplingOptions Even = new(SKFilterMode.Linear);
     static readonly PaintedTextures<Key> Painted = new();
+    static readonly HashSet<Key> Awaited = [];
 
     readonly float _reach = layers.Select(static layer => layer.Reach).Append(0).Max() + shape.Reach + 1;
 
@@ -44,7 +48,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
         // A little growth is motion; only what stays large is painted finer, as far as that can be seen.
         var finest = MathF.Max(1, MostPixels / (MathF.Max(area.Width, area.Height) * pen.Density));
         var density = pen.Density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
-        var (texture, reach) = TextureFor(new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
+        var (key, reach) = KeyFor(new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
+        if (Pixels.AreUnpackedAhead && pen.Alpha < HardlySeen && IsAwaited(key, reach)) return;
+        var texture = SentPictures.Of(TextureFor(key, reach));
         pen.Canvas.DrawImage(texture, SKRect.Create(area.Left - reach, area.Top - reach, texture.Width / density, texture.Height / density),
             Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
     }
@@ -70,15 +76,37 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <returns>the picture, and how far it goes beyond the size on each side, in units</returns>
     internal (SKImage Texture, float Reach) TextureFor(Vector2 size, SKColor main, SKColor under, float density)
     {
-        // A quarter of a unit is not seen, but would make a new picture with every step of a changing size.
-        size = new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4);
-        var reach = MathF.Ceiling(_reach * density) / density;
-        var key = new Key(this, size, main, under, density);
-        return (Painted.Find(key) ?? Painted.Add(key, Paint(size, main, under, density, reach), density), reach);
+        var (key, reach) = KeyFor(size, main, under, density);
+        return (TextureFor(key, reach), reach);
     }
 
-    SKImage Paint(Vector2 size, SKColor main, SKColor under, float density, float reach)
+    (Key, float Reach) KeyFor(Vector2 size, SKColor main, SKColor under, float density)
     {
+        // A quarter of a unit is not seen, but would make a new picture with every step of a changing size.
+        size = new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4);
+        return (new(this, size, main, under, density), MathF.Ceiling(_reach * density) / density);
+    }
+
+    SKImage TextureFor(Key key, float reach) => Painted.Find(key) ?? Painted.Add(key, Paint(key, reach), key.Density);
+
+    /// <summary>While something begins to fade in nobody misses it, and it is painted beside the frames.</summary>
+    bool IsAwaited(Key key, float reach)
+    {
+        if (Painted.Find(key) != null) return false;
+        if (Awaited.Add(key)) PaintBeside(key, reach).Forget(name);
+        World.Touch();
+        return true;
+    }
+
+    async Task PaintBeside(Key key, float reach)
+    {
+        try { SentPictures.Send(Painted.Add(key, await Work.Run(() => Paint(key, reach)), key.Density)); }
+        finally { Awaited.Remove(key); }
+    }
+
+    SKImage Paint(Key key, float reach)
+    {
+        var (size, density) = (key.Size, key.Density);
         using var effort = new Effort("painting", $"{name} {size.X:0}x{size.Y:0}");
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
@@ -86,7 +114,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
         {
             canvas.Scale(density);
             canvas.Translate(reach, reach);
-            Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
+            Paint(canvas, SKRect.Create(size.X, size.Y), key.Color, key.Under);
         });
     }
 }

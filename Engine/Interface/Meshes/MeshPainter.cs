@@ -11,6 +11,9 @@ sealed class MeshPainter : IDisposable
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>What is smaller by more than that is a light that begins to grow.</summary>
+    const float MostReduced = 32;
+
     /// <summary>More in a row are a motion.</summary>
     const int SteadyChanges = 3;
 
@@ -59,12 +62,11 @@ sealed class MeshPainter : IDisposable
         // Only packed pictures stay as they are.
         if (pixels != texture && Reduce(pen, pixels, source, place, cut) is var (reduced, density))
         {
-            SentPictures.Release(texture);
             pen.Canvas.DrawImage(reduced, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
         }
         var isShrunk = IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height));
-        if (!isShrunk) pixels = SentPictures.Of(texture);
+        pixels = SentPictures.Of(texture, isShrunk);
         using var outline = cut > 0 ? Geo.Cut(place, cut, 0) : null;
         if (outline != null)
         {
@@ -86,7 +88,7 @@ sealed class MeshPainter : IDisposable
         _pose = pose;
         if (matrix.ScaleX >= density * 1.25f || isStill && matrix.ScaleX <= density * .5f) return null;
         var wanted = new ReducedPicture(pixels.UniqueId, source, place.Width * density, place.Height * density, cut * density);
-        if (!wanted.IsWorthwhile) return null;
+        if (!wanted.IsWorthwhile || source.Width > MostReduced * wanted.Width) return null;
         _changes = wanted == _reduced ? 0 : _changes + 1;
         _reduced = wanted;
         var isPainted = _changes <= SteadyChanges && !(isStill && matrix.SkewX != 0);

@@ -30,4 +30,23 @@ public sealed class GrowingSurfaceTests
             return Enumerable.Range(0, picture.Width).Count(x => picture.GetPixel(x, 375).Red is > 8 and < 247);
         }
     }
+
+    [Fact]
+    public void A_surface_that_begins_to_fade_in_is_painted_beside_the_frames_and_seen_from_the_next_one_on()
+    {
+        Look.Read("Sheet.xml", """<look><surface name="sheet" shape="round" radius="4" color="white"><fill color="main"/></surface></look>""");
+        using var host = new OffscreenHost();
+        TemplateReader.Read("Sheet.prefab", """
+            <template><node at="fill"><Canvas/> <node size="400,300"><CanvasGroup alpha="0.2"/><Image sprite="sheet"/></node></node></template>
+            """, new NoAssets()).Create();
+
+        Assert.Equal([0, 51, 51], new[] { Middle(), Middle(), Middle() });
+
+        int Middle()
+        {
+            host.RunFrame();
+            using var picture = SKBitmap.FromImage(host.Capture());
+            return picture.GetPixel(picture.Width / 2, picture.Height / 2).Red;
+        }
+    }
 }

@@ -66,8 +66,11 @@ public sealed class BattleBlow : Component
         _strokes = [.. _slash.Object.GetComponentsInChildren<HeroStroke>(true)];
     }
 
-    /// <summary>The first blow would wait for the picture of its light.</summary>
-    public void PreparePicture() => Pixels.Prepare(_light.Sprite!.Texture);
+    /// <summary>The first blow would wait for the pictures of its light.</summary>
+    public void PreparePicture()
+    {
+        foreach (var part in _slash.Object.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
+    }
 
     public SKColor ColourOf(int hero) => StrokeOf(hero).Color;
 

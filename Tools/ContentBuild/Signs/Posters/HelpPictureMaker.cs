@@ -98,7 +98,7 @@ static class HelpPictureMaker
     {
         var count = things.Length;
         var step = 560f / count;
-        var size = count > 2 ? 152f : 180;
+        var size = count switch { > 3 => 128f, 3 => 152, _ => 180 };
         var n = 0;
         foreach (var piece in pieces)
         {

@@ -42,6 +42,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
+            _blow.PreparePicture();
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : .5f + .5f * i);
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -57,6 +58,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PrepareSpecialAttack()
     {
+        _blow.PreparePicture();
         _battleAttackBgEffect.PreparePicture();
         _activeMainPlayer.PreparePicture();
         _activeMainEnemey.PreparePicture();
