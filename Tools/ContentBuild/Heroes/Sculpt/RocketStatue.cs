@@ -18,10 +18,13 @@ sealed class RocketStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
 
+    static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
+        (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
+
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow = new(suit.Cloth), _dark = new(suit.Panel), _purple = new(suit.Colour),
         _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather),
-        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FFC63A", Finish.Leather, .3f),
+        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FFB81E", Finish.Leather, .35f),
         _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0");
 
     public override void Build(Sculpture clay)
@@ -32,9 +35,9 @@ sealed class RocketStatue(Suit suit) : Statue
             if (at.X > .88f) return _skin;
             if (at.X < .27f) return _purple;
             var side = MathF.Abs(at.Y - .25f);
-            return side < .004f || MathF.Abs(side - .13f) < .004f ? _sleeve : _yellow;
+            return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .53f ? _sleeve : at.X < .555f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _sleeve : _glove;
 
         // the handle stands on the hull before her
         var bar = _ride.To(0, Girth + 7, 27);
@@ -52,12 +55,16 @@ sealed class RocketStatue(Suit suit) : Statue
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .1f, way, Vector3.UnitZ), at => at.X > .88f ? _white : _sleeve, 29,
                 u => 4.9f + 2.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+            // gloves for hot things have broad cuffs
+            var fore = arm.Elbow - arm.Wrist;
+            clay.Sleeve(Place.Along(arm.Wrist + fore * .1f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 11, u => 3.9f + 2.4f * u, 3, .3f, 0,
+                _dark);
         }
 
         foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
-        for (var i = 0; i < 3; i++) clay.Ball(_white, body.Spot(.37f + i * .075f, .25f, .6f), 1.3f, 1.3f, .7f);
+        for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
         clay.Skirt(body, at => at.X > .7f ? _sleeve : _yellow, .3f, 0, 1, _ => 10, 4, default, 8, 1, _sleeve);
         clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
         Rocket(clay);
@@ -76,6 +83,7 @@ sealed class RocketStatue(Suit suit) : Statue
         clay.Tube(at =>
         {
             if (at.X > .8f) return at.X < .815f ? _gold : _nose;
+            if (at.X is > .2f and < .66f && (MathF.Abs(at.Y - .87f) < .008f || MathF.Abs(at.Y - .84f) < .014f)) return at.Y > .86f ? _fin : _ring;
             if (at.X is > .1f and < .16f or > .7f and < .76f) return _ring;
             return MathF.Min(MathF.Abs(at.X - .67f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
         }, _ride.Up, [On(-86, Girth * .66f), On(-62, Girth * .9f), On(-36, Girth), On(-10, Girth), On(16, Girth), On(40, Girth * .96f), On(60, Girth * .78f),
@@ -89,7 +97,7 @@ sealed class RocketStatue(Suit suit) : Statue
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
             clay.Plate(_ => _fin, _fin, Place.Along(_ride.At(0, 0, -62), _course, Vector3.Cross(_ride.Way(cos, sin, 0), _course)),
-                [(9, -20), (30, -44), (38, -30), (12, 24)], 1.4f, 1.6f);
+                [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
         }
     }
 }

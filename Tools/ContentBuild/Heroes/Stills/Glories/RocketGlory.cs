@@ -42,6 +42,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
                     -180,84 -60,92 50,50!");
                 c.Fill(flame, Tone.Hex(color));
             }, size);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, 0, 260, Tone.Hex("FFB84A").Fade(.7f)));
     }, turn: -38);
 
     /// <summary>A bank of clouds with round heads, each lit from above.</summary>
