@@ -35,7 +35,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), poster, () => posters.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + RisenHero.CloseUpSource(book), () => painter.InColour(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath(who), poster, () => posters.Behind(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath(who), poster, HeroPoster.Behind);
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenPath(who), suited, () => Encoding.UTF8.GetBytes(painter.Template(card)));
