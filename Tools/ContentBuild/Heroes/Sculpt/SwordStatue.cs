@@ -42,8 +42,11 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var kick = strikes ? new Vector3(-24, -74, 20) : new(-21, -8, 56);
-        body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
+        var (knee, _) = body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
         Shoe(clay, Place.Along(kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
+        var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
+        clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
+        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
         var push = new Vector3(24, -56, -46);
         body.Leg(1, push, new(.5f, .1f, 1), Trousers);
         Shoe(clay, Place.Along(push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
@@ -51,7 +54,7 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
-        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .47f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
+        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .5f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }

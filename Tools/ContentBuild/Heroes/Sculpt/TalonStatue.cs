@@ -72,7 +72,8 @@ sealed class TalonStatue(Suit suit) : Statue
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        if (at.X > .57f) return at.X < .59f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (at.X > .6f) return _blue;
         return MathF.Abs(side - .21f) < .012f ? _yellow : _cloth;
     }
 

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
+    public override Statue? Statue(Suit suit) => new CrescentStatue(suit);
     public override float Brush => 8;
 
     public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
@@ -45,8 +46,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Crescent(c);
         // where she sits, and what her lap throws on the moon
-        c.Spot(470, 916, 170, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
-        c.Spot(700, 1010, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        c.Spot(490, 862, 190, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(690, 990, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
         Veil(c, "1020,250 860,190 700,330 560,420 400,560 250,560 140,420 -60,470", 30, 46, 40, 34, 42, 50, 44, 20);
     }
 
