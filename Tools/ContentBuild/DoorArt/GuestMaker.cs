@@ -5,7 +5,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
-/// Who comes through the door of a draw, in the suit and with the light behind: dark, with burning edges, and only an eye and the weapon gleam. Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then it strides in, and stands there.
+/// Who comes through the door of a draw, in the suit and with the light behind: dark, with burning edges, and only an eye and the weapon gleam.
+/// Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then it strides in, and stands there.
 /// </summary>
 public sealed class GuestMaker : IMaker
 {

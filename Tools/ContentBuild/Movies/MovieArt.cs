@@ -9,7 +9,7 @@ static class MovieArt
     public static readonly (string Name, int Width, int Height, Action<SKCanvas> Paint)[] Pictures =
     [
         ("Rays", 1024, 1024, Rays),
-        ("Ring", 512, 512, c => c.Line(Geo.Disc(256, 256, 238), SKColors.White, 14)),
+        ("Ring", 512, 512, Ring),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
         ("CoilFront", 1300, 480, static c => Coil(c, true)),
@@ -30,15 +30,33 @@ static class MovieArt
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
+    /// <summary>Light as it falls through dust: beams of every width that run into each other.</summary>
     static void Rays(SKCanvas c)
     {
-        for (var i = 0; i < 18; i++)
-            c.Move(512, 512, () =>
-            {
-                var half = i % 2 == 0 ? 62 : 34;
-                using var ray = Geo.Poly(0, new(0, 0), new(half, -512), new(-half, -512));
-                c.Fill(ray, new SKPoint(0, -40), new SKPoint(0, -512), SKColors.White.Fade(.95f), SKColors.White.Fade(0));
-            }, turn: i * 20);
+        const int beams = 90;
+        var dice = new Random(21);
+        var strength = Enumerable.Range(0, beams).Select(_ => MathF.Pow(dice.NextSingle(), 1.8f)).ToArray();
+        Sweep(c, 512, [.. strength, strength[0]]);
+        c.Wash(SKBlendMode.DstIn, new SKPoint(512, 512), 512, SKColors.White, SKColors.White.Fade(.8f), SKColors.White.Fade(.4f), SKColors.White.Fade(0));
+    }
+
+    /// <summary>A wave of pressure: sharp where it begins, thin air behind it, and nowhere as strong as beside it.</summary>
+    static void Ring(SKCanvas c)
+    {
+        var clear = SKColors.White.Fade(0);
+        using var wave = SKShader.CreateRadialGradient(new(256, 256), 256, [clear, SKColors.White.Fade(.2f), SKColors.White.Fade(.5f), SKColors.White,
+            SKColors.White, clear], [.62f, .84f, .89f, .92f, .945f, .965f], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = wave };
+        c.DrawPaint(paint);
+        c.Layer(SKBlendMode.DstIn, () => Sweep(c, 256, 1, .5f, .9f, .35f, .7f, 1, .4f, .8f, .55f, 1));
+    }
+
+    /// <summary>White all round a middle, of these strengths.</summary>
+    static void Sweep(SKCanvas c, float middle, params float[] strengths)
+    {
+        using var round = SKShader.CreateSweepGradient(new(middle, middle), [.. strengths.Select(static strength => SKColors.White.Fade(strength))], null);
+        using var paint = new SKPaint { Shader = round };
+        c.DrawPaint(paint);
     }
 
     /// <summary>A band in a long wave that tapers to both ends, and a thread that winds round it.</summary>
@@ -77,20 +95,25 @@ static class MovieArt
             }
     }
 
-    /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and sparks that it has thrown off.</summary>
+    /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and the air that it tears along.</summary>
     static void Slash(SKCanvas c)
     {
-        var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
-        using var wake = Geo.Svg("M0 372 C260 120 760 -20 1200 60 C820 70 470 190 0 372 Z");
-        c.Fill(wake, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.5f), white.Fade(.9f), white);
-        using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 30 430 140 40 340 Z");
-        c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
-        foreach (var (x, y, length, height) in new[] { (330f, 262f, 330f, 7f), (560, 214, 420, 9), (700, 150, 360, 5), (820, 118, 300, 6) })
+        var (clear, white, dice) = (SKColors.White.Fade(0), SKColors.White, new Random(4));
+        using (var wake = Geo.Svg("M0 372 C260 120 760 -20 1200 60 C820 70 470 190 0 372 Z"))
+            c.Layer(SKBlendMode.SrcOver, () => c.Fill(wake, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.3f), white.Fade(.6f), white.Fade(.9f)), 5);
+        // the air frays on the inner side
+        for (var i = 0; i < 54; i++)
         {
-            using var spark = Geo.Poly(0, new(x - length / 2, y + length * .2f), new(x, y - height), new(x + length / 2, y - length * .14f),
-                new(x, y + height));
-            c.Fill(spark, white.Fade(.8f));
+            var (inward, from) = (MathF.Pow(dice.NextSingle(), 1.3f) * 2.1f, dice.Next(760));
+            using var strand = Geo.Svg(FormattableString.Invariant(
+                $"M0 372 C{260 + 210 * inward} {120 + 70 * inward} {760 + 60 * inward} {-20 + 90 * inward} 1200 60"));
+            using var light = SKShader.CreateLinearGradient(new(from, 0), new(1200, 0), [clear, white.Fade(.9f - .34f * inward), white], [0, .5f, 1],
+                SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = light, IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f + 6 * dice.NextSingle() * (1 - .4f * inward) };
+            c.DrawPath(strand, paint);
         }
+        using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");
+        c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
     }
 
     static void Streaks(SKCanvas c)

@@ -14,10 +14,11 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("1E7A4A", "A8F07A", Finish.Leather, 40);
 
-    readonly Stuff _cloth = Stuff.Of("1E4A40"), _panel = new(suit.Panel), _vest = new(suit.Colour),
+    readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
         _glove = Stuff.Of("C4935A", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
-        _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f), _shaft = Stuff.Of("FFF4D0");
+        _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
+            _shaft = Stuff.Of("FFF4D0");
 
     public override void Build(Sculpture clay)
     {
@@ -49,27 +50,26 @@ sealed class BowStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side > 0 ? new(40, -80, 14) : new(-34, -82, -4), new(side * .5f, .1f, 1),
-                at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth);
+            var leg = body.Leg(side, side > 0 ? new(42, -76, 14) : new(-48, -74, -6), new(side * .6f, .2f, 1),
+                at => at.X > .62f ? _vest : at.X > .6f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _vest, _strap);
         }
         // leaves hang round her hips in two layers
         clay.As(FigurePart.Loose, () =>
         {
-            foreach (var (turn, length, wide, light) in new[] { (.86f, 62, 12, -.3f), (.62f, 66, 12, -.3f), (.02f, 50, 10, -.15f), (.5f, 64, 12, -.1f),
-                (.11f, 40, 9, .05f),
-                (.4f, 50, 11, .1f), (.3f, 34, 8.5f, .2f), (.19f, 28, 7.5f, .2f) })
+            foreach (var (turn, length, wide, light) in new[] { (.9f, 66, 13, -.3f), (.62f, 70, 13, -.3f), (.02f, 56, 11, -.15f), (.5f, 68, 13, -.05f),
+                (.1f, 38, 9.5f, .1f), (.41f, 46, 11, .15f), (.32f, 27, 8, .3f), (.19f, 24, 7.5f, .3f) })
             {
-                var root = body.Spot(.27f, turn, 1);
-                clay.Leaf(Place.Along(root.Origin, root.Front * .7f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
+                var root = body.Spot(.258f, turn, 1.6f);
+                clay.Leaf(Place.Along(root.Origin, root.Front * .9f - Vector3.UnitY + new Vector3(-.3f, .1f, 0), root.Front + Vector3.UnitY * .3f),
                     at => Foliage(at, light), length, wide, -5);
             }
             for (var i = 0; i < 4; i++)
-                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 5.5f - i, 1 + i), new(.9f, .75f - i * .42f, -.1f), new(.2f, .5f, 1)),
+                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7.5f - i, 4 + i), new(.9f, .75f - i * .42f, -.1f), new(.2f, .5f, 1)),
                     at => Foliage(at, i * .12f - .1f), 21 - i * 1.5f, 5.4f, 2);
         });
-        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .285f, .045f, 3, .004f);
-        clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 3.8f), 2.6f, 3);
+        clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .045f, 3.2f, .004f);
+        clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 4), 2.6f, 3);
         clay.Sheet(StatueWear.Trimmed(_strap, _gold, .4f), (u, v) => body.On(.29f + u * .47f, .02f + u * .37f + (v - .5f) * .04f, 1), .5f, null, 40, 6);
         clay.Belt(body, StatueWear.Trimmed(_vest, _gold, .5f), .85f, .09f, .8f);
         clay.As(FigurePart.Loose, () => Quiver(clay, Place.Along(_chest.Origin + new Vector3(-15, 6, -20), new(-.5f, .85f, 0), Vector3.UnitZ)));
@@ -84,7 +84,8 @@ sealed class BowStatue(Suit suit) : Statue
     {
         const float half = 56;
         Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -30 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
-        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
+        clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : (at.X * 13 + at.Y) % 1 < .05f ? _vine
+            : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
             : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,
             [.. Enumerable.Range(0, 25).Select(i => i / 12f - 1).Select(t =>
                 new Ring(At(t), 2.6f - 1.3f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 1.9f - .8f * MathF.Abs(t), 2.4f))],

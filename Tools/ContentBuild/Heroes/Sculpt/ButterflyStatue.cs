@@ -4,10 +4,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Miori floats high above the town on wings of amber glass, and holds her beret.</summary>
-sealed class ButterflyStatue(Suit suit) : Statue
+/// <param name="strikes">instead she thrusts her pin at the viewer</param>
+sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(24, -8, -12);
-    static readonly Place _chest = Place.World.Turned(10, 8, 8) with { Origin = _hips.At(0, 27, 1) };
+    readonly Place _hips = Hips(strikes);
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(10, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
+
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(24, -8, -12);
 
     public override float Tall => .88f;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
@@ -44,19 +47,7 @@ sealed class ButterflyStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
         Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : _glove;
-        var shaft = new Vector3(-.08f, -.8f, .55f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-19, -11, 26);
-        var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
-        var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), Sleeve);
-        new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);
-        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.2f, .8f, .5f))));
-
-        clay.IsBefore = true;
-        var brim = Eyes + new Vector3(19, 9, 4);
-        var way = new Vector3(-.3f, 1, .1f).Unit();
-        var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
-        clay.IsBefore = false;
+        var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -64,7 +55,7 @@ sealed class ButterflyStatue(Suit suit) : Statue
             body.Leg(side, ankle, new(side * .1f - .2f, .5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.1f, .6f, .8f), side < 0 ? new(-.2f, -.5f, 1) : new(.1f, -.9f, .5f)),
                 _ => _boot, _sole, 2, .92f);
-            var elbow = side < 0 ? low.Elbow : up.Elbow;
+            var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
         }
@@ -81,6 +72,37 @@ sealed class ButterflyStatue(Suit suit) : Statue
                 new(body.On(.3f, .25f, 20) + _hips.Way(side * 9, -24, 4), 2.8f)], _ => _hips.Front, 1);
         }
         clay.Ball(_ribbon, body.Spot(.3f, .25f, 2), 2.4f, 2.4f, 1.8f);
+    }
+
+    /// <returns>both elbows</returns>
+    (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    {
+        var shaft = new Vector3(-.08f, -.8f, .55f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-19, -11, 26);
+        var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
+        var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), sleeve);
+        new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.2f, .8f, .5f))));
+
+        clay.IsBefore = true;
+        var brim = Eyes + new Vector3(19, 9, 4);
+        var way = new Vector3(-.3f, 1, .1f).Unit();
+        var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        clay.IsBefore = false;
+        return (low.Elbow, up.Elbow);
+    }
+
+    (Vector3 Left, Vector3 Right) Thrust(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    {
+        var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-40, 4, -16), new(-.2f, -1, -.4f), sleeve);
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, new(-1, .5f, .1f), new(.2f, .3f, -1)), -1, .95f).Pose(14, (8, 12, 8), (6, 10, 8), (8, 14, 8),
+            (12, 18, 10));
+        var shaft = new Vector3(.5f, .4f, .75f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(17, -13, 38);
+        var strike = body.Hold(1, grip, shaft, 1.3f, new(.6f, -1, 0), sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.7f, .3f, .5f))));
+        return (back.Elbow, strike.Elbow);
     }
 
     Stuff Boot(Vector3 at)

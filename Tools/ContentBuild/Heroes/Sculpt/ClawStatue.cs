@@ -11,8 +11,10 @@ sealed class ClawStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 10.5f, 8);
 
-    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth),
-        _talon = Stuff.Run("F0501E", "FFE48A", Finish.Crystal);
+    const int Steps = 90;
+
+    readonly Stuff[] _flames = Stuff.Run("E8402A", "FFC24A", Finish.Crystal), _hem = Stuff.Run("D8283C", "FF6A3A", Finish.Cloth);
+    readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFE070", Finish.Crystal, Steps).Select(stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
@@ -37,8 +39,12 @@ sealed class ClawStatue(Suit suit) : Statue
 
         var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(20, -58, -26) : new(-44, -66, -30), side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1),
-                at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+        {
+            var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
+            body.Leg(side, ankle, side > 0 ? new(.7f, .5f, 1) : new(-.2f, -.2f, 1), at => at.X < .56f ? _cloth : at.X < .575f ? _gold : _glove, .45f);
+            clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
+                at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
+        }
         clay.As(FigurePart.Weapon, () => Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
@@ -106,7 +112,8 @@ sealed class ClawStatue(Suit suit) : Statue
                 var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[23] : _talon[(int)Math.Clamp(mark.X * 24, 0, 23)], hand.Front,
+            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[Steps - 1]
+                : _talon[(int)Math.Clamp(mark.X * Steps, 0, Steps - 1)], hand.Front,
                 [.. blade]);
 
             Vector3 Way(float degrees)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Folds in close cloth: each is a ridge that is steep on one side and runs out at both ends.</summary>
@@ -27,6 +29,10 @@ static class Creases
     public static float Sleeve(float t, float turn) => Sum(_sleeve, t, turn);
     public static float Trousers(float t, float turn) => Sum(_trousers, t, turn);
     public static float Trunk(float t, float turn) => Sum(_trunk, t, turn);
+
+    /// <summary>Cloth whose folds are drawn, for light alone hardly shows them.</summary>
+    public static Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float, float> folds, float strength) => at =>
+        (folds(at.X - .011f, at.Y) - folds(at.X + .004f, at.Y)) * strength > .19f ? look(at).Fold : look(at);
 
     static float Sum((float Along, float Around, float Slope, float Long, float High, float Wide)[] folds, float t, float turn)
     {

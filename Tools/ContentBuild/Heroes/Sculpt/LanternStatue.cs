@@ -50,12 +50,12 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, ankle) = body.Leg(side, side < 0 ? new(-12, -78, 34) : new(22, -84, -26), new(side * .25f, .1f, 1),
-                at => at.X > .6f ? _boot : at.X > .575f ? _gold : _cloth);
+                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .275f, .78f, v => 74, 22, new(-34, 10, -8), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .215f, v => 70, 22, new(-14, 8, -8), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-34, 10, -8), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .205f, v => 80 - 50 * v * v, 18, new(-12, 6, -8), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
@@ -84,7 +84,7 @@ sealed class LanternStatue(Suit suit) : Statue
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
-        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f) * 4 * u;
+        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 7)) - .5f) * 6 * u;
         var (neck, top) = (_chest.At(cos * 7, 18, sin * 7 - 1), _chest.At(cos * 23, 20, sin * 13 - 1));
         var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.8f * lift);
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);

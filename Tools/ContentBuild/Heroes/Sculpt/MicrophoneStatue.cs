@@ -71,13 +71,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     /// <summary>A collar with a stone on its knot.</summary>
     void Sailor(Sculpture clay, StatueBody body)
     {
-        clay.Sheet(at => at.Z is > 1 and < 1.7f || at.Z < .4f ? _white : _violet, (u, v) =>
-        {
-            // broad over the back, and pointed where it meets in front
-            var turn = .25f + .47f * (v * 2 - 1);
-            var front = MathF.Abs(v * 2 - 1);
-            return body.On(.83f - u * (.16f - .05f * front), turn + .5f, .6f + u * 1.6f);
-        }, .4f, null, 16, 100);
+        clay.Sailor(body, _violet, _white);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(body.On(.68f, .25f, 1.6f), body.Chest.Way(side, -.25f, .1f), body.Chest.Front), _ => _pink, 10, 3.2f, side * 1.4f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);

@@ -18,9 +18,11 @@ sealed class Raster(int width, int height, bool isDeep)
     public void Draw(IReadOnlyList<Form> forms, Camera camera)
     {
         var placed = forms.Select(form => form.Points.Select(camera.See).ToArray()).ToArray();
+        var reach = placed.Select(points => (Top: points.Min(point => point.Y), Bottom: points.Max(point => point.Y))).ToArray();
         Bands(height, (top, bottom) =>
         {
-            for (var i = 0; i < forms.Count; i++) Draw(forms[i], placed[i], top, bottom);
+            for (var i = 0; i < forms.Count; i++)
+                if (reach[i].Bottom >= top && reach[i].Top <= bottom) Draw(forms[i], placed[i], top, bottom);
         });
     }
 
@@ -52,13 +54,17 @@ sealed class Raster(int width, int height, bool isDeep)
             if (left > right || MathF.Abs(area) < 1e-6f) continue;
             var turned = area > 0 ? -1 : 1;
             for (var y = first; y <= last; y++)
+            {
+                var (ay, by, cy) = (a.Y - (y + .5f), b.Y - (y + .5f), c.Y - (y + .5f));
                 for (var x = left; x <= right; x++)
                 {
-                    var (px, py) = (x + .5f, y + .5f);
-                    var u = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area;
-                    var v = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area;
+                    var px = x + .5f;
+                    // most places lie outside, which is known before anything is divided
+                    var (u, v) = ((b.X - px) * cy - by * (c.X - px), (c.X - px) * ay - cy * (a.X - px));
+                    if (u * turned > 0 || v * turned > 0) continue;
+                    (u, v) = (u / area, v / area);
                     var w = 1 - u - v;
-                    if (u < 0 || v < 0 || w < 0) continue;
+                    if (w < 0) continue;
                     var near = u * a.Z + v * b.Z + w * c.Z;
                     var at = y * width + x;
                     if (near <= Near[at]) continue;
@@ -69,6 +75,7 @@ sealed class Raster(int width, int height, bool isDeep)
                     Normals[at] = (form.Normals[ia] * u + form.Normals[ib] * v + form.Normals[ic] * w) * turned;
                     Forms[at] = form;
                 }
+            }
         }
     }
 }

@@ -15,11 +15,10 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    /// <returns>nothing for a hero who has no body in space</returns>
-    public static SculptPainter? Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
     {
         var glory = Glory.Of(card, face);
-        return glory.Statue(book.Suit(card.Hero)) is { } statue ? new(book, studio, card, statue, glory.Light, size, face, scale) : null;
+        return new(book, studio, card, glory.Statue(book.Suit(card.Hero)), glory.Light, size, face, scale);
     }
 
     /// <param name="withGround">shows also that on which the hero stands</param>
@@ -31,21 +30,38 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         var shadows = new Raster(Shadows, Shadows, true);
         shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
-        var lens = Lens(Finer);
-        var (body, before) = new SculptLight(light, new Vector2(face.X, face.Y) * Finer, lens, See(forms, lens, Finer), shadows, lamp).Paint();
+        var room = Room(forms);
+        var lens = Lens(Finer, room.Location);
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, See(forms, lens, room.Size, Finer),
+            shadows, lamp).Paint();
         using (body)
         using (before)
-            return WithHead(body, before);
+            return WithHead(body, before, room.Location);
+    }
+
+    /// <summary>What the body covers of the picture, with its lines. Where nothing is, nothing has to be worked out.</summary>
+    SKRectI Room(Form[] forms)
+    {
+        const int step = 8;
+        var lens = Lens(1, default);
+        var (least, most) = (new Vector2(size.Width, size.Height), Vector2.Zero);
+        foreach (var point in forms.SelectMany(form => form.Points))
+        {
+            var seen = lens.See(point);
+            (least, most) = (Vector2.Min(least, new(seen.X, seen.Y)), Vector2.Max(most, new(seen.X, seen.Y)));
+        }
+        var (left, top) = (Math.Max(0, (int)least.X / step - 1) * step, Math.Max(0, (int)least.Y / step - 1) * step);
+        return new(left, top, Math.Clamp((int)most.X + step, left + step, size.Width), Math.Clamp((int)most.Y + step, top + step, size.Height));
     }
 
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
-        var seen = See(Forms(false), Lens(1), 1);
+        var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
             [.. seen.Forms.Select(form => form != null && (part == FigurePart.All || part == form.Part) ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
-            : WithHead(body, null, part == FigurePart.Loose ? Planes.Hangs : null);
+            : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
     Form[] Forms(bool withGround)
@@ -55,7 +71,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
     }
 
-    Raster See(Form[] forms, NearLens lens, int finer)
+    static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer)
     {
         var seen = new Raster(size.Width * finer, size.Height * finer, false);
         seen.Draw(forms, lens);
@@ -63,14 +79,16 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     }
 
     /// <summary>It stands before the middle of the card, wherever that is on the picture.</summary>
-    NearLens Lens(int finer)
+    /// <param name="corner">of the picture's part that it shows</param>
+    NearLens Lens(int finer, SKPointI corner)
     {
         var middle = face + (new SKPoint(CardPainter.Width / 2f, CardPainter.Height / 2f) - CardPainter.Face(card)).Times(scale / CardPainter.Scale(card));
-        return NearLens.On(statue.Eyes, new Vector2(face.X, face.Y) * finer, scale * Unit * statue.Tall * finer, statue.Away,
-            new Vector2(middle.X, middle.Y) * finer);
+        return NearLens.On(statue.Eyes, new Vector2(face.X - corner.X, face.Y - corner.Y) * finer, scale * Unit * statue.Tall * finer, statue.Away,
+            new Vector2(middle.X - corner.X, middle.Y - corner.Y) * finer);
     }
 
-    SKImage WithHead(SKImage body, SKImage? before, Func<Rig, int, bool>? shows = null)
+    /// <param name="corner">where the body's picture lies</param>
+    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
         var painter = new StatueHead(book, studio, card, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
@@ -81,9 +99,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         return Picture.Draw(size.Width, size.Height, c =>
         {
             c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
-            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
             c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
-            if (before != null) c.DrawImage(before, 0, 0, SKSamplingOptions.Default);
+            if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
     }
 }

@@ -29,6 +29,15 @@ static class StatueWear
         return Vector3.Lerp(points[i], points[i + 1], f * .5f + .5f * f * f * (3 - 2 * f));
     }
 
+    /// <summary>A sailor's collar: broad over the back, and pointed where it meets in front.</summary>
+    public static void Sailor(this Sculpture clay, StatueBody body, Stuff stuff, Stuff trim, float deep = .16f) =>
+        clay.Sheet(at => at.Z is > 1 and < 1.7f or < .4f ? trim : stuff, (u, v) =>
+        {
+            var turn = .25f + .47f * (v * 2 - 1);
+            var front = MathF.Abs(v * 2 - 1);
+            return body.On(.83f - u * (deep - .05f * front), turn + .5f, .6f + u * 1.6f);
+        }, .4f, null, 16, 100);
+
     /// <summary>A plate that lies on something round; its place has the middle of that as origin, and up is where the plate is.</summary>
     /// <param name="across">half of what it covers, in degrees</param>
     public static void Shell(this Sculpture clay, Place place, Func<Vector3, Stuff> look, float wide, float high, float deep, float across = 70,

@@ -23,6 +23,12 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>One of such steps, from 0 to 1.</summary>
     public static Stuff Of(Stuff[] run, float at) => run[(int)(Math.Clamp(at, 0, 1) * (run.Length - 1))];
 
+    Stuff? _fold;
+
+    /// <summary>The same in the depth of a fold.</summary>
+    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= new(Colour.Mix(Shades(Colour, Finish).Shade, .75f), Finish) { Kind = Kind }
+        : this;
+
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();

@@ -4,10 +4,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sorato leaps from roof to roof, one boot first.</summary>
-sealed class SwordStatue(Suit suit) : Statue
+/// <param name="strikes">instead he thrusts his sword at the viewer</param>
+sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-10, -20, 4);
-    static readonly Place _chest = Place.World.Turned(16, 2, 10) with { Origin = _hips.At(1, 30, 1) };
+    readonly Place _hips = Hips(strikes);
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(16, 2, 10)) with { Origin = Hips(strikes).At(1, 30, 1) };
+
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-10, -20, 4);
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
 
@@ -25,22 +28,25 @@ sealed class SwordStatue(Suit suit) : Statue
             : side < .052f ? _orange : _cloth);
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
-        var free = body.Arm(-1, body.Shoulder(-1) + new Vector3(-27, 13, 22), new(-.5f, -1, -.2f), Sleeve);
+        var free = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-40, 2, -16) : new(-27, 13, 22)), new(-.5f, -1, -.2f), Sleeve);
         new StatueHand(clay, _white, Place.Along(free.Wrist, new(-.8f, .7f, .3f), new(.3f, .4f, -1)), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
-        var shaft = new Vector3(-.02f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(22, 13, 16);
+        var shaft = (strikes ? new Vector3(.34f, .62f, .7f) : new(-.02f, 1, .1f)).Unit();
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(9, -14, 34) : new(22, 13, 16));
         var pole = new Vector3(1, -.8f, -.2f);
-        var hand = StatueHand.Round(grip, shaft, 1.7f, grip + new Vector3(22, -20, -14), 1, 1.08f);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, strikes ? body.Shoulder(1) + new Vector3(16, -20, 12) : grip + new Vector3(22, -20, -14), 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, strikes ? new(-.7f, .3f, .5f) : new(-.3f, 0, 1))));
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
-        var kick = new Vector3(-21, -8, 56);
-        body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
+        var kick = strikes ? new Vector3(-24, -74, 20) : new(-21, -8, 56);
+        var (knee, _) = body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
         Shoe(clay, Place.Along(kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
+        var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
+        clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
+        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
         var push = new Vector3(24, -56, -46);
         body.Leg(1, push, new(.5f, .1f, 1), Trousers);
         Shoe(clay, Place.Along(push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
@@ -48,7 +54,7 @@ sealed class SwordStatue(Suit suit) : Statue
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
-        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .47f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
+        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .5f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }

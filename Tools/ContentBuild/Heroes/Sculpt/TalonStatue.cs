@@ -19,7 +19,7 @@ sealed class TalonStatue(Suit suit) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
-        _gem = Stuff.Of("3A8CF8", Finish.Crystal), _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
+        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
         _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
 
     public override void Build(Sculpture clay)
@@ -72,7 +72,8 @@ sealed class TalonStatue(Suit suit) : Statue
     Stuff Trousers(Vector3 at)
     {
         var side = MathF.Abs(at.Y - .25f);
-        if (at.X > .57f) return at.X < .59f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
+        if (at.X > .6f) return _blue;
         return MathF.Abs(side - .21f) < .012f ? _yellow : _cloth;
     }
 

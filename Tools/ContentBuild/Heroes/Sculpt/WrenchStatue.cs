@@ -38,7 +38,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
-                1.1f, 1.5f);
+                1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
         }
@@ -52,7 +52,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
-                .9f), .5f, null, 40, 6);
+                1.9f), .5f, null, 40, 6);
         clay.Skirt(body, Apron, .285f, .05f, .45f, _ => 46, 4, new(-7, 3, 12), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
@@ -79,7 +79,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         // two jaws, between which a nut would fit
-        const float gap = 6.8f, reach = 17;
+        const float gap = 7.6f, reach = 19;
         var head = hold.To(0, 54, 0).Turned(0, 0, -34);
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f
             ? .3f : 0)), (u, v) =>
@@ -88,7 +88,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var (sin, cos) = MathF.SinCos(turn);
             var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
             var r = inner + (reach - inner) * u;
-            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
+            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .07f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 140);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
@@ -106,7 +106,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i / 6f * MathF.Tau);
-            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -2), 2.6f), new(hub.At(sin * 12, cos * 12, -2), 2), new(hub.At(sin * 26, cos * 26, -2), 2.8f)],
+            clay.Tube(_cuff, hub.Front, [new(hub.At(0, 0, -3), 2.6f), new(hub.At(sin * 12, cos * 12, -3), 2), new(hub.At(sin * 25, cos * 25, -3), 2.2f)],
                 null, 0, 24, 20);
         }
     }

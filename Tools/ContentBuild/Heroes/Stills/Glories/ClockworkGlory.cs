@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f));
-    public override Statue? Statue(Suit suit) => new WrenchStatue(suit);
+    public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override int Dust => 16;
     public override float Brush => 38;
 
@@ -16,7 +16,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 250, 330, 420, 14, "E88A34", "8A2E2A", 10);
         Wheel(c, 860, 860, 330, 12, "B8502A", "4A1428", 4);
         Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
-        Trail(c, "60,900 20,600 90,300 290,110 520,60 740,170", Tone.Hex("3AE8A0"), 4, 44, 74, 84, 74, 40);
+        Trail(c, "60,900 20,600 90,300 290,110 530,90 690,250 712,450", Tone.Hex("3AE8A0"), 4, 44, 74, 84, 74, 40);
     }
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>

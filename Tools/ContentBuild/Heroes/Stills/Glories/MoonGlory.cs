@@ -6,19 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
+    public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override float Brush => 8;
-
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => AsDrawn(c, MoonLady.Lap)),
-        ("earL", c => AsDrawn(c, MoonLady.Trunk)),
-        ("handFlatLBefore", c => AsDrawn(c, MoonLady.Leaning)),
-        ("handFistRBefore", c => AsDrawn(c, MoonLady.Lifted)),
-    ];
-
-    void AsDrawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(422, 363), .62f, -6, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {
@@ -38,15 +27,16 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
-        Fitted(c, new(403, 336), .55f, -6, () => Seat(c));
+        // it was drawn for another place, size and tilt of hers
+        c.Move(Face.X, Face.Y, () => c.Move(-403, -336, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
     }
 
     static void Seat(SKCanvas c)
     {
         Crescent(c);
         // where she sits, and what her lap throws on the moon
-        c.Spot(470, 916, 170, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
-        c.Spot(700, 1010, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        c.Spot(490, 862, 190, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(690, 990, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
         Veil(c, "1020,250 860,190 700,330 560,420 400,560 250,560 140,420 -60,470", 30, 46, 40, 34, 42, 50, 44, 20);
     }
 

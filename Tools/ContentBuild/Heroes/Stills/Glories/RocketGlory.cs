@@ -6,22 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
+    public override Statue Statue(Suit suit) => new RocketStatue(suit);
     public override int Dust => 8;
     public override float Brush => -48;
-
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.StartsWith("weapon", StringComparison.Ordinal);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => Drawn(c, RocketRider.Rocket)),
-        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "270,636 200,640 140,590 130,500 146,420"))),
-        ("earL", c => Drawn(c, RocketRider.Leg)),
-        ("earL", c => Drawn(c, RocketRider.Trunk)),
-        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "416,636 470,700 526,744 580,766 632,787"))),
-        ("earL", c => Drawn(c, RocketRider.Collar)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(384, 390), .66f, 14, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {
@@ -41,7 +28,22 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
         Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
+        Fire(c, new(250, 1080));
     }
+
+    /// <summary>It blows out of the nozzle and down to the left.</summary>
+    static void Fire(SKCanvas c, SKPoint nozzle) => c.Move(nozzle.X, nozzle.Y, () =>
+    {
+        c.Glow(-90, 0, 330, Tone.Hex("FF9A3A").Fade(.8f));
+        foreach (var (size, color) in new[] { (1f, "FF5A2E"), (.72f, "FFA83A"), (.44f, "FFE45A") })
+            c.Move(0, 0, () =>
+            {
+                using var flame = Curve.Closed($@"50,-50! -60,-92 -190,-84 -330,-110! -270,-50 -300,-24 -450,10! -290,30 -260,56 -320,110!
+                    -180,84 -60,92 50,50!");
+                c.Fill(flame, Tone.Hex(color));
+            }, size);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, 0, 260, Tone.Hex("FFB84A").Fade(.7f)));
+    }, turn: -38);
 
     /// <summary>A bank of clouds with round heads, each lit from above.</summary>
     void Clouds(SKCanvas c, float y, float size, string dark, string middle, string light)

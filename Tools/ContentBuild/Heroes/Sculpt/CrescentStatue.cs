@@ -1,0 +1,126 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Yue sits on the edge of the moon, and her sleeves hang over it.</summary>
+sealed class CrescentStatue(Suit suit) : Statue
+{
+    static readonly Place _hips = Place.World.Turned(30, 0, 0);
+    static readonly Place _chest = Place.World.Turned(10, -3, -4) with { Origin = _hips.At(0, 28, 0) };
+
+    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
+
+    readonly Stuff[] _robe = Stuff.Run("F6F0FF", "CDB8F8", Finish.Cloth), _skirt = Stuff.Run("4434A0", "C878D8", Finish.Cloth),
+        _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
+
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
+        _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F6F0FFCDB8F8" },
+        _valley = Stuff.Of("34287C") with { Kind = "4434A0C878D8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(14.8f, 12, 10, 13.6f, .8f, .9f, 1), _hips, _chest);
+        body.Trunk(at =>
+        {
+            if (at.X > .87f) return _skin;
+            // the right side of the robe goes under the left one
+            var (side, border) = (at.Y - .25f, (at.X - .46f) * .28f);
+            if (side < border && side > -border) return at.X > .78f ? _skin : _white;
+            var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
+            return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
+        });
+
+        var shaft = new Vector3(-.06f, 1, .04f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(23, -5, 17);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.8f, -1, -.1f), _ => _robe[3], _skin, .92f);
+        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip, shaft, new(.1f, 0, 1))));
+        // a star has come down to her hand
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -15, 30), new(-.7f, -1, 0), _ => _robe[3]);
+        var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
+        // its fingers would throw stripes on her sleeve
+        clay.IsLight = true;
+        new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
+        clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        clay.IsLight = false;
+        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 38, new(6, 0, 6));
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
+
+        Skirt(clay);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var ankle = Place.Along(new(36 + side * 6, -45 + side * 2, 20 - side * 4), new(-.05f, 1, .1f), new(.7f, -.35f, .7f));
+            clay.Tube(_white, ankle.Front, [new(ankle.At(0, 14, 0), 4), new(ankle.At(0, 0, 0), 3.6f)]);
+            clay.Shoe(ankle, at => at.X > .55f && at.Y < .5f && at.X < .62f ? _gilt : _white, _violet, 2, .9f);
+        }
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
+    }
+
+    /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
+    void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
+    {
+        var shoulder = body.Shoulder(side);
+        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8), new(elbow, 7.8f), new(wrist, 7)];
+        var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
+        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+        {
+            var ring = Sculpture.Between(arm, u);
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var down = MathF.Max(0, -cos);
+            var hangs = deep * Vectors.Step(.3f, 1, u) * down;
+            var fold = 1.4f * MathF.Sin(u * 20 + down * 2) * down;
+            var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
+            return ring.At + across * (sin * ring.Wide * (1 - .45f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
+        }, .4f, _lining, 70, 90);
+    });
+
+    static bool IsTwinkle(Vector3 at)
+    {
+        var (x, y) = (MathF.Abs(at.X * 5 % 1 - .5f), MathF.Abs(at.Y * 7 % 1 - .5f));
+        return x * y < .0022f && x + y < .2f && (int)(at.X * 5) % 2 == (int)(at.Y * 7) % 2;
+    }
+
+    /// <summary>Pleats run over her knees and down to her feet.</summary>
+    void Skirt(Sculpture clay) => clay.As(FigurePart.Loose, () =>
+    {
+        const int pleats = 17;
+        clay.Tube(at =>
+        {
+            if (at.X > .985f) return _dark;
+            if (at.X is > .93f and < .95f) return _gilt;
+            var fold = at.Y * pleats;
+            return MathF.Abs(fold - MathF.Round(fold)) < .1f ? _valley : Stuff.Of(_skirt, at.X * 1.1f - .1f);
+        }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.35f, .65f, t)),
+        [
+            new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 15, 10, 10.5f), new(new(10, 0, 11), 15.5f, 9, 10.5f),
+            new(new(22, 0, 20), 15.5f, 9, 9), new(new(33, -3, 26), 15.5f, 9, 8), new(new(37, -13, 27), 15, 9.5f, 8),
+            new(new(36, -27, 23), 16, 10.5f, 9), new(new(35, -41, 18), 19, 12, 10), new(new(35, -41.5f, 18), 17, 10, 8),
+        ], Folds, 0, 170, 200);
+
+        static float Folds(float t, float turn)
+        {
+            var pleat = (MathF.Abs(MathF.Sin(turn * MathF.PI * pleats)) - .5f) * (.5f + 2 * t);
+            // it sinks between the legs and rises over the knees
+            return pleat - 5 * StatueBody.Bump(turn, .25f, .055f) * Vectors.Step(.2f, .45f, t)
+                + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .52f, .1f);
+        }
+    });
+
+    void Staff(Sculpture clay, Place hold)
+    {
+        clay.Tube(at => at.X is < .05f or > .95f or > .5f and < .53f ? _gold : at.X is > .3f and < .5f ? _violet : _silver, hold.Front,
+            [new(hold.At(0, -38, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+        // the moon of jade stands on it
+        var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
+        clay.Tube(at => Stuff.Of(_jade, .3f + .35f * MathF.Abs(MathF.Cos(at.Y * MathF.Tau)) + (at.X * 9 % 1 < .16f ? .25f : 0)), hold.Front,
+            [.. Enumerable.Range(0, 25).Select(i =>
+        {
+            var turn = (i / 12f - 1) * 2.15f;
+            return new Ring(blade.At(MathF.Sin(turn) * 13, 1 - MathF.Cos(turn) * 13, 0), .1f + 5.6f * MathF.Cos(turn * .72f), 1.8f, 1.8f, 1.25f);
+        })], null, 0, 120, 32);
+        clay.Gem(_amber, _gold, hold.To(3, 56, 0), 2.6f, 4.4f);
+        clay.Ball(_gold, hold.To(0, 35, 0), 3.4f, 3.4f, 3.4f);
+    }
+}

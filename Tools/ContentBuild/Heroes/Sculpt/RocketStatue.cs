@@ -1,0 +1,103 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Hinagi rides what she has built, and it flies: one hand at its handle, the other in the air.</summary>
+sealed class RocketStatue(Suit suit) : Statue
+{
+    const float Girth = 16;
+
+    static readonly Vector3 _course = new Vector3(.4f, .4f, .82f).Unit();
+
+    /// <summary>Her seat on the hull, which runs to the front.</summary>
+    static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
+    static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, 0), new(-.1f, 1, -.2f), _course);
+    static readonly Place _chest = Place.World.Turned(8, 2, -9) with { Origin = _hips.At(1, 27, 1) };
+
+    public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .95f;
+
+    static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
+        (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
+
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow = new(suit.Cloth), _dark = new(suit.Panel), _purple = new(suit.Colour),
+        _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather),
+        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FFB81E", Finish.Leather, .35f),
+        _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0");
+
+    public override void Build(Sculpture clay)
+    {
+        var body = new StatueBody(clay, new(14.2f, 11.8f, 10, 13, .84f, 1.08f, 1.2f), _hips, _chest);
+        body.Trunk(at =>
+        {
+            if (at.X > .88f) return _skin;
+            if (at.X < .27f) return _purple;
+            var side = MathF.Abs(at.Y - .25f);
+            return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
+        });
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _sleeve : _glove;
+
+        // the handle stands on the hull before her
+        var bar = _ride.To(0, Girth + 7, 27);
+        var far = body.Hold(1, bar.At(2, 0, 0), -bar.Right, 1.4f, new(1, -.2f, -.5f), Sleeve, _glove, .95f);
+        clay.Tube(_gold, _ride.Up, [new(bar.At(-11, -8, 0), 1.4f), new(bar.At(-10.5f, -2, 0), 1.4f), new(bar.At(-8, 0, 0), 1.4f), new(bar.At(0, 0, 0), 1.4f),
+            new(bar.At(8, 0, 0), 1.4f), new(bar.At(10.5f, -2, 0), 1.4f), new(bar.At(11, -8, 0), 1.4f)], null, 0, 60, 16);
+
+        clay.IsBefore = true;
+        var thrown = body.Arm(-1, body.Shoulder(-1) + new Vector3(-23, 37, 12), new(-.6f, -1, 0), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(thrown.Wrist, new(-.3f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (4, 6, 4), (4, 6, 4), (6, 8, 6),
+            (10, 10, 8));
+        clay.IsBefore = false;
+        foreach (var (side, arm) in new[] { (-1, thrown), (1, far) })
+        {
+            var way = arm.Elbow - body.Shoulder(side);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .1f, way, Vector3.UnitZ), at => at.X > .88f ? _white : _sleeve, 29,
+                u => 4.9f + 2.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+            // gloves for hot things have broad cuffs
+            var fore = arm.Elbow - arm.Wrist;
+            clay.Sleeve(Place.Along(arm.Wrist + fore * .1f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 11, u => 3.9f + 2.4f * u, 3, .3f, 0,
+                _dark);
+        }
+
+        foreach (var side in new[] { -1, 1 }) Leg(clay, body, side);
+        clay.Sailor(body, _dark, _white, .3f);
+        clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
+        for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
+        clay.Skirt(body, at => at.X > .7f ? _sleeve : _yellow, .3f, 0, 1, _ => 10, 4, default, 8, 1, _sleeve);
+        clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
+        Rocket(clay);
+    }
+
+    void Leg(Sculpture clay, StatueBody body, int side)
+    {
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 19, -12, -3), _ride.Way(side * .7f, .2f, 1), at => at.X > .68f
+            ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot : at.X > .655f ? _gold : _purple, 1.1f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.6f, .6f)), _ => _boot, _gold, 3, .95f);
+    }
+
+    void Rocket(Sculpture clay)
+    {
+        Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
+        clay.Tube(at =>
+        {
+            if (at.X > .8f) return at.X < .815f ? _gold : _nose;
+            if (at.X is > .2f and < .66f && (MathF.Abs(at.Y - .87f) < .008f || MathF.Abs(at.Y - .84f) < .014f)) return at.Y > .86f ? _fin : _ring;
+            if (at.X is > .1f and < .16f or > .7f and < .76f) return _ring;
+            return MathF.Min(MathF.Abs(at.X - .67f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
+        }, _ride.Up, [On(-86, Girth * .66f), On(-62, Girth * .9f), On(-36, Girth), On(-10, Girth), On(16, Girth), On(40, Girth * .96f), On(60, Girth * .78f),
+            On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
+        clay.Tube(_boot, _ride.Up, [On(-85, 9), On(-88, 10), On(-96, 13), On(-97, 12)], null, 0, 24, 48);
+        var pane = Place.Along(_ride.At(-Girth * .95f, -Girth * .12f, 38), _course, _ride.Way(-1, -.12f, 0));
+        clay.Tube(_gold, pane.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau).Select(turn =>
+            new Ring(pane.At(MathF.Cos(turn) * 7, MathF.Sin(turn) * 7, 0), 1.5f))], null, 0, 72, 16);
+        clay.Ball(_glass, pane, 6.6f, 6.6f, 2);
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
+            clay.Plate(_ => _fin, _fin, Place.Along(_ride.At(0, 0, -62), _course, Vector3.Cross(_ride.Way(cos, sin, 0), _course)),
+                [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
+        }
+    }
+}
