@@ -19,7 +19,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Shot = .56;
 
     /// <summary>How long the hero is seen from head to foot before the poster.</summary>
-    const double Stood = .68;
+    const double Stood = .46;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -156,9 +156,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/> <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-40,-190:step {At(.13)}:0,-350:in-quad"/>
             <track on="risenHero" set="scale" keys="0:1.2 {At(0)}:1.2 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16"/>
-            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.5)}:1.5,0.3 {At(Stood)}:0"/>
-            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/>
-            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.66)}:4,0.8:out-cubic"/>
+            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.36)}:1.5,0.3 {At(Stood)}:0"/>
+            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(Stood)}:5.6,1.3:out-cubic"/>
+            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(Stood)}:4,0.8:out-cubic"/>
             <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(Stood)}:0"/>
             <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(Stood)}:0"/>
             """;

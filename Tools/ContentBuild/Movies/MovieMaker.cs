@@ -4,7 +4,6 @@ using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
-using Pelso.ContentBuild.Heroes;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Movies;
@@ -30,28 +29,21 @@ public sealed partial class MovieMaker : IMaker
 
         var pattern = Path.Combine(root, Texts, "transform.xml");
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
-        var book = new LookBook(root);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            var frame = new Frame(book.Hero(id).Build);
-            var (eyes, soles) = LargeRigs.Heights(frame.Build);
             yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
                 ["accent"] = looks[hero["id"]]["accent"],
                 ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
-                ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
                 ["posterBack"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath((CChara)id)),
-                ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
+                ["cutIn"] = $"UI/Scene/StandardBattle/Img/CutIn_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
-
-            // who bends the knees is lower
-            float EyesIn(string pose) => eyes - soles / frame.Sole * book.Pose(pose, id, true).Standing(frame)["BodyY"];
         }
     }
 

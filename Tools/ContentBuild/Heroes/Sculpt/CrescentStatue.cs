@@ -95,12 +95,17 @@ sealed class CrescentStatue(Suit suit) : Statue
         }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.35f, .65f, t)),
         [
             new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 15, 10, 10.5f), new(new(10, 0, 11), 15.5f, 9, 10.5f),
-                new(new(22, 0, 20), 15.5f, 9, 9),
-            new(new(33, -3, 26), 15.5f, 9, 8), new(new(37, -13, 27), 15, 9.5f, 8), new(new(36, -27, 23), 16, 10.5f, 9), new(new(35, -41, 18), 19, 12, 10),
-            new(new(35, -41.5f, 18), 17, 10, 8),
-        ], (t, turn) => (MathF.Abs(MathF.Sin(turn * MathF.PI * pleats)) - .5f) * (.5f + 2 * t) - 5 * StatueBody.Bump(turn, .25f, .055f) * Vectors.Step(.2f,
-            .45f, t)
-            + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .52f, .1f), 0, 170, 200);
+            new(new(22, 0, 20), 15.5f, 9, 9), new(new(33, -3, 26), 15.5f, 9, 8), new(new(37, -13, 27), 15, 9.5f, 8),
+            new(new(36, -27, 23), 16, 10.5f, 9), new(new(35, -41, 18), 19, 12, 10), new(new(35, -41.5f, 18), 17, 10, 8),
+        ], Folds, 0, 170, 200);
+
+        static float Folds(float t, float turn)
+        {
+            var pleat = (MathF.Abs(MathF.Sin(turn * MathF.PI * pleats)) - .5f) * (.5f + 2 * t);
+            // it sinks between the legs and rises over the knees
+            return pleat - 5 * StatueBody.Bump(turn, .25f, .055f) * Vectors.Step(.2f, .45f, t)
+                + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .52f, .1f);
+        }
     });
 
     void Staff(Sculpture clay, Place hold)

@@ -15,11 +15,10 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    /// <returns>nothing for a hero who has no body in space</returns>
-    public static SculptPainter? Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
     {
         var glory = Glory.Of(card, face);
-        return glory.Statue(book.Suit(card.Hero)) is { } statue ? new(book, studio, card, statue, glory.Light, size, face, scale) : null;
+        return new(book, studio, card, glory.Statue(book.Suit(card.Hero)), glory.Light, size, face, scale);
     }
 
     /// <param name="withGround">shows also that on which the hero stands</param>

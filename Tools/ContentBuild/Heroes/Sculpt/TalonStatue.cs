@@ -19,8 +19,8 @@ sealed class TalonStatue(Suit suit) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
-        _gem = Stuff.Of("3A8CF8", Finish.Crystal), _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068"), _steel = Stuff.Of("A8C4FF", Finish.Metal);
+        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal), _steel = Stuff.Of("A8C4FF", Finish.Metal),
+        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
 
     public override void Build(Sculpture clay)
     {

@@ -28,10 +28,6 @@ static class Gale
         }
     }
 
-    /// <summary>The same figure with some of its joints turned, whatever it does.</summary>
-    public static Rig Bent(this Rig rig, (string Node, float Degrees)[] joints) =>
-        rig with { Bends = [.. rig.Bends, .. joints.Select(joint => Always(rig.FindNode(joint.Node), joint.Degrees))] };
-
     /// <summary>Hair before the ears stays with the head, however it is tilted, and so never falls over the face.</summary>
     public static Rig Combed(this Rig rig) => rig with { Nodes = [.. rig.Nodes.Select(node => node.Spring is { } spring && IsInFront(rig, node)
         ? node with { Spring = spring with { Hang = 0 } } : node)] };

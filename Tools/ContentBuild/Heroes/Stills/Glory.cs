@@ -43,40 +43,18 @@ abstract class Glory(CardLook card, SKPoint face)
 
     public abstract void Behind(SKCanvas c);
 
-    /// <summary>The hero's body in space; without one the flat figure poses here.</summary>
-    public virtual Statue? Statue(Suit suit) => null;
+    public abstract Statue Statue(Suit suit);
 
     public virtual void Before(SKCanvas c) { }
-
-    /// <summary>Parts of the figure that this scene draws itself, for nobody who stands could be bent into every pose.</summary>
-    public virtual bool Hides(string part, bool ofHead) => false;
-
-    /// <summary>All but the head, the neck, the hands and what they hold.</summary>
-    protected static bool IsBody(string part, bool ofHead) =>
-        !ofHead && part != "neckSkin" && !new[] { "hand", "fingers", "weapon" }.Any(kept => part.StartsWith(kept, StringComparison.Ordinal));
-
-    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it;
-    /// without a name it is the rearmost.</summary>
-    public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];
 
     /// <summary>How light the ground is behind the head.</summary>
     public virtual float Halo => .42f;
 
-    /// <summary>How far a lamp in the hero's own hand lights the figure, in units of it.</summary>
-    public virtual float Lamp => 0;
-
     /// <summary>How the brush went over the ground, in degrees from the horizontal.</summary>
     public virtual float Brush => 0;
 
-    /// <summary>By how much the scene bends cloth that hangs, such as that of somebody who sits.</summary>
-    public virtual (string Node, float Degrees)[] Folds => [];
-
     /// <summary>How many specks of dust glow in the lamp's light; in rain, spray or at noon one sees none.</summary>
     public virtual int Dust => 6;
-
-    /// <summary>Paints what was drawn for another place, size and tilt of the hero where the card has them now.</summary>
-    protected void Fitted(SKCanvas c, SKPoint face, float zoom, float turn, Action paint) => c.Move(Face.X, Face.Y, () => c.Move(-face.X, -face.Y, paint),
-        card.Zoom / zoom, card.Turn - turn);
 
     /// <summary>A band of light that winds through the air, whitest in its middle.</summary>
     /// <param name="widths">half of it from the first point to the last</param>

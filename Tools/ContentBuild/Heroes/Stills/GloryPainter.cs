@@ -12,7 +12,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale)?.Paint(true) ?? Shoot(card, glory, face, scale);
+        using var figure = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale).Paint(true);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
@@ -82,8 +82,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     public SKImage Alone(CardLook card, int margin)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale)?.Paint()
-            ?? Shoot(card, Glory.Of(card, face), face, scale, margin);
+        return SculptPainter.Of(book, studio, card, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale).Paint();
     }
 
     /// <summary>The outline of a part of the figure.</summary>
@@ -91,39 +90,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     public SKImage Shape(CardLook card, FigurePart part, float size)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size)?.Shape(part)
-            ?? Shoot(card, Glory.Of(card, face), face, scale, 0, part switch
-            {
-                FigurePart.Loose => Planes.Hangs,
-                FigurePart.Weapon => (rig, i) => Planes.IsWeapon(rig.Parts[i].Name),
-                _ => null,
-            }, size);
-    }
-
-    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale, int margin = 0, Func<Rig, int, bool>? shows = null, float size = 1)
-    {
-        var hero = book.Hero(card.Hero);
-        var drawn = Figure.Of(book, hero with { Build = hero.Build.Facing() }, card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f) * size);
-        using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name, Planes.IsHead(drawn, i)) && shows?.Invoke(drawn, i) != false)
-            .In(Wind(card)).Bent(glory.Folds).Combed();
-        using var whole = Posed(rig);
-        var moved = SKMatrix.CreateTranslation(margin, margin).PostConcat(SKMatrix.CreateScale(size, size));
-        SKSizeI sheet = new((int)((Width + 2 * margin) * size), (int)((Height + 2 * margin) * size));
-        return new LitFigure(glory.Light, glory.Own, moved.MapPoint(face), scale * size).Shoot(rig, Posed, sheet,
-            CardPainter.View(card, whole).PostConcat(moved), WeaponView(card, whole).PostConcat(moved),
-            [.. (shows == null ? glory.Limbs : []).Select(limb => (limb.Under, (Action<SKCanvas>)(c => c.Move(margin * size, margin * size, () => limb.Paint(c), size))))],
-            glory.Lamp);
-
-        RigPlayer Posed(Rig part) => studio.Pose(part, card);
-    }
-
-    /// <summary>From the posed figure's weapon to its place on the card.</summary>
-    public static SKMatrix WeaponView(CardLook card, RigPlayer player)
-    {
-        var view = CardPainter.View(card, player);
-        var (grip, tip) = (Place(player, view, "weapon"), Place(player, view, "tip"));
-        return view.PostConcat(Thrust(grip, tip - grip, card.Thrust));
+        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size).Shape(part);
     }
 
     public static SKPoint Place(RigPlayer player, SKMatrix view, string node)
@@ -134,13 +101,4 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>
     public static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
-
-    /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
-    static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust)
-    {
-        var (reach, turn, length) = (way.Length * 4, MathF.Atan2(way.Y, way.X), 1 - thrust * .7f);
-        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(length, 1))
-            .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, -thrust * .65f / (reach * length), 0, 1))
-            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(grip.X, grip.Y));
-    }
 }

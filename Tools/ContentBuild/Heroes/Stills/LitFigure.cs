@@ -10,10 +10,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 {
     /// <param name="view">from the figure to the picture</param>
     /// <param name="weapon">the same for the weapon</param>
-    /// <param name="limbs">what is drawn on the picture itself, each with the part that covers it</param>
-    /// <param name="lamp">how far the weapon lights the figure, in units of it</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon,
-        (string Under, Action<SKCanvas> Paint)[]? limbs = null, float lamp = 0)
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -21,15 +18,9 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var up = (At("face") - At("head")).Unit();
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view,
-                [.. (limbs ?? []).Select(limb => limb.Under)]))
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view))
                 using (plane)
                 {
-                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == (first ?? "")))
-                    {
-                        using var limb = Picture.Draw(size.Width, size.Height, paint);
-                        Lay(c, limb, null);
-                    }
                     if (Planes.IsWeapon(first))
                         GloryLight.Around(c, plane, 100, _ =>
                         {
@@ -46,7 +37,6 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
             // a head alone has none
             if (rig.FindNode("weapon") < 0) return;
             var (grip, tip) = (At("weapon"), At("tip"));
-            if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
         });
 
@@ -147,20 +137,6 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
-
-    /// <summary>Warm light on the side that is turned to the weapon, and night on the other.</summary>
-    void Shine(SKCanvas c, SKImage figure, SKPoint lamp, float reach)
-    {
-        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 11 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.7f), 3.2f * scale);
-        foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .8f)),
-            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .4f).Fade(.14f), light.Key.Fade(0)) })
-            c.Layer(mode, () =>
-            {
-                c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .35f), far);
-                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
-            });
-    }
 
     /// <summary>Away from the face the ground's hue lies over the figure.</summary>
     void Distance(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>

@@ -38,12 +38,10 @@ static class Planes
 
     /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
     /// <param name="view">from a plane to the picture, by that name</param>
-    /// <param name="more">parts with which further planes begin</param>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view,
-        params string[] more)
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
     {
         // a hand closes its fingers round a weapon, and so lies behind and before it
-        int[] cuts = [0, .. rig.Parts.Index().Skip(1).Where(part => part.Item.Name is "armRimL" or "earL" || more.Contains(part.Item.Name)
+        int[] cuts = [0, .. rig.Parts.Index().Skip(1).Where(part => part.Item.Name is "armRimL" or "earL"
             || IsWeapon(part.Item.Name) != IsWeapon(rig.Parts[part.Index - 1].Name)).Select(part => part.Index), rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {

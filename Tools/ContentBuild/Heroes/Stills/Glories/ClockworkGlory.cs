@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f));
-    public override Statue? Statue(Suit suit) => new WrenchStatue(suit);
+    public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override int Dust => 16;
     public override float Brush => 38;
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
-    public override Statue? Statue(Suit suit) => new FanStatue(suit);
+    public override Statue Statue(Suit suit) => new FanStatue(suit);
     public override int Dust => 8;
     public override float Brush => 90;
     public override float Halo => .16f;

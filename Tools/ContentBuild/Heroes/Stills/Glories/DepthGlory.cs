@@ -6,33 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
-    public override Statue? Statue(Suit suit) => new ShearsStatue(suit);
+    public override Statue Statue(Suit suit) => new ShearsStatue(suit);
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
-
-    public override bool Hides(string part, bool ofHead) => part is "foreLBefore" or "water" or "waterFront";
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", c => Fitted(c, new(461, 484), .92f, -16, () => Sleeve(c)))];
-
-    /// <summary>The wide sleeve of the hand that she holds out hangs from the wrist, and one sees into it.</summary>
-    static void Sleeve(SKCanvas c)
-    {
-        var cloth = Shades.Of(Tone.Hex("4A8CF0"));
-        using (var inside = Curve.Closed($"272,776! 236,850 226,940 246,1040! 186,960 190,846"))
-            c.Shaped(inside, cloth, () => c.Fill(inside, Tone.Hex("2A4AA8"), Tone.Hex("1C2E80")));
-        c.Round(cloth, "330,872 262,846 226,826", null, 40, 36, 34);
-        using var sleeve = Curve.Closed($"408,884 340,826 272,776! 240,850 230,940 246,1040! 300,1012 352,962 404,944 424,912");
-        c.Shaped(sleeve, cloth, () =>
-        {
-            c.Fill(sleeve, new SKPoint(400, 800), new SKPoint(250, 1040), cloth.Base, cloth.Light, cloth.Base);
-            c.Crease(cloth, 26, $"396,906 320,880 250,850");
-            c.Crease(cloth, 30, $"398,914 320,930 240,934");
-            c.Crease(cloth, 22, $"400,926 340,960 254,1010");
-            c.Trace($"272,776! 240,850 230,940 246,1040!", Tone.Hex("D8FAFF"), 17);
-            c.Trace($"288,788! 256,856 246,940 262,1034!", cloth.Line.Fade(.6f), 2.6f);
-        });
-    }
 
     public override void Behind(SKCanvas c)
     {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
-    public override Statue? Statue(Suit suit) => new RulerStatue(suit);
+    public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override float Brush => -70;
     public override float Halo => .08f;
 

@@ -6,22 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
-    public override Statue? Statue(Suit suit) => new PillowStatue(suit);
+    public override Statue Statue(Suit suit) => new PillowStatue(suit);
     public override float Brush => -6;
     public override float Halo => .08f;
     public override int Dust => 0;
-
-    public override bool Hides(string part, bool ofHead) => !ofHead;
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => Drawn(c, Sleeper.Legs)),
-        ("earL", c => Drawn(c, Sleeper.Gown)),
-        ("earL", c => Drawn(c, Sleeper.Pillow)),
-        ("earL", c => Drawn(c, Sleeper.Arm)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(345, 417), .8f, -8, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {

@@ -9,8 +9,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
 
-    public override Statue? Statue(Suit suit) => new LanternStatue(suit);
-    public override float Lamp => 900;
+    public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override float Halo => .1f;
 
     public override void Behind(SKCanvas c)

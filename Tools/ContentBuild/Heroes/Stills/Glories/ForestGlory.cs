@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
-    public override Statue? Statue(Suit suit) => new BowStatue(suit);
+    public override Statue Statue(Suit suit) => new BowStatue(suit);
     public override float Brush => -24;
 
     public override void Behind(SKCanvas c)

@@ -8,51 +8,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _moon = new(600, 400);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
-    public override Statue? Statue(Suit suit) => new SwordStatue(suit);
+    public override Statue Statue(Suit suit) => new SwordStatue(suit);
     public override float Brush => 66;
-
-    public override bool Hides(string part, bool ofHead) => part is "legL" or "shinL" or "kneeL" or "tailL";
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", c => Fitted(c, new(614, 417), .62f, 22, () => Stride(c)))];
-
-    static readonly SKColor _suit = Tone.Hex("2B2A52");
-    static readonly Shades _cloth = Shades.Of(Tone.Hex("3A3A78")), _orange = Shades.Of(Tone.Hex("FF9A2E"));
-
-    /// <summary>One leg comes at the viewer, bent: the thigh goes to the knee, the shin from there to the cuff of the boot, and the sole covers its
-    /// end.</summary>
-    static void Stride(SKCanvas c)
-    {
-        // the hip from which the other leg swings back
-        using (var hip = Curve.Closed($"500,930! 572,944! 576,970 574,1000 568,1060! 500,1060 450,1000!"))
-            c.Fill(hip, new SKPoint(0, 980), new SKPoint(0, 1060), _suit, _suit.Fade(0));
-        c.Trace($"572,944! 577,970 575,1000 570,1020", _suit.Mix(Tone.Night, .5f), 4);
-        using (var thigh = Curve.Closed($"470,850 400,800 310,790! 300,960 390,1000 460,1000 510,950 510,890"))
-            c.Shaped(thigh, _cloth, () =>
-            {
-                c.Fill(thigh, new SKPoint(540, 0), new SKPoint(360, 0), _cloth.Shade.Mix(_cloth.Line, .5f), _cloth.Base);
-                c.Stroke($"600,980 500,880 380,810", 30, _orange.Base, .7f, .8f);
-                foreach (var fold in new FormattableString[] { $"530,960 450,930 390,900", $"520,1010 440,990 380,950" }) c.Crease(_cloth, 30, fold);
-            });
-        using (var shin = Curve.Closed($"150,860 196,788 280,744 366,776 402,860 398,950 386,1040 366,1130 350,1180! 220,1180!"))
-            c.Shaped(shin, _cloth, () =>
-            {
-                c.Crescent(shin, new(-44, -16), _cloth.Shade);
-                c.Crescent(shin, new(8, 12), _cloth.Light.Thin(.8f));
-                foreach (var fold in new FormattableString[] { $"406,900 350,930 290,926", $"400,960 350,970 300,956" }) c.Crease(_cloth, 26, fold);
-                c.Stroke($"384,980 376,1060 360,1150", 24, _orange.Base, .4f, .8f);
-            });
-        using (var pad = Curve.Closed($"226,800! 288,772! 350,800! 364,862! 296,900! 222,862!"))
-        {
-            c.Trimmed(pad, _orange, Tone.Hex("FFF6E8"), 15);
-            c.Facets([new(290, 796), new(332, 814), new(338, 852), new(294, 874), new(246, 852), new(250, 812)], Tone.Hex("FFB04A"), .5f, 2.4f);
-        }
-        using var cuff = Curve.Closed($"190,1010! 290,1020 386,1060! 378,1110 362,1160! 300,1130 200,1130!");
-        c.Shaped(cuff, _orange, () =>
-        {
-            c.Crescent(cuff, new(-30, -10), _orange.Shade);
-            c.Trace($"190,1040! 290,1050 380,1086!", Tone.Hex("FFF6E0"), 11);
-        });
-    }
 
     public override void Behind(SKCanvas c)
     {

@@ -8,13 +8,10 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     const float Horizon = 330, Height0 = 300, Focus = 1000;
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f));
-    public override Statue? Statue(Suit suit) => new ButterflyStatue(suit);
+    public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
-
-    /// <summary>The upper wings are enough behind arms that reach out.</summary>
-    public override bool Hides(string part, bool ofHead) => part.StartsWith("wingLow", StringComparison.Ordinal);
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 

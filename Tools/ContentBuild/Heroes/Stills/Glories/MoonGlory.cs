@@ -6,20 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
-    public override Statue? Statue(Suit suit) => new CrescentStatue(suit);
+    public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override float Brush => 8;
-
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => AsDrawn(c, MoonLady.Lap)),
-        ("earL", c => AsDrawn(c, MoonLady.Trunk)),
-        ("handFlatLBefore", c => AsDrawn(c, MoonLady.Leaning)),
-        ("handFistRBefore", c => AsDrawn(c, MoonLady.Lifted)),
-    ];
-
-    void AsDrawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(422, 363), .62f, -6, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {
@@ -39,7 +27,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
-        Fitted(c, new(403, 336), .55f, -6, () => Seat(c));
+        // it was drawn for another place, size and tilt of hers
+        c.Move(Face.X, Face.Y, () => c.Move(-403, -336, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
     }
 
     static void Seat(SKCanvas c)

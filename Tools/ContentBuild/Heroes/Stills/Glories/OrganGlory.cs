@@ -8,7 +8,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _heart = new(500, 640);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
-    public override Statue? Statue(Suit suit) => new BatonStatue(suit);
+    public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override float Brush => 90;
     public override float Halo => .3f;
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
-    public override Statue? Statue(Suit suit) => new TridentStatue(suit);
+    public override Statue Statue(Suit suit) => new TridentStatue(suit);
     public override int Dust => 0;
     public override float Brush => 3;
 

@@ -6,23 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
-    public override Statue? Statue(Suit suit) => new RocketStatue(suit);
+    public override Statue Statue(Suit suit) => new RocketStatue(suit);
     public override int Dust => 8;
     public override float Brush => -48;
-
-    public override bool Hides(string part, bool ofHead) => IsBody(part, ofHead) || part.StartsWith("weapon", StringComparison.Ordinal);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-    [
-        ("earL", c => Drawn(c, RocketRider.Rocket)),
-        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "270,636 200,640 140,590 130,500 146,420"))),
-        ("earL", c => Drawn(c, RocketRider.Leg)),
-        ("earL", c => Drawn(c, RocketRider.Trunk)),
-        ("earL", c => Drawn(c, sheet => RocketRider.Arm(sheet, "416,636 470,700 526,744 580,766 632,787"))),
-        ("earL", c => Drawn(c, RocketRider.Collar)),
-    ];
-
-    void Drawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(384, 390), .66f, 14, () => paint(c));
 
     public override void Behind(SKCanvas c)
     {

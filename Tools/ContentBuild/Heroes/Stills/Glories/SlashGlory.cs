@@ -6,13 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
-    public override Statue? Statue(Suit suit) => new ClawStatue(suit);
+    public override Statue Statue(Suit suit) => new ClawStatue(suit);
     public override float Brush => -52;
-
-    public override bool Hides(string part, bool ofHead) => part.StartsWith("weapon", StringComparison.Ordinal)
-        || part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore" or "fingersRBefore";
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("earL", ClawStrike.Arm), ("foreRBefore", ClawStrike.Hand)];
 
     public override void Behind(SKCanvas c)
     {

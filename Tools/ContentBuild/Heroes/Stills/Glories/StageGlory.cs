@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0D0"), Tone.Hex("8A58D0"), new(-.7f, -.7f));
-    public override Statue? Statue(Suit suit) => new MicrophoneStatue(suit);
+    public override Statue Statue(Suit suit) => new MicrophoneStatue(suit);
     public override int Dust => 0;
     public override float Brush => -40;
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
-    public override Statue? Statue(Suit suit) => new TalonStatue(suit);
+    public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
 
     public override void Behind(SKCanvas c)

@@ -6,14 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f));
-    public override Statue? Statue(Suit suit) => new AnchorStatue(suit);
+    public override Statue Statue(Suit suit) => new AnchorStatue(suit);
     public override int Dust => 0;
     public override float Brush => 24;
-
-    public override bool Hides(string part, bool ofHead) => part.StartsWith("weapon", StringComparison.Ordinal);
-
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-        [("fingersRBefore", c => Fitted(c, new(374, 349), .62f, -8, () => c.Move(748, 716, () => GreatAnchor.Draw(c), turn: -9)))];
 
     public override void Behind(SKCanvas c)
     {
