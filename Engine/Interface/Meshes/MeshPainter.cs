@@ -62,7 +62,7 @@ sealed class MeshPainter : IDisposable
         // Only packed pictures stay as they are.
         if (pixels != texture && Reduce(pen, pixels, source, place, cut) is var (reduced, density))
         {
-            pen.Canvas.DrawImage(reduced, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
+            Draw(pen.Canvas, reduced, reduced.Info.Rect, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
         }
         var isShrunk = IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height));
@@ -73,8 +73,33 @@ sealed class MeshPainter : IDisposable
             pen.Canvas.Save();
             pen.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
-        pen.Canvas.DrawImage(pixels, source, place, isShrunk ? Shrunk : Smooth, paint);
+        Draw(pen.Canvas, pixels, source, place, isShrunk ? Shrunk : Smooth, paint);
         if (outline != null) pen.Canvas.Restore();
+    }
+
+    static void Draw(SKCanvas canvas, SKImage picture, SKRect source, SKRect place, SKSamplingOptions sampling, SKPaint paint)
+    {
+        if (!IsTurnedAllOver(canvas, place))
+        {
+            canvas.DrawImage(picture, source, place, sampling, paint);
+            return;
+        }
+        // The drawing library cuts it to what is seen, and then shifts one half of it in some positions.
+        var fit = SKMatrix.CreateTranslation(place.Left, place.Top).PreConcat(SKMatrix.CreateScale(place.Width / source.Width, place.Height / source.Height))
+            .PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top));
+        using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling, fit);
+        paint.Shader = shader;
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Whether none of the edges of a turned picture is seen.</summary>
+    static bool IsTurnedAllOver(SKCanvas canvas, SKRect place)
+    {
+        var matrix = canvas.TotalMatrix;
+        if (matrix.SkewX == 0 || !matrix.TryInvert(out var back)) return false;
+        SKRect seen = canvas.DeviceClipBounds;
+        return place.Contains(back.MapPoint(seen.Left, seen.Top)) && place.Contains(back.MapPoint(seen.Right, seen.Top)) &&
+            place.Contains(back.MapPoint(seen.Left, seen.Bottom)) && place.Contains(back.MapPoint(seen.Right, seen.Bottom));
     }
 
     /// <summary>What turns, grows or shrinks is drawn from the copy for its rest, as nobody sees the difference.</summary>

@@ -55,7 +55,7 @@ sealed class RisenHero(LookBook book, Studio studio)
             .Times(scale);
         var (glory, view) = (Glory.Of(card, face), Studio.View(whole, face, scale, 0));
         var shown = closeUp.Limbs.Length > 0 ? On(rig, closeUp.Limbs) : BeforeBack(rig);
-        using var lit = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(shown), Pose, new(Width, Height), view, view);
+        using var lit = new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig.Only(shown), Pose, new(Width, Height), view);
         c.Aura(lit, card.Colour.Color().Mix(Tone.White, .2f), 12);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         c.Bloom(lit, .2f);

@@ -16,16 +16,15 @@ enum Drift { None, Shards, Petals, Stars, Bubbles, Rain, Notes, Leaves, Lights, 
 /// <param name="Camera">1 looks down on the hero, -1 up</param>
 /// <param name="Slant">the same from the side: what lies on the right is further away, below 0 nearer</param>
 /// <param name="Rise">blows hair and cloth up</param>
-/// <param name="Thrust">how far the weapon points at the viewer, up to 1</param>
 /// <param name="Gaze">1 looks past the viewer to the right, -1 to the left</param>
 sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, PropKind Prop,
-    Drift Drift, float Zoom, float X, float Y, float Turn, float Wind, float Camera, float Slant, float Rise,
-    float Thrust, float Gaze, string Source)
+    Drift Drift, float Zoom, float X, float Y, float Turn, float Wind, float Camera, float Slant, float Rise, float Gaze,
+    string Source)
 {
     public static CardLook Read(TextRow row, string source) => new(row.Int("hero"), row.Int("variation"), row.Word<Rarity>("rarity"), row.Attr("colour"),
         row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.WordOr<PropKind>("prop"), row.WordOr<Drift>("drift"),
         row.Float("zoom", 1), row.Float("x"), row.Float("y"), row.Float("turn"), row.Float("wind", .16f), row.Float("camera"),
-        row.Float("slant"), row.Float("rise"), row.Float("thrust"), row.Float("gaze"), source);
+        row.Float("slant"), row.Float("rise"), row.Float("gaze"), source);
 
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";

@@ -17,7 +17,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
     readonly Stuff[] _dress = Stuff.Run("FFF4E2", "FFD49A", Finish.Cloth);
-    readonly Stuff[] _blade = Stuff.Run("FFA820", "FFF0A0", Finish.Crystal);
+    readonly Stuff[] _blade = Stuff.Run("FF9A18", "FFDC60", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("7A3B2A", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),

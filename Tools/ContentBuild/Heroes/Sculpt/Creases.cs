@@ -2,28 +2,33 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Folds in close cloth: each is a ridge that is steep on one side and runs out at both ends.</summary>
+/// <summary>A ridge in cloth that is steep on one side and runs out at both ends.</summary>
+/// <param name="Along">from 0 to 1, as is its place around a limb and its length</param>
+/// <param name="High">in centimetres</param>
+readonly record struct Crease(float Along, float Around, float Slope, float Long, float High, float Wide);
+
+/// <summary>How close cloth folds.</summary>
 static class Creases
 {
-    static readonly (float Along, float Around, float Slope, float Long, float High, float Wide)[] _sleeve =
+    static readonly Crease[] _sleeve =
     [
-        (.2f, .1f, .5f, .14f, .5f, .022f), (.27f, .3f, -.45f, .16f, .42f, .02f), (.34f, .05f, .4f, .12f, .35f, .018f), (.43f, .25f, .3f, .14f, .6f, .018f),
-            (.475f, .3f, -.25f, .17f, .75f, .016f),
-        (.52f, .2f, .22f, .17f, .75f, .016f), (.565f, .3f, -.35f, .15f, .55f, .018f), (.64f, .1f, .4f, .13f, .4f, .018f), (.7f, .4f, -.4f, .13f, .4f, .018f),
-            (.5f, .78f, .1f, .08f, .4f, .02f),
+        new(.2f, .1f, .5f, .14f, .85f, .022f), new(.27f, .3f, -.45f, .16f, .71f, .02f), new(.34f, .05f, .4f, .12f, .59f, .018f),
+        new(.43f, .25f, .3f, .14f, 1.02f, .018f), new(.475f, .3f, -.25f, .17f, 1.27f, .016f), new(.52f, .2f, .22f, .17f, 1.27f, .016f),
+        new(.565f, .3f, -.35f, .15f, .94f, .018f), new(.64f, .1f, .4f, .13f, .68f, .018f), new(.7f, .4f, -.4f, .13f, .68f, .018f),
+        new(.5f, .78f, .1f, .08f, .68f, .02f),
     ];
 
-    static readonly (float Along, float Around, float Slope, float Long, float High, float Wide)[] _trousers =
+    static readonly Crease[] _trousers =
     [
-        (.1f, .2f, .5f, .14f, .9f, .02f), (.15f, .4f, -.45f, .16f, .8f, .02f), (.22f, .15f, .5f, .14f, .6f, .02f), (.3f, .35f, -.4f, .14f, .5f, .02f),
-            (.43f, .2f, .3f, .13f, .7f, .016f),
-        (.48f, .75f, -.25f, .2f, .9f, .016f), (.53f, .72f, .22f, .2f, .9f, .016f), (.57f, .3f, -.35f, .13f, .6f, .018f), (.66f, .2f, .4f, .13f, .5f, .018f),
+        new(.1f, .2f, .5f, .14f, 1.53f, .02f), new(.15f, .4f, -.45f, .16f, 1.36f, .02f), new(.22f, .15f, .5f, .14f, 1.02f, .02f),
+        new(.3f, .35f, -.4f, .14f, .85f, .02f), new(.43f, .2f, .3f, .13f, 1.19f, .016f), new(.48f, .75f, -.25f, .2f, 1.53f, .016f),
+        new(.53f, .72f, .22f, .2f, 1.53f, .016f), new(.57f, .3f, -.35f, .13f, 1.02f, .018f), new(.66f, .2f, .4f, .13f, .85f, .018f),
     ];
 
-    static readonly (float Along, float Around, float Slope, float Long, float High, float Wide)[] _trunk =
+    static readonly Crease[] _trunk =
     [
-        (.27f, .12f, .25f, .09f, .7f, .012f), (.31f, .38f, -.25f, .1f, .8f, .012f), (.35f, .1f, .3f, .1f, .8f, .012f), (.39f, .4f, -.3f, .1f, .6f, .012f),
-        (.56f, .08f, .9f, .07f, .5f, .016f), (.6f, .42f, -.9f, .07f, .6f, .016f),
+        new(.27f, .12f, .25f, .09f, 1.19f, .012f), new(.31f, .38f, -.25f, .1f, 1.36f, .012f), new(.35f, .1f, .3f, .1f, 1.36f, .012f),
+        new(.39f, .4f, -.3f, .1f, 1.02f, .012f), new(.56f, .08f, .9f, .07f, .85f, .016f), new(.6f, .42f, -.9f, .07f, 1.02f, .016f),
     ];
 
     public static float Sleeve(float t, float turn) => Sum(_sleeve, t, turn);
@@ -34,7 +39,7 @@ static class Creases
     public static Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float, float> folds, float strength) => at =>
         (folds(at.X - .011f, at.Y) - folds(at.X + .004f, at.Y)) * strength > .19f ? look(at).Fold : look(at);
 
-    static float Sum((float Along, float Around, float Slope, float Long, float High, float Wide)[] folds, float t, float turn)
+    static float Sum(Crease[] folds, float t, float turn)
     {
         var sum = 0f;
         foreach (var (along, around, slope, length, high, wide) in folds)
@@ -44,7 +49,7 @@ static class Creases
             if (MathF.Abs(aside) > length * 2) continue;
             var x = t - along - slope * aside * .3f;
             var ridge = x > 0 ? x / (wide * .55f) : x / (wide * 1.7f);
-            sum += high * 1.7f * MathF.Exp(-ridge * ridge - aside * aside / (length * length));
+            sum += high * MathF.Exp(-ridge * ridge - aside * aside / (length * length));
         }
         return sum;
     }

@@ -86,7 +86,7 @@ sealed class LanternStatue(Suit suit) : Statue
         var rest = _chest.At(side * 22, -21, -1);
         var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 7)) - .5f) * 6 * u;
         var (neck, top) = (_chest.At(cos * 7, 18, sin * 7 - 1), _chest.At(cos * 23, 20, sin * 13 - 1));
-        var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.8f * lift);
+        var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.66f * lift);
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);
     }, .6f, _lining, 32, 140);
 
@@ -111,7 +111,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone
-        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .5f }, lamp.Front,
+        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .8f }, lamp.Front,
             [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
         for (var i = 0; i < 6; i++)
         {

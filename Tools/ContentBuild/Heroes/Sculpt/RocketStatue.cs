@@ -37,7 +37,7 @@ sealed class RocketStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             return side < .004f || side > .1f + .03f * at.X ? _sleeve : _yellow;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _sleeve : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
         // the handle stands on the hull before her
         var bar = _ride.To(0, Girth + 7, 27);
@@ -53,8 +53,8 @@ sealed class RocketStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, thrown), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .1f, way, Vector3.UnitZ), at => at.X > .88f ? _white : _sleeve, 29,
-                u => 4.9f + 2.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .1f, way, Vector3.UnitZ), _ => _sleeve, 31,
+                u => 4.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist + fore * .1f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 11, u => 3.9f + 2.4f * u, 3, .3f, 0,

@@ -10,8 +10,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
+    readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
-    readonly Vector2 _face = face;
     readonly int _width = raster.Width, _height = raster.Height;
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.25f, 1).Unit();
@@ -35,61 +35,71 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     {
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
-        var view = (lens.Eye - point).Unit();
-        var turned = Vector3.Dot(normal, _toward);
-        var hollow = Sample(hollows, x, y);
+        var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), Sample(hollows, x, y));
         var open = turned > -.1f ? Open(point + normal * .9f) : 0;
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
-        var high = Vectors.Step(.35f, 1, turned);
+
+        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
+        var edge = 1 - Vector3.Dot(normal, view);
+        var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
+        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .35f) * .75f + stuff.Light * .25f, rim * .85f);
+    }
+
+    /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
+    Vector3 Tones(Stuff stuff, Vector3 normal, float turned, float hollow, float open, float lit)
+    {
+        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
+        var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
 
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
-        var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
-        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * Vectors.Step(.6f, .9f, pale));
+        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         // light comes back from the ground, on the side that is turned away from the lamp
-        shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, new Vector3(-_toward.X, -.5f, .1f).Unit())));
+        shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
+
         // dark cloth shows its form by light, pale cloth by shade
-        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, (.34f - .2f * Vectors.Step(.5f, .9f, pale)) * high + .1f
-            * (1 - Vectors.Step(.1f, .35f, pale))) * Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        var high = (.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned) + .1f * isDark;
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, high);
+        bright *= Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
-        bright = Vector3.Lerp(bright, Vector3.Lerp(bright, shade, .3f - .14f * Vectors.Step(.6f, .9f, pale)),
-            1 - Vectors.Step(.42f, .5f, turned - hollow * .3f));
+        bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
+
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
         color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
-
         // the sky draws a cool band along dark limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - Vectors.Step(.12f, .4f, pale)) * (1 - hollow);
-        color = Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .42f * cool);
+        return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .42f * cool);
+    }
 
-        var half = Vector3.Dot(normal, (_toward + view).Unit());
-        var mirrored = Vector3.Reflect(-view, normal);
+    /// <summary>What shines in its own way.</summary>
+    Vector3 Finished(Stuff stuff, Vector3 color, Vector3 normal, Vector3 view, float open, float lit)
+    {
+        var (turned, half) = (Vector3.Dot(normal, _toward), Vector3.Dot(normal, (_toward + view).Unit()));
         switch (stuff.Finish)
         {
             case Finish.Leather:
-                color = Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.93f, .965f, half)) * open);
-                break;
+                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.93f, .965f, half)) * open);
             case Finish.Metal:
-                color = Metal(stuff, color, mirrored, open, lit);
-                break;
+                return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
             case Finish.Crystal:
                 // it lets light through, so that it is never dull
-                var deep = stuff.Base * stuff.Base * .85f;
-                color = Vector3.Lerp(Vector3.Lerp(deep, stuff.Base, Vectors.Step(-.1f, .45f, turned)), stuff.Light, Vectors.Step(.55f, .85f, turned) * .85f);
-                color = Vector3.Lerp(color, Vector3.One, .85f * Vectors.Step(.9f, .96f, half));
-                break;
+                var through = Vector3.Lerp(stuff.Base * stuff.Base * .85f, stuff.Base, Vectors.Step(-.1f, .45f, turned));
+                through = Vector3.Lerp(through, stuff.Light, Vectors.Step(.55f, .85f, turned) * .85f);
+                return Vector3.Lerp(through, Vector3.One, .85f * Vectors.Step(.9f, .96f, half));
+            default:
+                return color;
         }
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow);
+    }
 
-        // broad light and dusk lie over the whole figure
-        var toLamp = ((x - _face.X) * light.Toward.X + (y - _face.Y - 500) * light.Toward.Y) / 1500;
-        color *= Vector3.Lerp(Vector3.One, toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f),
-            Math.Clamp(MathF.Abs(toLamp), 0, 1) * .8f);
-
-        var edge = 1 - Vector3.Dot(normal, view);
-        var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
-        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .35f) * .75f + stuff.Light * .25f, rim * .85f);
+    /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
+    Vector3 Broad(int x, int y)
+    {
+        var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1500;
+        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f);
+        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f);
     }
 
     /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>
@@ -202,7 +212,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                         // neighbours share their pixels, so that borders are as soft as a brush leaves them
                         var (column, row) = (k % 4, k / 4);
                         var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
-                        var color = raster.Stuffs[i] != null && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - raster.Stuffs[i]!.Clear) : default;
+                        var color = raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - stuff.Clear)
+                            : default;
                         var (strength, owner) = lines[i];
                         if (strength > 0 && (!before || raster.Forms[owner]!.IsBefore))
                             color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;

@@ -104,8 +104,8 @@ sealed class ShearsStatue(Suit suit) : Statue
     /// <summary>A stream of three strands passes behind her and comes round before her knees.</summary>
     void Water(Sculpture clay)
     {
-        (Vector3 At, float Wide)[] way = [(new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10), (new(42, 2, -16), 9), (new(53, -4, 16), 9),
-            (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12)];
+        (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10),
+            (new(42, 2, -16), 9), (new(53, -4, 16), 9), (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12), (new(-112, 52, 24), .4f)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);
@@ -129,7 +129,7 @@ sealed class ShearsStatue(Suit suit) : Statue
             })], null, group, 240, 40);
         }
         // crests break from it where it bends
-        foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.55f, .8f, 22, 10), (.6f, .9f, 16, 8) })
+        foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.54f, .8f, 22, 10), (.58f, .9f, 16, 8) })
         {
             var at = Section(t);
             clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : Stuff.Of(_water, .2f + mark.X),

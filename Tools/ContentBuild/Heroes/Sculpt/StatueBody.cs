@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Half widths in centimetres.</summary>
-sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0, float Head = 25);
+sealed record Physique(float Shoulder, float Chest, float Waist, float Hip, float Arm = 1, float Leg = 1, float Bust = 0);
 
 /// <summary>An athletic body in close cloth, posed by its joints. Right is the right of the picture.</summary>
 sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)

@@ -16,6 +16,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
         return new LitFigure(light, SKColors.Transparent, at, scale)
-            .Shoot(_rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed(), rig => studio.Pose(rig, card), room.Size, view, view);
+            .Shoot(_rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed(), rig => studio.Pose(rig, card), room.Size, view);
     }
 }

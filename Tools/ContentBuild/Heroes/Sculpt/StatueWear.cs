@@ -86,8 +86,7 @@ static class StatueWear
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>
     /// <param name="deep">of its folds</param>
     public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep,
-        float sag = 0,
-        Stuff? lining = null) => clay.Sheet(look, (u, v) =>
+        float sag = 0, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
@@ -95,6 +94,7 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    /// <summary>A hoop, seen from its front.</summary>
     public static void Ring(this Sculpture clay, Stuff stuff, Place place, float radius, float thick) =>
         clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {

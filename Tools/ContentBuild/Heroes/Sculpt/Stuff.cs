@@ -36,14 +36,3 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 
     static Shades Shades(SKColor colour, Finish finish) => finish == Finish.Skin ? Heroes.Shades.Skin(colour) : Heroes.Shades.Of(colour);
 }
-
-static class Vectors
-{
-    public static Vector3 ToVector(this SKColor c) => new(c.Red / 255f, c.Green / 255f, c.Blue / 255f);
-    public static Vector3 Unit(this Vector3 v) => v.LengthSquared() > 1e-12f ? Vector3.Normalize(v) : v;
-    public static float Step(float from, float to, float x)
-    {
-        var t = Math.Clamp((x - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
-}

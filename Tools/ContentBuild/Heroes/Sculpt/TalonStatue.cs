@@ -19,7 +19,7 @@ sealed class TalonStatue(Suit suit) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
-        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
+        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal), _steel = Stuff.Of("A8C4FF", Finish.Metal),
         _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
 
     public override void Build(Sculpture clay)
@@ -81,7 +81,8 @@ sealed class TalonStatue(Suit suit) : Statue
     void Claws(Sculpture clay, Place hand)
     {
         clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-4.4f, -9), (4.4f, -9), (6.4f, 4), (4.6f, 11), (-4.6f, 11), (-6.4f, 4)], 2, 1.1f, .8f, false);
-        clay.Gem(_bolt[16], _gold, hand.To(0, 2, 5), 2.4f, 3);
+        clay.Plate(_ => _blue, _steel, hand.To(0, 2, 4), [(-3, -8), (3, -8), (4.4f, 2), (0, 8), (-4.4f, 2)], 1, .6f, .4f, false);
+        clay.Gem(_bolt[16], _gold, hand.To(0, 0, 5.4f), 2.2f, 2.8f);
         for (var i = -1; i <= 1; i++) clay.Blade(_blade, hand.To(i * 4.2f, 11, 2.4f).Turned(0, 0, i * 12), 38 - MathF.Abs(i) * 4, 3.5f, new(i * -3, 0, 8));
     }
 

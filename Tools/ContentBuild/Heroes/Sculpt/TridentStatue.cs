@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru runs through the tape, his trident over his head.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(12, 2, 6);
-    static readonly Place _chest = Place.World.Turned(-10, 2, -8) with { Origin = _hips.At(0, 29, 3) };
+    static readonly Place _hips = Place.World.Turned(14, 2, 13);
+    static readonly Place _chest = Place.World.Turned(-12, 3, -13) with { Origin = _hips.At(0, 29, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 130;

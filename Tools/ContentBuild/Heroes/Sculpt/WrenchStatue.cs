@@ -16,7 +16,8 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     readonly Stuff _sleeve = new(suit.Cloth), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("C8743A", Finish.Leather), _cuff = Stuff.Of("2F6E72", Finish.Leather),
-        _steel = Stuff.Of("C8CCE8", Finish.Metal), _brass = Stuff.Of("E8A24E", Finish.Metal), _gem = Stuff.Of("2AE08A", Finish.Crystal),
+        _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
+            _gem = Stuff.Of("2AE08A", Finish.Crystal),
             _belt = Stuff.Of("3A2A44", Finish.Leather);
 
     public override void Build(Sculpture clay)
@@ -59,11 +60,14 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6)));
     }
 
-    /// <summary>There is a pocket on it, with two small wrenches.</summary>
+    /// <summary>There is a pocket on it.</summary>
     Stuff Apron(Vector3 at)
     {
         if (at.Z < .8f) return _gold;
         var (x, y) = (at.Y - .5f, at.X - .5f);
+        // the mark of his workshop is a small wheel
+        var (far, turn) = (MathF.Sqrt(x * x + y * y) * 46, MathF.Atan2(y, x));
+        if (far > 2.4f && far < (MathF.Sin(turn * 8) > 0 ? 5.6f : 4.6f)) return _mark;
         var isPocket = MathF.Abs(x) < .17f && MathF.Abs(y) < .2f;
         if (isPocket && (y < -.17f || MathF.Abs(x) > .155f || y > .185f)) return _seam;
         return _vest;
@@ -88,7 +92,7 @@ sealed class WrenchStatue(Suit suit) : Statue
             var (sin, cos) = MathF.SinCos(turn);
             var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
             var r = inner + (reach - inner) * u;
-            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .07f, MathF.Min(v, 1 - v)));
+            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 140);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }

@@ -9,8 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scale)
 {
     /// <param name="view">from the figure to the picture</param>
-    /// <param name="weapon">the same for the weapon</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -18,7 +17,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var up = (At("face") - At("head")).Unit();
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => Planes.IsWeapon(first) ? weapon : view))
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, view))
                 using (plane)
                 {
                     if (Planes.IsWeapon(first))

@@ -37,8 +37,7 @@ static class Planes
     });
 
     /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
-    /// <param name="view">from a plane to the picture, by that name</param>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
     {
         // a hand closes its fingers round a weapon, and so lies behind and before it
         int[] cuts = [0, .. rig.Parts.Index().Skip(1).Where(part => part.Item.Name is "armRimL" or "earL"
@@ -46,7 +45,7 @@ static class Planes
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
             var first = from > 0 ? rig.Parts[from].Name : null;
-            yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view(first)), first);
+            yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view), first);
         }
     }
 

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+static class Vectors
+{
+    public static Vector3 ToVector(this SKColor c) => new(c.Red / 255f, c.Green / 255f, c.Blue / 255f);
+    public static Vector3 Unit(this Vector3 v) => v.LengthSquared() > 1e-12f ? Vector3.Normalize(v) : v;
+
+    /// <summary>Rises softly from 0 to 1 between two places.</summary>
+    public static float Step(float from, float to, float x)
+    {
+        var t = Math.Clamp((x - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}
