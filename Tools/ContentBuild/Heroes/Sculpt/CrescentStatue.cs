@@ -33,8 +33,8 @@ sealed class CrescentStatue(Suit suit) : Statue
         });
 
         var shaft = new Vector3(-.06f, 1, .04f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(24, 7, 17);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.8f, -1, -.1f), _ => _robe[3], _skin, .92f);
+        var grip = body.Shoulder(1) + new Vector3(32, 9, 18);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 11, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand
         var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -15, 30), new(-.7f, -1, 0), _ => _robe[3]);
@@ -44,7 +44,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
         clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
         clay.IsLight = false;
-        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 22, new(6, 0, 6));
+        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
         Skirt(clay);
