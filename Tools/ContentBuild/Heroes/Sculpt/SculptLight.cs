@@ -11,7 +11,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
 
     /// <summary>Places spread evenly over a disk.</summary>
-    static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28).Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
+    static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
+        .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
 
     readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();

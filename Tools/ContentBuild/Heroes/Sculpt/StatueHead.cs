@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("EDBAB0"), Below = Tone.Hex("8E3C54").Fade(.4f);
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
     readonly Rig _rig = Figure.Head(book, book.Hero(card.Hero) with { Build = book.Hero(card.Hero).Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
 
