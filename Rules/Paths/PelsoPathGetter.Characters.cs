@@ -51,7 +51,6 @@ public static partial class PelsoPathGetter
         $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
     public static string GetQuarvelEffectSuitTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/CharaVFX_Suit_{(int)chara:D4}.png";
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
-    public static string GetQuarvelEffectPosterBackTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/PosterBack_{(int)chara:D4}.png";
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
     public static string GetQuarvelEffectOpenWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/OpenWorld_{(int)chara:D4}.png";

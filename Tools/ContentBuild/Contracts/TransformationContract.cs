@@ -34,7 +34,7 @@ public static class TransformationContract
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenPath(hero),
-            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetQuarvelEffectPosterBackTexturePath(hero),
+            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
             GetQuarvelEffectNameTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];

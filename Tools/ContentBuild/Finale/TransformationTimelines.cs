@@ -167,7 +167,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The weapon sweeps, and where it has passed the hero fills the screen, seen from below. Wings or cloak open a beat later, then comes the name;
+    /// The weapon sweeps, and where it has passed the hero fills the screen, seen close by, and then comes the name;
     /// place, wind and figure go on moving, each at its own pace.
     /// </summary>
     string Poster(double whole, double end)
@@ -182,10 +182,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes"/> <track on="imagePosterBack" set="active" keys="0:no {At(.16)}:yes"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes"/>
             <track on="imagePoster" set="scale" keys="0:1.5 {At(0)}:1.5 {At(.14)}:0.98:out-cubic {At(.22)}:1 {At(end)}:1.05"/>
-            <track on="imagePosterBack" set="scale" keys="0:0.3,0.7 {At(.16)}:0.3,0.7 {At(.3)}:1.1,1.06:out-cubic {At(.42)}:0.98 {At(.52)}:1 {At(end)}:1.09"/>
-            <track on="imagePosterBack" set="angle" keys="0:0 {At(.5)}:0 {At(1)}:1.6:in-out-sine {At(1.6)}:-1.2:in-out-sine {At(end)}:0.6:in-out-sine"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0 {At(end)}:-22,6"/>
             <track on="imageName" set="active" keys="0:no {At(.42)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.42)}:2.2 {At(.56)}:0.95:in-quad {At(.64)}:1 {At(end)}:1.02"/>

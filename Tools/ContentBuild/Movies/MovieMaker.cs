@@ -40,7 +40,6 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
-                ["posterBack"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath((CChara)id)),
                 ["cutIn"] = $"UI/Scene/StandardBattle/Img/CutIn_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

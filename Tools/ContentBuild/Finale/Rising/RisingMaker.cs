@@ -28,14 +28,13 @@ public sealed class RisingMaker : IMaker
     {
         var (who, card) = ((CChara)hero.Id, book.Cards.First(each => each.Hero == hero.Id && each.Rarity == Rarity.Ssr));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, RisenHero.PoseOf(hero.Id), book.Suit(hero.Id).Face);
-        var poster = card.Source + book.SourceOf(hero.Id, Suit.Number, HeroPoster.PoseOf(hero.Id), book.Suit(hero.Id).Face);
+        var poster = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, book.Suit(hero.Id).Face) + book.Pose(HeroPoster.Thrust).Source;
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), poster, () => posters.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + RisenHero.CloseUpSource(book), () => painter.InColour(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectPosterBackTexturePath(who), poster, HeroPoster.Behind);
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenPath(who), suited, () => Encoding.UTF8.GetBytes(painter.Template(card)));

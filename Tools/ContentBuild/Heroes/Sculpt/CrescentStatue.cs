@@ -33,9 +33,9 @@ sealed class CrescentStatue(Suit suit) : Statue
         });
 
         var shaft = new Vector3(-.06f, 1, .04f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(23, -5, 17);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.8f, -1, -.1f), _ => _robe[3], _skin, .92f);
-        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip, shaft, new(.1f, 0, 1))));
+        var grip = body.Shoulder(1) + new Vector3(32, 9, 18);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
+        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 11, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand
         var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -15, 30), new(-.7f, -1, 0), _ => _robe[3]);
         var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
@@ -44,13 +44,13 @@ sealed class CrescentStatue(Suit suit) : Statue
         new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
         clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
         clay.IsLight = false;
-        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 38, new(6, 0, 6));
+        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
         Skirt(clay);
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = Place.Along(new(36 + side * 6, -45 + side * 2, 20 - side * 4), new(-.05f, 1, .1f), new(.7f, -.35f, .7f));
+            var ankle = Place.Along(new(35 + side * 8, -39 + side * 1, 19 - side * 4), new(-.05f, 1, .1f), new(.7f, -.35f, .7f));
             clay.Tube(_white, ankle.Front, [new(ankle.At(0, 14, 0), 4), new(ankle.At(0, 0, 0), 3.6f)]);
             clay.Shoe(ankle, at => at.X > .55f && at.Y < .5f && at.X < .62f ? _gilt : _white, _violet, 2, .9f);
         }
@@ -69,7 +69,7 @@ sealed class CrescentStatue(Suit suit) : Statue
             var ring = Sculpture.Between(arm, u);
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var down = MathF.Max(0, -cos);
-            var hangs = deep * Vectors.Step(.3f, 1, u) * down;
+            var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
             var fold = 1.4f * MathF.Sin(u * 20 + down * 2) * down;
             var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
             return ring.At + across * (sin * ring.Wide * (1 - .45f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
@@ -88,23 +88,23 @@ sealed class CrescentStatue(Suit suit) : Statue
         const int pleats = 17;
         clay.Tube(at =>
         {
-            if (at.X > .985f) return _dark;
-            if (at.X is > .93f and < .95f) return _gilt;
+            if (at.X > .995f) return _dark;
+            if (at.X is > .95f and < .97f) return _gilt;
             var fold = at.Y * pleats;
             return MathF.Abs(fold - MathF.Round(fold)) < .1f ? _valley : Stuff.Of(_skirt, at.X * 1.1f - .1f);
-        }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.35f, .65f, t)),
+        }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.42f, .75f, t)),
         [
-            new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 15, 10, 10.5f), new(new(10, 0, 11), 15.5f, 9, 10.5f),
-            new(new(22, 0, 20), 15.5f, 9, 9), new(new(33, -3, 26), 15.5f, 9, 8), new(new(37, -13, 27), 15, 9.5f, 8),
-            new(new(36, -27, 23), 16, 10.5f, 9), new(new(35, -41, 18), 19, 12, 10), new(new(35, -41.5f, 18), 17, 10, 8),
+            new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 16, 10, 10.5f), new(new(10, 0, 9), 18, 9, 10.5f),
+            new(new(21, 0, 17), 18.5f, 8.5f, 9), new(new(31, 0, 23), 18.5f, 8.5f, 8), new(new(36, -3, 26), 18.5f, 10.5f, 8), new(new(36, -10, 25), 18.5f, 9, 8),
+            new(new(35.5f, -22, 22), 19, 9.5f, 9), new(new(35, -35, 18), 20, 10.5f, 10),
         ], Folds, 0, 170, 200);
 
         static float Folds(float t, float turn)
         {
             var pleat = (MathF.Abs(MathF.Sin(turn * MathF.PI * pleats)) - .5f) * (.5f + 2 * t);
             // it sinks between the legs and rises over the knees
-            return pleat - 5 * StatueBody.Bump(turn, .25f, .055f) * Vectors.Step(.2f, .45f, t)
-                + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .52f, .1f);
+            return pleat - 6 * StatueBody.Bump(turn, .25f, .06f) * Vectors.Step(.15f, .35f, t) * (1 - .6f * Vectors.Step(.6f, .9f, t))
+                + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .6f, .1f);
         }
     });
 

@@ -29,7 +29,7 @@ sealed class RocketStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(14.2f, 11.8f, 10, 13, .84f, 1.08f, 1.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 10, 13, .84f, 1.08f, 1.2f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -53,8 +53,8 @@ sealed class RocketStatue(Suit suit) : Statue
         foreach (var (side, arm) in new[] { (-1, thrown), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
-            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .1f, way, Vector3.UnitZ), _ => _sleeve, 31,
-                u => 4.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .9f);
+            clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), _ => _sleeve, 15,
+                u => 4.4f + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .8f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
             clay.Sleeve(Place.Along(arm.Wrist + fore * .1f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 11, u => 3.9f + 2.4f * u, 3, .3f, 0,
@@ -72,7 +72,7 @@ sealed class RocketStatue(Suit suit) : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, _ride.At(side * 19, -12, -3), _ride.Way(side * .7f, .2f, 1), at => at.X > .68f
+        var (knee, ankle) = body.Leg(side, side < 0 ? _ride.At(-19, -12, -3) : _ride.At(21, -17, 26), side < 0 ? _ride.Way(-.7f, .2f, 1) : _ride.Way(.2f, 1, .3f), at => at.X > .68f
             ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot : at.X > .655f ? _gold : _purple, 1.1f);
         clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.6f, .6f)), _ => _boot, _gold, 3, .95f);
     }

@@ -13,13 +13,14 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     readonly Rig _rig = Figure.Head(book, book.Hero(card.Hero) with { Build = book.Hero(card.Hero).Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
 
     /// <param name="room">what the layer covers of the picture</param>
-    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows)
+    /// <param name="body">drawn between the hair behind and the face</param>
+    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows, params Action<SKCanvas>[] body)
     {
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
         var rig = _rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed();
-        return new LitFigure(light, SKColors.Transparent, at, scale).Shoot(rig, rig => studio.Pose(rig, card), room.Size, view);
+        return new LitFigure(light, SKColors.Transparent, at, scale).Shoot(rig, rig => studio.Pose(rig, card), room.Size, view, body);
     }
 
     /// <summary>

@@ -32,10 +32,12 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _white, Place.Along(free.Wrist, new(-.8f, .7f, .3f), new(.3f, .4f, -1)), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
-        var shaft = (strikes ? new Vector3(.34f, .62f, .7f) : new(-.02f, 1, .1f)).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(9, -14, 34) : new(22, 13, 16));
+        var shaft = (strikes ? new Vector3(.34f, .62f, .7f) : new(-.18f, 1, -.05f)).Unit();
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(9, -14, 34) : new(25, 9, 31));
         var pole = new Vector3(1, -.8f, -.2f);
-        var hand = StatueHand.Round(grip, shaft, 1.7f, strikes ? body.Shoulder(1) + new Vector3(16, -20, 12) : grip + new Vector3(22, -20, -14), 1, 1.08f);
+        var elbow = strikes ? body.Shoulder(1) + new Vector3(16, -20, 12)
+            : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, strikes ? new(-.7f, .3f, .5f) : new(-.3f, 0, 1))));

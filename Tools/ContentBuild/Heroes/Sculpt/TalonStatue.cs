@@ -19,8 +19,8 @@ sealed class TalonStatue(Suit suit) : Statue
     readonly Stuff _cloth = Stuff.Of("2C2A56", Finish.Leather), _coat = Stuff.Of("322F66"), _under = new(suit.Panel),
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
-        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal), _steel = Stuff.Of("A8C4FF", Finish.Metal),
-        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068");
+        _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
+        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068"), _thigh = Stuff.Of("8494EC");
 
     public override void Build(Sculpture clay)
     {
@@ -35,27 +35,26 @@ sealed class TalonStatue(Suit suit) : Statue
             : _glove;
 
         // one hand holds the ridge
-        var down = body.Arm(-1, new(-5, Ridge + 9, 19), new(-1, .1f, -.3f), Sleeve);
+        var down = body.Arm(-1, new(3, Ridge + 9, 21), new(-1, .1f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.1f, -.55f, .8f), new(-.1f, .8f, .5f)), -1, 1.05f).Pose(9, (24, 30, 20));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Pose(0, (85, 95, 50));
-        clay.As(FigurePart.Weapon, () => Claws(clay, hand));
+        clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side > 0 ? new(47, Ridge + 8, 16) : new(-24, Ridge + 9, 6), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
+            var leg = body.Leg(side, side > 0 ? new(47, Ridge + 8, 16) : new(-33, Ridge + 9, 6), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
             clay.Shoe(Place.Along(leg.Ankle, side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1)),
                 at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 8.2f, 8, 11, 62, 58);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .44f, .8f, v => 34 + 22 * MathF.Abs(v * 3 % 1 * 2 - 1), 9, new(-26, 12, -6), 4, 1,
+        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .27f, .11f, .39f, v => 30 - 22 * MathF.Abs(v * 2 - 1), 4, new(-3, 0, 6), 2, 1.2f, _lining);
         for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
@@ -74,16 +73,24 @@ sealed class TalonStatue(Suit suit) : Statue
         var side = MathF.Abs(at.Y - .25f);
         if (at.X > .65f) return at.X < .665f || side is > .16f and < .18f ? _gold : side < .17f ? _plate : _blue;
         if (at.X > .6f) return _blue;
-        return MathF.Abs(side - .21f) < .012f ? _yellow : _cloth;
+        return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
     }
 
-    /// <summary>Three blades come from a plate on the back of the hand.</summary>
-    void Claws(Sculpture clay, Place hand)
+    /// <summary>A cuff goes round the wrist, and a blade grows from each knuckle.</summary>
+    void Claws(Sculpture clay, Place hand, Vector3 arm)
     {
-        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-4.4f, -9), (4.4f, -9), (6.4f, 4), (4.6f, 11), (-4.6f, 11), (-6.4f, 4)], 2, 1.1f, .8f, false);
-        clay.Plate(_ => _blue, _steel, hand.To(0, 2, 4), [(-3, -8), (3, -8), (4.4f, 2), (0, 8), (-4.4f, 2)], 1, .6f, .4f, false);
-        clay.Gem(_bolt[16], _gold, hand.To(0, 0, 5.4f), 2.2f, 2.8f);
-        for (var i = -1; i <= 1; i++) clay.Blade(_blade, hand.To(i * 4.2f, 11, 2.4f).Turned(0, 0, i * 12), 38 - MathF.Abs(i) * 4, 3.5f, new(i * -3, 0, 8));
+        var wrist = Place.Along(hand.Origin, arm, hand.Front);
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
+            [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-3.6f, -4), (3.6f, -4), (5.4f, 3), (5.4f, 8), (-5.4f, 8), (-5.4f, 3)], 1.2f, .8f, .6f, false);
+        clay.Gem(_bolt[16], _gold, hand.To(0, 2, 4), 2, 2.4f);
+        for (var i = 0; i < 4; i++)
+        {
+            var aside = i - 1.5f;
+            var knuckle = hand.To(aside * 2.7f, 11.6f, .4f).Turned(0, 0, aside * 9);
+            clay.Blade(_blade, knuckle, 38 - MathF.Abs(aside) * 4, 2.7f, new(aside * -2, 0, 8));
+            clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
+        }
     }
 
     void Tail(Sculpture clay)

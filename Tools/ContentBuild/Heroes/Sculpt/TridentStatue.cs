@@ -3,11 +3,11 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Haru runs through the tape, his trident over his head.</summary>
+/// <summary>Haru runs through the tape, his trident held high.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(14, 2, 13);
-    static readonly Place _chest = Place.World.Turned(-12, 3, -13) with { Origin = _hips.At(0, 29, 3) };
+    static readonly Place _hips = Place.World.Turned(-8, 8, -8);
+    static readonly Place _chest = Place.World.Turned(6, -2, -22) with { Origin = _hips.At(0, 29, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 130;
@@ -34,22 +34,17 @@ sealed class TridentStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        var shaft = new Vector3(.86f, .2f, .46f).Unit();
-        var middle = Eyes + new Vector3(0, 31, 7);
-        clay.IsBefore = true;
-        foreach (var side in new[] { -1, 1 })
-        {
-            // both thumbs are turned to the head
-            var grip = middle + shaft * (side * 16);
-            body.Hold(side, grip, -shaft * side, 1.8f, new(side, -.2f, .3f), Sleeve, _glove, 1.1f);
-        }
-        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(middle, shaft, new(0, 1, .2f))));
-        clay.IsBefore = false;
+        var shaft = new Vector3(.3f, .84f, .3f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(24, 42, 10);
+        body.Hold(1, grip, shaft, 1.8f, new(1, -.1f, .3f), Sleeve, _glove, 1.1f);
+        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -25, 10), new(-1, .2f, -1), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Pose(0, (85, 95, 50));
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side < 0 ? body.Leg(side, _hips.At(-13, -34, 30), new(-.2f, 1, .8f), Trousers, .5f, 3)
-                : body.Leg(side, _hips.At(15, -54, -40), new(.3f, .2f, 1), Trousers, 1, 3);
+            var leg = side < 0 ? body.Leg(side, _hips.At(-16, -32, 28), new(-.2f, 1, .8f), Trousers, .5f, 3)
+                : body.Leg(side, _hips.At(50, -52, -38), new(.3f, .2f, 1), Trousers, 1, 3);
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle, side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _sole, 1.2f, 1.1f);
             for (var i = 0; i < 3; i++)
@@ -71,7 +66,7 @@ sealed class TridentStatue(Suit suit) : Statue
     }
 
     void Flag(Sculpture clay) => clay.Sheet(at => at.Z < .8f ? _gold : ((int)(at.X * 9) + (int)(at.Y * 6)) % 2 == 0 ? _cloth : _panel, (u, v) =>
-        _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(-78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v),
+        _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v),
             -26 * u + 7 * MathF.Sin(u * 9 + v * 2)), .4f, null, 90, 40);
 
     /// <summary>It has torn off at its posts, and flies back on both sides.</summary>
@@ -79,17 +74,17 @@ sealed class TridentStatue(Suit suit) : Statue
     {
         var aside = v * 2 - 1;
         var far = MathF.Abs(aside);
-        var at = body.On(.47f, .25f - Math.Clamp(aside * 1.6f, -1, 1) * .2f, 1.2f);
+        var at = body.On(.53f, .25f - Math.Clamp(aside * 1.6f, -1, 1) * .2f, 3.4f);
         var off = MathF.Max(0, far - .3f);
-        return at + new Vector3(MathF.Sign(aside) * off * 95, off * 10 + 5 * off * MathF.Sin(far * 14),
-            -off * 40 + 10 * off * MathF.Sin(far * 11)) + Vector3.UnitY * ((.5f - u) * 5.5f);
+        return at + new Vector3(MathF.Sign(aside) * off * 95, off * (aside < 0 ? 30 : -14) + 9 * off * MathF.Sin(far * 14),
+            -off * (aside < 0 ? 80 : 30) + 10 * off * MathF.Sin(far * 11)) + Vector3.UnitY * ((.5f - u) * 7);
     }, .25f, null, 8, 160);
 
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -46, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 27, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -47, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -36, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 27, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -37, 0), 2.8f, 3, 2.8f);
         clay.Plate(_ => _gold, _gold, hold.To(0, 28, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 30, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)

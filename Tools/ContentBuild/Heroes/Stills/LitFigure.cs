@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scale)
 {
     /// <param name="view">from the figure to the picture</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
+    /// <param name="body">pieces drawn on the picture itself, which the head covers</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, params Action<SKCanvas>[] body)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -20,6 +21,11 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
             foreach (var (plane, first) in Planes.Take(rig, pose, size, view))
                 using (plane)
                 {
+                    foreach (var paint in first == "earL" ? body : [])
+                    {
+                        using var piece = Picture.Draw(size.Width, size.Height, paint);
+                        Lay(c, piece, null);
+                    }
                     if (Planes.IsWeapon(first))
                         GloryLight.Around(c, plane, 100, _ =>
                         {

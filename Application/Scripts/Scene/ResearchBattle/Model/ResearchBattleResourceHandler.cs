@@ -26,7 +26,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
-        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.PosterBackTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
+        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
         Add<Sprite>([RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
@@ -47,7 +47,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
-        Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.PosterBackTexturePath), Need<Sprite>(_effect.NameTexturePath),
+        Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
         Need<Sprite>(_effect.TeamLogoPath), GetQuarvelEffectRisenObject, Need<Rig>(_effect.SuitRigPath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);

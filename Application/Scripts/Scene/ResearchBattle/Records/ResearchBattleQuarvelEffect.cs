@@ -48,7 +48,6 @@ public sealed class ResearchBattleQuarvelEffect
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
-    public string PosterBackTexturePath => GetQuarvelEffectPosterBackTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string RisenPath => GetQuarvelEffectRisenPath(Chara);
     public string SuitRigPath => CharaModel.GetSuitLive2DLoadPath() + "Rig.asset";

@@ -8,7 +8,7 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
     Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
     Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
-    Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpritePosterBack, Sprite SpriteName, Sprite SpriteTeam,
+    Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpriteName, Sprite SpriteTeam,
     Func<Transform, SceneObject> FuncCreateRisenObject, Rig SuitRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;

@@ -33,8 +33,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
 
-    /// <summary>The hero as on a poster, what hangs behind, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imagePosterBack = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -57,7 +57,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         MakeLight(data.FuncCreateRisenObject(_linkLight), effect.CharaColor);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
-        (_imagePoster.Sprite, _imagePosterBack.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpritePosterBack, data.SpriteName);
+        (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);
         _imageTeam.Sprite = data.SpriteTeam;
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -97,7 +97,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _playableStart.Stop();
         _playableEnd.Play();
         await Near(PosterNear);
-        Prepare(_imagePoster, _imagePosterBack, _imageName, _imageTeam);
+        Prepare(_imagePoster, _imageName, _imageTeam);
         Pixels.Prepare(_suit.Atlas);
         await Near(FilmNear);
         Pixels.Prepare(_suit.Atlas);
