@@ -62,9 +62,10 @@ sealed class CrescentStatue(Suit suit) : Statue
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
     {
         var shoulder = body.Shoulder(side);
-        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8), new(elbow, 7.8f), new(wrist, 7)];
+        Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
+            new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .8f), wrist, .12f), 7.8f), new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _robe[^1].Fold : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
         {
             var ring = Sculpture.Between(arm, u);
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
@@ -75,6 +76,13 @@ sealed class CrescentStatue(Suit suit) : Statue
             return ring.At + across * (sin * ring.Wide * (1 - .45f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
         }, .4f, _lining, 70, 90);
     });
+
+    /// <summary>They run down from the arm and end in a point.</summary>
+    static bool IsFold(Vector3 at)
+    {
+        var down = -MathF.Cos(at.Y * MathF.Tau);
+        return at.X is > .3f and < .9f && down is > -.3f and < .8f && MathF.Sin(at.X * 30 + down * 2) > .93f + .07f * (down + .3f);
+    }
 
     static bool IsTwinkle(Vector3 at)
     {
