@@ -37,6 +37,10 @@ sealed class LampView(Vector3 toward, Vector3 middle, float reach, int size) : C
 {
     readonly Place _place = Place.Along(middle, MathF.Abs(toward.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, toward);
 
+    /// <summary>How much nearer to the lamp a surface comes with each pixel to the right and down.</summary>
+    public Vector2 Slope(Vector3 normal) =>
+        new Vector2(-Vector3.Dot(normal, _place.Right), Vector3.Dot(normal, _place.Up)) / (MathF.Max(Vector3.Dot(normal, toward), .12f) * size / (2 * reach));
+
     public override Vector3 See(Vector3 point)
     {
         var way = point - middle;

@@ -8,6 +8,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 {
     const int Coarse = 4;
 
+    static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
+
+    /// <summary>Places spread evenly over a disk.</summary>
+    static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
+        .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
+
     readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
@@ -36,7 +42,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), Sample(hollows, x, y));
-        var open = turned > -.1f ? Open(point + normal * .9f) : 0;
+        var open = turned > -.1f ? Open(point + normal * .9f, normal) : 0;
+        // cloth takes some light from all round where only a shadow falls on it
+        if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
@@ -55,6 +63,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        // the chin's shadow is the darkest on skin
+        if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
@@ -65,6 +75,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
+        if (stuff.Finish == Finish.Skin) bright *= new Vector3(1, .955f, .91f);
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
@@ -116,23 +127,28 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.Lerp(color, shown, .75f) * (.78f + .22f * lit);
     }
 
-    /// <summary>How much of the lamp reaches a point.</summary>
-    float Open(Vector3 point)
+    /// <summary>How much of the lamp reaches a point. The further away what stands before it is, the softer its shadow ends.</summary>
+    float Open(Vector3 point, Vector3 normal)
     {
+        const int most = 12;
         var at = lamp.See(point);
         var (x, y) = ((int)at.X, (int)at.Y);
-        if (x < 2 || y < 2 || x >= shadows.Width - 2 || y >= shadows.Height - 2) return 1;
-        bool Reaches(int dx, int dy) => shadows.Near[(y + dy) * shadows.Width + x + dx] < at.Z + .7f;
+        if (x < most || y < most || x >= shadows.Width - most || y >= shadows.Height - most) return 1;
+        // a surface that rises beside a point throws no shadow on it
+        var slope = lamp.Slope(normal);
+        var (hidden, far) = (0, 0f);
         // most places are far from the border of a shadow
-        var first = Reaches(-1, -1);
-        if (first == Reaches(2, -1) && first == Reaches(-1, 2) && first == Reaches(2, 2)) return first ? 1 : 0;
+        foreach (var (dx, dy) in Ring)
+            if (Before(dx * most, dy * most) is > 0 and var before) (hidden, far) = (hidden + 1, far + before);
+        if (hidden == 0 || hidden == Ring.Length) return hidden == 0 ? 1 : 0;
+        var soft = MathF.Min(1.5f + .32f * far / hidden, most);
         var open = 0f;
-        var (fx, fy) = (at.X - x, at.Y - y);
-        for (var dy = -1; dy <= 2; dy++)
-            for (var dx = -1; dx <= 2; dx++)
-                if (Reaches(dx, dy))
-                    open += (dx == -1 ? 1 - fx : dx == 2 ? fx : 1) * (dy == -1 ? 1 - fy : dy == 2 ? fy : 1);
-        return Vectors.Step(.3f, .7f, open / 9);
+        foreach (var off in Disk)
+            if (Before(off.X * soft, off.Y * soft) <= 0) open++;
+        return Vectors.Step(.08f, .92f, open / Disk.Length);
+
+        float Before(float dx, float dy) =>
+            shadows.Near[(int)(at.Y + dy) * shadows.Width + (int)(at.X + dx)] - at.Z - .7f - slope.X * dx - slope.Y * dy;
     }
 
     /// <summary>What lies deeper than its surroundings, from 0 to 1, on a coarse sheet.</summary>

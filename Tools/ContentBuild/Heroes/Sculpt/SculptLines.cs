@@ -30,7 +30,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
             // thin towards the lamp, thick below and in the shade
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
-            width *= 1 - .45f * Math.Clamp(lit, -.6f, 1);
+            width *= 1 - .62f * Math.Clamp(lit, -.6f, 1);
             Stamp(lines, owner, width);
         }
     }
@@ -42,7 +42,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         // where a surface ends, neither side goes on as it was
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
-        if (jump > 1.2f) return 1.5f + MathF.Min(1.3f, jump * .12f);
+        if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
         if (raster.Stuffs[a] != raster.Stuffs[b] && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         if (raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;

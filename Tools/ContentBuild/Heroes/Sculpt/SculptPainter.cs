@@ -109,7 +109,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         {
             c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
-            c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
+            if (shows == null) c.Move(near.Left, near.Top, () => painter.Draw(c, head, near));
+            else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
     }

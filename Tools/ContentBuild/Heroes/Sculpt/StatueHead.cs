@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -7,6 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
+
     readonly Rig _rig = Figure.Head(book, book.Hero(card.Hero) with { Build = book.Hero(card.Hero).Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
 
     /// <param name="room">what the layer covers of the picture</param>
@@ -16,7 +19,58 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
-        return new LitFigure(light, SKColors.Transparent, at, scale)
-            .Shoot(_rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed(), rig => studio.Pose(rig, card), room.Size, view, body);
+        var rig = _rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed();
+        return new LitFigure(light, SKColors.Transparent, at, scale).Shoot(rig, rig => studio.Pose(rig, card), room.Size, view, body);
+    }
+
+    /// <summary>
+    /// Puts the head on a body in the same lamp's light: skin is in the shade on the side that is turned away and where the hair throws it, and so is what
+    /// lies below the chin.
+    /// </summary>
+    /// <param name="room">what the head's picture covers</param>
+    public void Draw(SKCanvas c, SKImage head, SKRectI room)
+    {
+        using var whole = studio.Pose(_rig, card);
+        var view = Studio.View(whole, face - new SKPoint(room.Left, room.Top), scale, card.Turn);
+        var rig = _rig.In(GloryPainter.Wind(card)).Combed();
+        var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
+        using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
+        using var hair = Plane(i => i >= firstHair);
+        // eyes shine in the shade as well
+        using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
+        var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
+        var shade = Rosy.Mix(light.Dusk, .16f);
+        Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
+        c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            Flat(skin, default, Warm, SKBlendMode.SrcOver, 0);
+            c.Layer(SKBlendMode.SrcATop, () =>
+            {
+                Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
+                Flat(skin, aside.Times(42 * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 4 * scale);
+                Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, 1.5f * scale);
+            });
+            Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
+            Flat(hair, default, shade, SKBlendMode.DstOut, 0);
+        });
+
+        SKImage Plane(Func<int, bool> shows)
+        {
+            using var player = studio.Pose(rig.Only(shows), card);
+            return Picture.Draw(room.Width, room.Height, sheet =>
+            {
+                sheet.Concat(view);
+                player.Draw(sheet);
+            });
+        }
+
+        void Flat(SKImage plane, SKPoint by, SKColor color, SKBlendMode mode, float soft)
+        {
+            using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+            using var blur = soft > 0 ? SKImageFilter.CreateBlur(soft, soft) : null;
+            using var paint = new SKPaint { ColorFilter = tint, ImageFilter = blur, BlendMode = mode };
+            c.DrawImage(plane, by, SKSamplingOptions.Default, paint);
+        }
     }
 }
