@@ -72,7 +72,12 @@ static class SentPictures
         var texture = await sender.Send(pixels, entry.CanShrink);
         if (texture == 0 || sender != _sender) return;
         var sent = sender.Adopt(texture, pixels.Info, entry.CanShrink);
-        if (Entries.GetValueOrDefault(picture) == entry) entry.Texture = sent;
-        else sent.Dispose();
+        if (Entries.GetValueOrDefault(picture) != entry)
+        {
+            sent.Dispose();
+            return;
+        }
+        entry.Texture = sent;
+        Pixels.Spare(picture);
     }
 }
