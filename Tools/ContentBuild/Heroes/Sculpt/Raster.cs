@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Finds for each pixel the nearest surface.</summary>
 /// <param name="isDeep">keeps only how near it is, as a shadow needs no more</param>
-sealed class Raster(int width, int height, bool isDeep)
+sealed class Raster(int width, int height, bool isDeep) : IDisposable
 {
     public const int Threads = 2;
 
@@ -13,10 +13,17 @@ sealed class Raster(int width, int height, bool isDeep)
 
     public int Width => width;
     public int Height => height;
-    public float[] Near { get; } = new float[width * height];
-    public Vector3[] Normals { get; } = isDeep ? [] : new Vector3[width * height];
-    public Stuff?[] Stuffs { get; } = isDeep ? [] : new Stuff?[width * height];
-    public Form?[] Forms { get; } = isDeep ? [] : new Form?[width * height];
+    public Sheet<float> Near { get; } = new(width * height, isBlank: true);
+
+    /// <summary>Only where there is a form.</summary>
+    public Sheet<Vector3> Normals { get; } = new(isDeep ? 0 : width * height);
+    public Labels<Stuff> Stuffs { get; } = new(isDeep ? 0 : width * height);
+    public Labels<Form> Forms { get; } = new(isDeep ? 0 : width * height);
+
+    public void Dispose()
+    {
+        foreach (IDisposable sheet in new IDisposable[] { Near, Normals, Stuffs, Forms }) sheet.Dispose();
+    }
 
     public void Draw(IReadOnlyList<Form> forms, Camera camera)
     {
@@ -69,7 +76,7 @@ sealed class Raster(int width, int height, bool isDeep)
                     var (u, v) = ((bx * cy - cx * by) / area, (cx * ay - ax * cy) / area);
                     var w = Vector<float>.One - u - v;
                     var near = u * a.Z + v * b.Z + w * c.Z;
-                    var at = Near.AsSpan(y * width + from);
+                    var at = Near.From(y * width + from);
                     var known = new Vector<float>(at);
                     var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, w)), Vector<float>.Zero)
                         & (isFound ? Vector.Equals(near, known) : Vector.GreaterThan(near, known));
@@ -77,21 +84,21 @@ sealed class Raster(int width, int height, bool isDeep)
                     if (!isFound) Vector.ConditionalSelect(within, near, known).CopyTo(at);
                     else
                         for (var lane = 0; lane < Vector<float>.Count; lane++)
-                            if (within[lane] != 0) Find(form, i, y * width + from + lane, new Vector3(u[lane] * a.Z, v[lane] * b.Z, w[lane] * c.Z) / near[lane], area);
+                            if (within[lane] != 0 && y * width + from + lane is var pixel && Forms[pixel] == null)
+                                Find(form, i, pixel, new Vector3(u[lane] * a.Z, v[lane] * b.Z, w[lane] * c.Z) / near[lane], area > 0 ? -1 : 1);
                 }
             }
         }
     }
 
     /// <param name="shares">of the triangle's corners</param>
-    void Find(Form form, int triangle, int at, Vector3 shares, float area)
+    /// <param name="side">-1 where it is seen from behind</param>
+    void Find(Form form, int triangle, int pixel, Vector3 shares, int side)
     {
-        if (Forms[at] != null) return;
         var (a, b, c) = (form.Corners[triangle], form.Corners[triangle + 1], form.Corners[triangle + 2]);
-        Forms[at] = form;
-        Stuffs[at] = form.Look(Between(CollectionsMarshal.AsSpan(form.Marks)));
-        // seen from behind it looks the other way
-        Normals[at] = Between(form.Normals) * (area > 0 ? -1 : 1);
+        Forms.Set(pixel, form);
+        Stuffs.Set(pixel, form.Look(Between(CollectionsMarshal.AsSpan(form.Marks))));
+        Normals[pixel] = Between(form.Normals) * side;
 
         Vector3 Between(ReadOnlySpan<Vector3> corners) => corners[a] * shares.X + corners[b] * shares.Y + corners[c] * shares.Z;
     }
