@@ -21,6 +21,15 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         return new(book, studio, card, glory.Statue(book.Suit(card.Hero)), glory.Light, size, face, scale);
     }
 
+    readonly Lazy<List<Form>> _forms = new(() =>
+    {
+        var clay = new Sculpture();
+        statue.Build(clay);
+        return clay.Forms;
+    });
+
+    public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
+
     /// <param name="withGround">shows also that on which the hero stands</param>
     public SKImage Paint(bool withGround = false)
     {
@@ -74,12 +83,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
-    Form[] Forms(bool withGround)
-    {
-        var clay = new Sculpture();
-        statue.Build(clay);
-        return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
-    }
+    Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || form.Part != FigurePart.Ground)];
 
     static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer)
     {
