@@ -39,7 +39,7 @@ sealed class TridentStatue(Suit suit) : Statue
         body.Hold(1, grip, shaft, 1.8f, new(1, -.1f, .3f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -25, 10), new(-1, .2f, -1), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
