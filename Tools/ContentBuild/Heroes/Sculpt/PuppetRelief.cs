@@ -89,7 +89,7 @@ sealed class PuppetRelief
                 if (across >= 1) continue;
                 var (i, crest) = (y * _wide + x, (1 - across * across) * (1 - across * across));
                 _height[i] += high * crest * MathF.Min(1, along * 7 + .12f) * MathF.Pow(1 - along, .7f);
-                var dark = wide * wedge * MathF.Pow(1 - along, .85f) * MathF.Min(1, .6f + along * 2);
+                var dark = wide * wedge * MathF.Pow(1 - along, 1.15f) * MathF.Min(1, .6f + along * 2);
                 _crease[i] = MathF.Max(_crease[i], Vectors.Step(-.7f, .5f, beside) * (1 - Vectors.Step(dark - 1.6f, dark + .2f, beside)));
             }
 
