@@ -56,17 +56,16 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
     /// armpit. The belly stays clean, and the right side lies in the shade.
     /// </summary>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth = Cloth.Cotton)
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null)
     {
-        const float hem = 620;
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
-        using var body = Curve.Both($"0,130! {frame.Neck},140! {Flank(ease, hem)} 0,{hem}!");
-        var relief = new PuppetRelief(body, .9f, from: 214);
+        var relief = new PuppetRelief(outline, .9f, from: 214);
         Fold(pulled, 62, s, 226, s * .7f, 290, s * .3f, 420);
         Fold(pulled, 46, s, 268, s * .9f, 340, s * .66f, 440);
         Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
         Fold(-pulled, 36, w + 6, 336, w * .76f, 356, w * .44f, 344);
         Fold(-pulled, 64, w + 6, 366, w * .56f, 424, -w * .1f, 372);
+        folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, .08f);
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
