@@ -53,7 +53,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.5f + wrist * (3 + r * .6f) + palm * (.8f + r * .4f), on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f),
+        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.3f + wrist * (2.7f + r * .6f) + palm * (1.4f + r * .4f), on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f),
             on + along * .7f - wrist * 1.5f + palm * (r + 3)]);
 
         float Off(Vector3 point)
@@ -63,7 +63,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         }
     }
 
-    public void Fist() => Grip(At(0, 6.8f, -2.4f), place.Right * thumb, .9f * size);
+    public void Fist()
+    {
+        Grip(At(0, 6.8f, -2.4f), place.Right * thumb, .7f * size);
+        // there is no room within
+        clay.Ball(stuff, place with { Origin = At(0, 6, -2.6f) }, 3.9f * size, 2.4f * size, 2 * size, _group);
+    }
 
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls)
@@ -81,9 +86,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             }
             Finger(joints, thick);
         }
-        // a thumb lies beside fingers that hook something
+        // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
-            : curls[0].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4.6f, 4.8f, -2.2f), At(4, 7.2f, -4.4f), At(1.6f, 7.6f, -5.4f)]
+            : curls[^1].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4, 4.4f, -2.8f), At(1.4f, 6.4f, -5.6f), At(-1.9f, 7, -5.8f)]
             : [At(2.4f, 1.6f, -.4f), At(5.4f, 4.2f, -1.4f), At(7.4f, 7, -2), At(8.2f, 9.8f, -2)]);
     }
 
