@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>One of a few objects for each pixel, or none. They are kept as numbers, as the collector would follow millions of references.</summary>
 sealed class Labels<T>(int count) : IDisposable where T : class
 {
-    readonly Sheet<ushort> _numbers = new(count, isBlank: true);
-    readonly ConcurrentDictionary<T, ushort> _known = new(ReferenceEqualityComparer.Instance);
+    readonly Sheet<int> _numbers = new(count, isBlank: true);
+    readonly ConcurrentDictionary<T, int> _known = new(ReferenceEqualityComparer.Instance);
     readonly List<T?> _all = [null];
 
     public T? this[int pixel] => _all[_numbers[pixel]];
@@ -16,13 +16,13 @@ sealed class Labels<T>(int count) : IDisposable where T : class
 
     public void Set(int pixel, T label) => _numbers[pixel] = _known.TryGetValue(label, out var number) ? number : Add(label);
 
-    ushort Add(T label)
+    int Add(T label)
     {
         lock (_all)
         {
             if (_known.TryGetValue(label, out var number)) return number;
             _all.Add(label);
-            return _known[label] = checked((ushort)(_all.Count - 1));
+            return _known[label] = _all.Count - 1;
         }
     }
 
