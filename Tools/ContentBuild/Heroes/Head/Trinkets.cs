@@ -32,10 +32,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            puppet.Node("ring" + name, "ear" + name, side * 101, 42, new RigSpring(new(side * 101, 74), 70, 3, .9f, 1, 0));
+            var x = side * (new FaceShape(look).Ear + 10);
+            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
             puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
+                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
             }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
