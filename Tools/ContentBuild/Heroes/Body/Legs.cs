@@ -86,9 +86,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
-        using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(new(-900, -900, 900, 1900)));
-        using var whole = recorder.EndRecording();
+        using var whole = Painting.Record(paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
