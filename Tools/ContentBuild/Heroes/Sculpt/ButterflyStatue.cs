@@ -77,8 +77,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.08f, -.8f, .55f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-19, -11, 26);
+        var shaft = new Vector3(-.12f, -.74f, .66f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-13, -12, 28);
         var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
         var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), sleeve);
         new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);
