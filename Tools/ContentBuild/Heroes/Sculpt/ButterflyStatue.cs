@@ -51,9 +51,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(20, -34, -14);
-            body.Leg(side, ankle, new(side * .1f - .2f, .5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.1f, .6f, .8f), side < 0 ? new(-.2f, -.5f, 1) : new(.1f, -.9f, .5f)),
+            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(34, -36, -16);
+            body.Leg(side, ankle, side < 0 ? new(-.3f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -.5f, 1) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,

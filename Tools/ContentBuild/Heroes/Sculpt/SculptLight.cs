@@ -49,9 +49,25 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
-        var edge = 1 - Vector3.Dot(normal, view);
-        var rim = Vectors.Step(.46f, .6f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
-        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim * .9f);
+        var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
+        return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
+    }
+
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
+    float Rim(int x, int y)
+    {
+        const float narrow = .5f, behind = 5;
+        var near = raster.Near[y * _width + x];
+        var reach = lens.Size(near) * narrow;
+        return (IsOpen(reach) ? .6f : 0) + (IsOpen(reach * 1.6f) ? .4f : 0);
+
+        bool IsOpen(float far)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
+            if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
+            var next = raster.Near[row * _width + column];
+            return next <= 0 || 1 / next - 1 / near > behind;
+        }
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -112,7 +128,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     {
         var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1200;
         var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f);
-        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f);
+        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
 
     /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>
