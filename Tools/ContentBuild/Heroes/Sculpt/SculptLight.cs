@@ -89,7 +89,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 1.9f + _dusk * .26f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high + .3f * isDark);
-        bright *= Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
@@ -127,7 +127,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     Vector3 Broad(int x, int y)
     {
         var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1200;
-        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f);
+        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.36f);
         return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
 
