@@ -97,7 +97,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
-        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit);
         return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .46f * cool);
