@@ -73,11 +73,16 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     /// <summary>Hangs on a joint by a node of its own, on which it falls when the figure breaks.</summary>
     /// <param name="draw">has the ground at 0 and x towards the heroes</param>
-    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null)
+    /// <param name="bulge">how far from its outline it is still bent; what shines by itself is not</param>
+    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null, float bulge = 14)
     {
         puppet.Node(name, joint, pivot.X, Ground + pivot.Y, spring);
         _pieces.Add((name, pivot));
-        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () => draw(c)));
+        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () =>
+        {
+            if (bulge > 0) c.Bulging(bulge, draw);
+            else draw(c);
+        }));
     }
 
     /// <summary>A solid thing: lit from behind by its own light, and dark where the fight is.</summary>
@@ -128,7 +133,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             c.Fill(facet, Stone.Base.Mix(Tone.White, .2f));
             using var low = Curve.Poly(x + size * .72f, y - size * .1f, x, y + size, x, y + size * .1f);
             c.Fill(low, Stone.Shade);
-        });
+        }, bulge: 0);
     }
 
     void Grown()
@@ -136,7 +141,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         var (x, top) = (Mask.X - 10, Mask.Y - 164);
         Joint("crown", "center", x, top, new(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
         puppet.Bend("Idle", "crown", RigChannel.Y, -9);
-        Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f));
+        Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f), bulge: 0);
         for (var i = -3; i <= 3; i++)
             Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 46, top - 10 + i * i * 7, i * 13, i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62, 17);
     }

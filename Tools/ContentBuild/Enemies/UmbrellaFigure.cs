@@ -61,18 +61,13 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
             c.Trace($"{x},{y} {ex},{ey}", Outline, 15);
             c.Trace($"{x},{y} {ex},{ey}", Steel.Mix(Tone.White, .5f), 6);
         }
-        c.Rim(hood, Outline, Line * 1.3f);
+        c.Rim(hood, Outline, Line * 1.6f);
         c.Fill(hood, Lining, Cloth);
         c.Inside(hood, () =>
         {
-            for (var i = 0; i < Panels; i += 2)
-            {
-                var ((ax, ay), (bx, by)) = (Tip(i, Radius * 1.1f), Tip(i + 1, Radius * 1.1f));
-                using var panel = Curve.Poly(HoodX, HoodY, ax, ay, bx, by);
-                c.Fill(panel, Deep.Fade(.62f));
-            }
-            c.Spot(HoodX + 8, HoodY, 178, 178, Stone.Base.Fade(.85f), .08f);
-            c.Spot(HoodX + 12, HoodY, 96, 96, Glow, .3f);
+            for (var i = 0; i < Panels; i++) Panel(c, i);
+            c.Spot(HoodX + 8, HoodY, 150, 150, Deep.Fade(.9f), .3f);
+            c.Spot(HoodX + 12, HoodY - 8, 120, 120, Stone.Base.Fade(.7f), .1f);
         });
         // Moths have been at it.
         using (var tear = Curve.Poly(-150, -318, -118, -330, -128, -302, -104, -296, -138, -284, -160, -296))
@@ -88,6 +83,25 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
             c.Trace($"{HoodX},{HoodY} {x},{y}", Steel, 3.4f);
         }
     });
+
+    /// <summary>Between two ribs the cloth sags: one side of it is dark, and folds run to its hem, which has frayed.</summary>
+    static void Panel(SKCanvas c, int i)
+    {
+        var ((mx, my), (bx, by)) = (Tip(i + .42f, Radius), Tip(i + 1, Radius * 1.1f));
+        using (var dark = Curve.Closed($"{HoodX},{HoodY}! {mx},{my}! {bx},{by}!")) c.Fill(dark, Deep.Fade(.55f));
+        foreach (var (at, from, wide) in new[] { (.2f, .5f, 11f), (.4f, .34f, 15), (.66f, .42f, 13), (.84f, .56f, 9) })
+        {
+            var ((sx, sy), (hx, hy)) = (Tip(i + .35f + at * .3f, Radius * from), Tip(i + at, Radius * .9f));
+            c.Stroke($"{sx},{sy} {hx},{hy}", wide, Deep.Fade(.7f), .85f);
+        }
+        var ((lx, ly), (rx, ry)) = (Tip(i + .12f, Radius * .3f), Tip(i + .1f, Radius * .92f));
+        c.Stroke($"{lx},{ly} {rx},{ry}", 9, Lining.Mix(Tone.White, .25f).Fade(.8f), .7f);
+        for (var k = 1; k < 6; k++)
+        {
+            var ((ox, oy), (ix, iy)) = (Tip(i + k / 6f, Radius), Tip(i + k / 6f + .03f, Radius * (k % 2 == 0 ? .68f : .72f)));
+            c.Stroke($"{ox},{oy} {ix},{iy}", 7, Outline, .2f);
+        }
+    }
 
     void Body(SKCanvas c)
     {
