@@ -14,6 +14,9 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     protected static readonly SKColor Outline = Tone.Hex("2E1C5E"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
 
+    /// <summary>From there up the body bends further than it leans.</summary>
+    const float Waist = -120, Bow = .6f;
+
     readonly List<(string Node, SKPoint At)> _pieces = [];
 
     protected Puppet Puppet => puppet;
@@ -37,7 +40,9 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Sway("Idle", 1, 2.1f);
         puppet.Sway("Flutter", 1, .74f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
-        puppet.Node("head", "center", Mask.X, Ground + Mask.Y + 40);
+        puppet.Node("bust", "center", 0, Ground + Waist);
+        puppet.Bend("Lean", "bust", RigChannel.Angle, Bow);
+        puppet.Node("head", "bust", Mask.X, Ground + Mask.Y + 40);
         puppet.Bend("Idle", "head", RigChannel.Angle, 3.5f);
         puppet.Bend("Idle", "head", RigChannel.Y, 3);
         Blow("head", RigChannel.X, -14, Thrust);
@@ -83,6 +88,19 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             if (bulge > 0) c.Bulging(bulge, draw);
             else draw(c);
         }));
+    }
+
+    /// <summary>A body of cloth, which bends at its waist.</summary>
+    protected void Trunk(string name, float depth, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null)
+    {
+        const float above = 70, below = 50;
+        var upper = name + "Upper";
+        puppet.Node(name, "center", pivot.X, Ground + pivot.Y, spring);
+        puppet.Node(upper, name, 0, Ground + Waist);
+        puppet.Bend("Lean", upper, RigChannel.Angle, Bow);
+        _pieces.Add((name, pivot));
+        puppet.Part(name, depth, puppet.Along(static at => -at.Y, (-Ground - Waist - below, name), (-Ground - Waist + above, upper)),
+            c => c.Move(0, Ground, () => c.Bulging(14, draw)), 40);
     }
 
     /// <summary>A solid thing: lit from behind by its own light, and dark where the fight is.</summary>

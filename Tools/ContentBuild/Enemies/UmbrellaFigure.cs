@@ -18,15 +18,15 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
 
     protected override void Build()
     {
-        Joint("hood", "center", HoodX, HoodY);
+        Joint("hood", "bust", HoodX, HoodY);
         Puppet.Bend("Idle", "hood", RigChannel.Angle, -4);
         Puppet.Bend("Flutter", "hood", RigChannel.ScaleY, .018f);
         Blow("hood", RigChannel.ScaleX, -.3f, .1f);
         Blow("hood", RigChannel.ScaleY, .05f, .08f);
         Hood();
         Arm("far", -1, 14);
-        Part("body", 30, "center", new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
-        Core("center", 34, 12, -138, 27,
+        Trunk("body", 30, new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
+        Core("bust", 34, 12, -138, 27,
             $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
         Horn("hornFar", 58, -38, -320, -1);
         Horn("hornNear", 59, 92, -322, 1);
@@ -138,7 +138,7 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
     void Arm(string name, int side, float depth)
     {
         var (sx, sy, ex, ey, hx, hy) = side > 0 ? (70f, -176f, 132f, -116f, 182f, -190f) : (-50, -206, -128, -142, -164, -214);
-        Joint(name, "center", sx, sy);
+        Joint(name, "bust", sx, sy);
         Joint(name + "Fore", name, ex, ey);
         Joint(name + "Hand", name + "Fore", hx, hy);
         Puppet.Bend("Idle", name, RigChannel.Angle, side * 7);
