@@ -89,7 +89,7 @@ public sealed class BattleBlow : Component
     {
         var cut = _cuts[turn % _cuts.Length];
         cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], .7f + .3f * force, turn == 0);
+        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], (turn == 0 ? .7f : .45f) + .3f * force, turn == 0);
     }
 
     /// <summary>The same from the other side, by the enemy.</summary>
