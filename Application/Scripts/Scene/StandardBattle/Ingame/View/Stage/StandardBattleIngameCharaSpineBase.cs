@@ -18,9 +18,6 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     /// <summary>The nearer, the larger.</summary>
     [Field] float _growth = 1;
 
-    /// <summary>What lies between the viewer and whoever stands further back.</summary>
-    [Field] SKColor _air;
-
     float _alpha = 1, _sceneAlpha;
 
     public enum EventMotionType { None, Damage }
@@ -78,12 +75,6 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
 
     protected override void OnCreated() => _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
-
-    /// <summary>A blow has taken it away.</summary>
-    protected override void OnUpdate()
-    {
-        if (_air.Alpha > 0 && _skeletonAnimation.Tint.Alpha == 0) _skeletonAnimation.Tint = _air;
-    }
 
     protected abstract void SetInitMotion();
 
