@@ -56,24 +56,22 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
     /// armpit. The belly stays clean, and the right side lies in the shade.
     /// </summary>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth = Cloth.Cotton)
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null)
     {
-        const float hem = 620;
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
-        using var body = Curve.Both($"0,130! {frame.Neck},140! {Flank(ease, hem)} 0,{hem}!");
-        var relief = new PuppetRelief(body, .9f, from: 214);
-        Fold(pulled, 34, s + 8, 226, s * .6f, 268, s * .34f, 346);
-        Fold(pulled, 24, s + 6, 262, s * .72f, 300, s * .6f, 350);
-        Fold(-pulled, 28, s + 8, 236, s * .7f, 262, s * .3f, 262);
-        Fold(-pulled, 26, w + 10, 330, w * .7f, 350, w * .36f, 346);
-        Fold(-pulled, 34, w + 10, 358, w * .5f, 388, w * .0f, 392);
-        Fold(pulled, 28, w + 10, 372, w * .6f, 392, w * .3f, 384);
-        relief.Light(c, tone, cloth, .08f);
+        var relief = new PuppetRelief(outline, .9f, from: 214);
+        Fold(pulled, 62, s, 226, s * .7f, 290, s * .3f, 420);
+        Fold(pulled, 46, s, 268, s * .9f, 340, s * .66f, 440);
+        Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
+        Fold(-pulled, 36, w + 6, 336, w * .76f, 356, w * .44f, 344);
+        Fold(-pulled, 64, w + 6, 366, w * .56f, 424, -w * .1f, 372);
+        folds?.Invoke(relief);
+        relief.Light(c, tone.Deep, cloth, .08f);
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
         void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
-            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide, wide * .36f);
+            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide, wide * .3f);
     }
 
     /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>

@@ -18,6 +18,9 @@ sealed class FaceShape(HeroLook look)
     public float Chin => Measures[Kind].Chin + look.Long;
     public float Mouth => Measures[Kind].Mouth + look.Long * .72f;
 
+    /// <summary>How far out the ears are: a narrow face has them closer.</summary>
+    public float Ear => Kind switch { FaceKind.Long => 82, FaceKind.Square => 85, FaceKind.Slender or FaceKind.Angular => 87, _ => 91 };
+
     /// <summary>How wide the mouth is.</summary>
     public float Smile => Measures[Kind].Smile;
 

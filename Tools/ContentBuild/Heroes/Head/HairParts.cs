@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -126,-40 -118,-99 -72,-145 0,-168 72,-145 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
+    const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
     const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
@@ -225,11 +225,10 @@ sealed class HairParts
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
+                // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
                 var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
-                else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
+                c.Fill(thrown, band.Point(.12f, 0), band.End, none, dark, dark, none);
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
@@ -269,7 +268,7 @@ sealed class HairParts
     void Turn(SKCanvas c, HairLock one)
     {
         var band = one.Band;
-        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 90, 0, .66f);
+        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, .54f);
         if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
     }
 

@@ -32,10 +32,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            puppet.Node("ring" + name, "ear" + name, side * 101, 42, new RigSpring(new(side * 101, 74), 70, 3, .9f, 1, 0));
+            var x = side * (new FaceShape(look).Ear + 10);
+            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
             puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
+                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
             }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
@@ -212,7 +213,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     void Beret(SKCanvas c)
     {
         var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
-        var (band, shadow) = (new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0)), new Ribbon([.. way.Select(p => p + new SKPoint(3, 15))], Ribbon.Widths(2, 9, 11, 11, 9, 2)));
+        var (band, shadow) = (new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0)), new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0)));
         var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
         c.Fill(shadow.Outline, dark.Thin(.42f));
         using var crown = Curve.Closed(

@@ -89,7 +89,7 @@ sealed class PuppetRelief
                 if (across >= 1) continue;
                 var (i, crest) = (y * _wide + x, (1 - across * across) * (1 - across * across));
                 _height[i] += high * crest * MathF.Min(1, along * 7 + .12f) * MathF.Pow(1 - along, .7f);
-                var dark = wide * wedge * MathF.Pow(1 - along, .85f) * MathF.Min(1, .6f + along * 2);
+                var dark = wide * wedge * MathF.Pow(1 - along, 1.15f) * MathF.Min(1, .6f + along * 2);
                 _crease[i] = MathF.Max(_crease[i], Vectors.Step(-.7f, .5f, beside) * (1 - Vectors.Step(dark - 1.6f, dark + .2f, beside)));
             }
 
@@ -114,6 +114,9 @@ sealed class PuppetRelief
         var (veil, gleam) = (new SKColor[_wide * _high], new SKColor[_wide * _high]);
         var (darker, line, bounce) = (tone.Darker().ToVector(), tone.Line.ToVector(), tone.Bounce());
         var (deeper, soft) = (Vector3.Lerp(darker * darker, line, .15f), cloth == Cloth.Knit ? .09f : .03f);
+        tone.Base.ToHsl(out _, out _, out var pale);
+        // dark cloth shows its form by light, pale cloth by shade
+        var plane = .38f * (1 - Vectors.Step(22, 50, pale));
         Array.Fill(veil, SKColors.White);
         for (var y = 1; y < _high - 1; y++)
             for (var x = 1; x < _wide - 1; x++)
@@ -125,7 +128,8 @@ sealed class PuppetRelief
                 color = Vector3.Lerp(color, deeper, Below(-.08f, soft) * .55f);
                 veil[i] = new(Byte(color.X), Byte(color.Y), Byte(color.Z));
                 var back = Vectors.Step(.86f, .93f, -normal.X * MathF.Sign(_lamp.X));
-                gleam[i] = back > 0 ? bounce.Thin(back) : tone.Light.Thin(cloth == Cloth.Leather ? (1 - Below(.9f, .03f)) * .5f : (1 - Below(.93f, .07f)) * .42f);
+                var high = cloth == Cloth.Leather ? .5f * (1 - Below(.9f, .03f)) : .42f * (1 - Below(.93f, .07f));
+                gleam[i] = back > 0 ? bounce.Thin(back) : tone.Light.Thin(MathF.Max(high, plane * (1 - Below(.66f, soft))));
 
                 float Below(float border, float soft) => 1 - Vectors.Step(border - soft, border + soft, lit);
             }

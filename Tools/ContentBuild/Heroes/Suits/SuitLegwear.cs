@@ -68,8 +68,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, 1);
-        if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
-        else Lit(c, leg, Hose, 1);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -82,9 +80,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
-            var fabric = Suit.Below == SuitBelow.Baggy ? Heroes.Cloth.Cotton : Suit.Fabric;
-            if (fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
-            else Lit(c, trouser, tone, end);
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -111,20 +106,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         using var all = Geo.Round(Geo.Box(-400, 400, 800, 1000), 0);
         c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.62f), tone.Line.Fade(.5f),
             tone.Line.Fade(0)));
-    }
-
-    /// <summary>On dark cloth one sees the light and not the shade: a broad plane on the thigh and one on the shin.</summary>
-    static void Lit(SKCanvas c, Ribbon leg, Shades tone, float end)
-    {
-        const float dark = 42;
-        tone.Base.ToHsl(out _, out _, out var light);
-        if (light > dark) return;
-        foreach (var (from, to) in new[] { (.1f, MathF.Min(.46f, end)), (.52f, MathF.Min(.9f, end)) })
-        {
-            if (from > to) continue;
-            using var plane = leg.Slice(from, to, _ => .8f, t => .8f - .8f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-            c.Fill(plane, tone.Light.Thin(.2f));
-        }
     }
 
     /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>
