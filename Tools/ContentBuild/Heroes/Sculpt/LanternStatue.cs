@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LanternStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, 0, 10);
-    static readonly Place _chest = Place.World.Turned(14, 4, -9) with { Origin = _hips.At(0, 31, 1) };
+    static readonly Place _chest = Place.World.Turned(18, 9, -12) with { Origin = _hips.At(0, 31, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
 
@@ -36,7 +36,7 @@ sealed class LanternStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
-        var shaft = new Vector3(.02f, .87f, .48f).Unit();
+        var shaft = new Vector3(.03f, .76f, .65f).Unit();
         var grip = Eyes + new Vector3(31, -27, 30);
         var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));

@@ -28,7 +28,7 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
             : side < .052f ? _orange : _cloth);
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
-        var free = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-40, 2, -16) : new(-27, 13, 22)), new(-.5f, -1, -.2f), Sleeve);
+        var free = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-40, 2, -16) : new(-19, 15, 26)), new(-.5f, -1, -.2f), Sleeve);
         new StatueHand(clay, _white, Place.Along(free.Wrist, new(-.8f, .7f, .3f), new(.3f, .4f, -1)), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
@@ -43,15 +43,15 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, strikes ? new(-.7f, .3f, .5f) : new(-.3f, 0, 1))));
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
-        var kick = strikes ? new Vector3(-24, -74, 20) : new(-21, -8, 56);
+        var kick = strikes ? new Vector3(-24, -74, 20) : new(-19, -2, 56);
         var (knee, _) = body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
         Shoe(clay, Place.Along(kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
-        var push = new Vector3(24, -56, -46);
-        body.Leg(1, push, new(.5f, .1f, 1), Trousers);
-        Shoe(clay, Place.Along(push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
+        var push = strikes ? new Vector3(24, -56, -46) : new(52, -52, -24);
+        var (bent, _) = body.Leg(1, push, strikes ? new(.5f, .1f, 1) : new(-.1f, -.7f, 1), Trousers);
+        Shoe(clay, Place.Along(push, bent - push, new(.35f, -1, .2f)));
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
