@@ -26,15 +26,15 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     public (SKImage All, SKImage? Before) Paint()
     {
         var hollows = Hollows();
-        var colors = new Vector3[_width * _height];
+        using var colors = new Sheet<Vector3>(_width * _height);
         Raster.Bands(_height, (top, bottom) =>
         {
             for (var y = top; y < bottom; y++)
                 for (var x = 0; x < _width; x++)
                     if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
         });
-        var lines = new SculptLines(raster, light).Draw();
-        return (Shrink(colors, lines, false), raster.Forms.Any(form => form is { IsBefore: true }) ? Shrink(colors, lines, true) : null);
+        using var lines = new SculptLines(raster, light).Draw();
+        return (Shrink(colors, lines, false), raster.Forms.Used.Any(form => form.IsBefore) ? Shrink(colors, lines, true) : null);
     }
 
     Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
@@ -212,7 +212,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
     }
 
-    SKImage Shrink(Vector3[] colors, (float Strength, int Owner)[] lines, bool before)
+    SKImage Shrink(Sheet<Vector3> colors, Sheet<(float Strength, int Owner)> lines, bool before)
     {
         var (wide, high) = (_width / 2, _height / 2);
         var pixels = new SKColor[wide * high];
