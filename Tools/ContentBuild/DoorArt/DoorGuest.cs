@@ -64,10 +64,10 @@ static class DoorGuest
         var (clay, glove, hand) = (new Sculpture(), new Stuff(Tone.Ink), Place.World.Turned(180, 0, 8));
         new StatueHand(clay, glove, hand, -1, 1.1f).Pose(11, (0, 4, 3), (0, 3, 2), (0, 4, 3), (0, 6, 4));
         clay.Tube(glove, hand.Front, [new(hand.At(0, -22, 8), 4), new(hand.At(0, -10, 3), 3.6f), new(hand.At(0, 0, 0), 3)]);
-        var seen = new Raster(Width, Height, false);
+        using var seen = new Raster(Width, Height, false);
         seen.Draw(clay.Forms, NearLens.On(default, new(Width * .45f, Height * .4f), size, 120, new(Width / 2f, Height / 2f)));
-        return Raster.Image(Width, Height, [.. seen.Stuffs.Select((stuff, i) => stuff == null ? SKColors.Transparent
-            : stuff.Colour.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .4f)))]);
+        return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0
+            ? Tone.Ink.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .4f)) : SKColors.Transparent)]);
     }
 
     static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
