@@ -10,10 +10,10 @@ static class GloryCutout
     public static CardLook CardOf(LookBook book, int hero) => book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
 
     /// <param name="face">where the face is in the picture</param>
-    /// <param name="rim">width of the white rim; without one there is only an outline</param>
+    /// <param name="rim">width of the white rim that posters have; without one there is only an outline</param>
     public static SKImage Shoot(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, float rim)
     {
-        using var figure = SculptPainter.Of(book, studio, card, size, face, scale).Paint();
+        using var figure = SculptPainter.Of(book, studio, card, size, face, scale, rim > 0).Paint();
         return Picture.Draw(size.Width, size.Height, c =>
         {
             if (rim > 0) c.Silhouette(figure, Tone.White, rim);
