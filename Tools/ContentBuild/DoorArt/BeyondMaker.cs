@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.DoorArt;
 public sealed class BeyondMaker : IMaker
 {
     /// <summary>Of the card's full picture on each side.</summary>
-    const int Margin = 200;
+    const int Margin = GloryPainter.Margin;
 
     /// <summary>Pixels of this picture for one of the card's.</summary>
     const float Scale = .4625f;
@@ -31,10 +31,9 @@ public sealed class BeyondMaker : IMaker
         const int width = CardPainter.Width + 2 * Margin, height = CardPainter.Height + 2 * Margin;
         return Picture.Photo((int)(width * Scale), (int)(height * Scale), c =>
         {
-            using var hero = painter.Alone(card, Margin);
             using var vivid = FilmPrint.Of((1.13f, -.09f, -.03f), (-.04f, 1.08f, -.03f), (-.04f, -.07f, 1.13f));
             using var print = new SKPaint { ColorFilter = vivid };
-            c.DrawImage(hero, SKRect.Create(width * Scale, height * Scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
+            c.DrawImage(painter.Alone(card), SKRect.Create(width * Scale, height * Scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             c.Scale(Scale);
             using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
             c.DrawRect(SKRect.Create(Margin + Edge, Margin + Edge, CardPainter.Width - 2 * Edge, height), clear);

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The same haircut from the side, for a face that looks to the right.</summary>
 static class SideHair
 {
-    const string Skull = "66,-92! 86,-128 56,-174 -14,-194 -86,-172 -126,-108 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-80";
+    const string Skull = "66,-85! 86,-114 56,-150 -14,-166 -86,-149 -126,-98 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-76";
 
     /// <summary>What is seen below the ear.</summary>
     const string Nape = "10,-140! -70,-130 -104,-50 -100,20 -86,56 -64,74! -10,60! 20,-20!";

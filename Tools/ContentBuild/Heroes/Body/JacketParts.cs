@@ -34,9 +34,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
-        var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
-        using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
+        using var shape = Half(side);
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
@@ -47,10 +45,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            trunk.Drape(c, tone, ease, jacket.Cloth);
-            if (side > 0) c.Bounce(shape, tone);
+            using var other = Half(-side);
+            using var both = shape.Op(other, SKPathOp.Union);
+            trunk.Drape(c, tone, ease, jacket.Cloth, both, relief =>
+            {
+                if (!IsLong(jacket)) return;
+                foreach (var half in new[] { -1, 1 }) Blown(relief, jacket, half);
+            });
             c.Edge(shape, tone);
-            if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
         {
@@ -68,6 +70,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
+
+        SKPath Half(int side)
+        {
+            var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
+            var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
+            if (side > 0) return right;
+            using (right) return right.Mirrored();
+        }
     }
 
     /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
@@ -118,14 +128,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
-    void Blown(SKCanvas c, Jacket jacket, Shades tone, int side)
+    void Blown(PuppetRelief relief, Jacket jacket, int side)
     {
         var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
-        foreach (var (from, to, width) in new[] { (.66f, .34f, 20f), (.86f, .62f, 26), (.98f, .06f, 12) })
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .1f));
-            c.Fold(tone, jacket.Cloth, width, $"{side * end},{hem + 10} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392");
+            relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
         }
     }
 

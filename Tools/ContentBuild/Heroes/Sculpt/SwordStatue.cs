@@ -30,7 +30,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -.8f, -.2f);
-        var elbow = pose.Elbow is { } bent ? body.Shoulder(1) + bent
+        var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var shaft = pose.Blade.Unit();
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
@@ -44,8 +44,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
-        body.Leg(1, pose.Push, new(.5f, .1f, 1), Trousers);
-        Shoe(clay, Place.Along(pose.Push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
+        var (bent, _) = body.Leg(1, pose.Push, pose.Knee, Trousers);
+        Shoe(clay, Place.Along(pose.Push, bent - pose.Push, new(.35f, -1, .2f)));
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
