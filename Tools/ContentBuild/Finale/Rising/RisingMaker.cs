@@ -13,7 +13,7 @@ public sealed class RisingMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (closeUps, posters) = (new SuitCloseUps(book, studio), new HeroPoster(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
