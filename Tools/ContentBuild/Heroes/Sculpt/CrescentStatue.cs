@@ -82,7 +82,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     static bool IsFold(Vector3 at)
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
-        return at.X is > .3f and < .9f && down is > -.3f and < .8f && MathF.Sin(at.X * 30 + down * 2) > .93f + .07f * (down + .3f);
+        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 2) > .9f + .06f * (down + .8f);
     }
 
     static bool IsTwinkle(Vector3 at)

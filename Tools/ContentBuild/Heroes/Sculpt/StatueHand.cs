@@ -84,7 +84,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 turn += more;
                 joints.Add(joints[^1] + Way(turn, (1.3f - i) * spread) * bone * size);
             }
-            Finger(joints, thick);
+            Finger(joints, thick * 1.1f);
         }
         // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
