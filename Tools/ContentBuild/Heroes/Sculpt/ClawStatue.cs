@@ -46,6 +46,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
                 at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
+        clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
@@ -65,6 +66,17 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
+    void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - .06f), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
+            clay.Tube(at => at.X > .82f ? _gold : _plate, Vector3.UnitZ, [new(from, 5.4f + i * .7f), new(Vector3.Lerp(from, to, .5f), 6.6f + i * .8f),
+                new(to, 7 + i * .9f)], null, 0, 24, 40);
+        }
     }
 
     void Claw(Sculpture clay, Place hand)

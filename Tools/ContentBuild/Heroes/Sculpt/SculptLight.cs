@@ -49,9 +49,25 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
-        var edge = 1 - Vector3.Dot(normal, view);
-        var rim = Vectors.Step(.46f, .6f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
-        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim * .9f);
+        var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
+        return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
+    }
+
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
+    float Rim(int x, int y)
+    {
+        const float narrow = .5f, behind = 5;
+        var near = raster.Near[y * _width + x];
+        var reach = lens.Size(near) * narrow;
+        return (IsOpen(reach) ? .6f : 0) + (IsOpen(reach * 1.6f) ? .4f : 0);
+
+        bool IsOpen(float far)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
+            if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
+            var next = raster.Near[row * _width + column];
+            return next <= 0 || 1 / next - 1 / near > behind;
+        }
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -73,7 +89,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 1.9f + _dusk * .26f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high + .3f * isDark);
-        bright *= Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
@@ -81,7 +97,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
-        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit);
         return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .46f * cool);
@@ -111,8 +127,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     Vector3 Broad(int x, int y)
     {
         var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1200;
-        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f);
-        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f);
+        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.36f);
+        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
 
     /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>

@@ -24,7 +24,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
-            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 2.4f);
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
