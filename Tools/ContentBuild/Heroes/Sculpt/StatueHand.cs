@@ -106,12 +106,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return at.X is > .46f and < .86f && MathF.Min(aside * 1.7f, MathF.Abs(aside - .085f)) < .0065f ? stuff.Fold : stuff;
     }
 
-    void Palm() => clay.Tube(Glove, place.Front,
-    [
-        new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
-        new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
-        new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
-    ], null, _group, 40, 64);
+    void Palm()
+    {
+        clay.Cloth.Glove ??= stuff;
+        clay.Tube(Glove, place.Front,
+        [
+            new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
+            new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
+            new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
+        ], null, _group, 40, 64);
+    }
 
     void Finger(List<Vector3> joints, float thick)
     {
