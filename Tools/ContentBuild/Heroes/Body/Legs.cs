@@ -86,6 +86,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
+        using var whole = Painting.Record(paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -105,7 +106,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             c.Inside(shape, () =>
             {
                 c.SaveLayer();
-                paint(c);
+                c.DrawPicture(whole);
                 Recede(c, Receding(tone));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 else FadeIn(c, Top - 2, Top + 12);

@@ -24,6 +24,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Above(40, () => c.Line(arm, (bare ? skin : _cloth).Line, Line * 2));
     }
 
+    public void ElbowRim(SKCanvas c)
+    {
+        using var joint = LowerShape(Bend, FormattableString.Invariant($"{Bend * .9f},24 {-Bend * .9f},24"));
+        c.Line(joint, (CoversElbow ? _cloth : skin).Line, Line * 2);
+    }
+
     public void Upper(SKCanvas c, int side)
     {
         var r = build.Arm + sleeve.Ease;
@@ -101,8 +107,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action details, Action<PuppetRelief>? folds = null)
     {
-        // a bare arm goes on into the hand
-        var end = tone == skin ? Wrist + .5f : 1000;
+        // a bare forearm goes on into the hand
+        var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
         c.Below(lined, () => c.Above(end, () => c.Line(shape, tone.Line, Line * 2)));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>

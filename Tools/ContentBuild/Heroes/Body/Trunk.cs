@@ -59,7 +59,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
-        var relief = new PuppetRelief(outline, .9f, from: 214);
+        var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
         Fold(pulled, 62, s, 226, s * .7f, 290, s * .3f, 420);
         Fold(pulled, 46, s, 268, s * .9f, 340, s * .66f, 440);
         Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);

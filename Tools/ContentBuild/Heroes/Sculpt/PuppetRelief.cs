@@ -6,11 +6,14 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class PuppetRelief
 {
     /// <summary>Pixels per unit of the figure.</summary>
-    const float Fine = 1.5f;
+    const float Fine = 1.25f;
 
     readonly Vector3 _lamp;
     readonly SKPoint _corner;
     readonly int _wide, _high;
+
+    /// <summary>Where the form lies in every row.</summary>
+    readonly float[] _left, _right;
     readonly float[] _height, _crease;
 
     /// <param name="outline">one piece in every row</param>
@@ -25,10 +28,10 @@ sealed class PuppetRelief
         _corner = new(MathF.Floor(box.Left) - 2, MathF.Floor(box.Top) - 2);
         (_wide, _high) = ((int)((box.Width + 6) * Fine), (int)((box.Height + 6) * Fine));
         (_height, _crease) = (new float[_wide * _high], new float[_wide * _high]);
-        var (left, right) = Edges(outline, Row(from), Row(to));
+        (_left, _right) = Edges(outline, Row(from), Row(to));
         for (var y = 0; y < _high; y++)
         {
-            var (middle, half) = ((left[y] + right[y]) / 2, MathF.Max(1, (right[y] - left[y]) / 2));
+            var (middle, half) = ((_left[y] + _right[y]) / 2, MathF.Max(1, (_right[y] - _left[y]) / 2));
             for (var x = 0; x < _wide; x++)
             {
                 var across = (x - middle) / half;
@@ -40,7 +43,6 @@ sealed class PuppetRelief
     int Column(float x) => (int)Math.Clamp((x - _corner.X) * Fine, 0, _wide - 1);
     int Row(float y) => (int)Math.Clamp((y - _corner.Y) * Fine, 0, _high - 1);
 
-    /// <summary>Where the outline lies in every row, a little smoothed.</summary>
     (float[] Left, float[] Right) Edges(SKPath outline, int first, int last)
     {
         var (left, right) = (new float[_high], new float[_high]);
@@ -73,18 +75,25 @@ sealed class PuppetRelief
     /// </summary>
     public void Fold(SKPoint from, SKPoint over, SKPoint to, float wide, float high)
     {
-        const int steps = 12;
         const float steep = .62f, wedge = .48f;
-        var points = Enumerable.Range(0, steps + 1).Select(i => (float)i / steps)
-            .Select(t => Curve.Mix(Curve.Mix(from, over, t), Curve.Mix(over, to, t), t)).ToArray();
-        var away = (to.Y - from.Y) * _lamp.X - (to.X - from.X) * _lamp.Y > 0 ? 1 : -1;
+        var (length, way) = (SKPoint.Distance(from, to), (to - from).Unit());
+        // seen along the line from its one end to the other, the ridge swings out to a side and comes back
+        var middle = over - from;
+        var (bend, swing) = (Math.Clamp(Dot(middle, way) / length, .1f, .9f), way.X * middle.Y - way.Y * middle.X);
+        var away = way.Y * _lamp.X - way.X * _lamp.Y > 0 ? 1 : -1;
         var reach = wide * 1.3f;
-        var (left, right) = (Column(points.Min(p => p.X) - reach), Column(points.Max(p => p.X) + reach));
-        var (top, bottom) = (Row(points.Min(p => p.Y) - reach), Row(points.Max(p => p.Y) + reach));
-        for (var y = top; y <= bottom; y++)
-            for (var x = left; x <= right; x++)
+        SKPoint[] corners = [from, Curve.Mix(Curve.Mix(from, over, .5f), Curve.Mix(over, to, .5f), .5f), to];
+        for (var y = Row(corners.Min(p => p.Y) - reach); y <= Row(corners.Max(p => p.Y) + reach); y++)
+        {
+            var last = Math.Min(Column(corners.Max(p => p.X) + reach), (int)_right[y] + 2);
+            for (var x = Math.Max(Column(corners.Min(p => p.X) - reach), (int)_left[y] - 2); x <= last; x++)
             {
-                var (along, beside) = Nearest(new(x / Fine + _corner.X, y / Fine + _corner.Y));
+                var off = new SKPoint(x / Fine + _corner.X, y / Fine + _corner.Y) - from;
+                var share = Math.Clamp(Dot(off, way) / length, 0, 1);
+                var along = MathF.Abs(bend - .5f) < .01f ? share
+                    : Math.Clamp((MathF.Sqrt(bend * bend + (1 - 2 * bend) * share) - bend) / (1 - 2 * bend), 0, 1);
+                var slope = 2 * swing * (1 - 2 * along) / (2 * length * (bend + (1 - 2 * bend) * along));
+                var beside = away * (way.X * off.Y - way.Y * off.X - 2 * swing * along * (1 - along)) / MathF.Sqrt(1 + slope * slope);
                 var across = MathF.Abs(beside) / (wide * (.55f + .75f * along) * (beside > 0 ? steep : 1));
                 if (across >= 1) continue;
                 var (i, crest) = (y * _wide + x, (1 - across * across) * (1 - across * across));
@@ -92,19 +101,9 @@ sealed class PuppetRelief
                 var dark = wide * wedge * MathF.Pow(1 - along, 1.15f) * MathF.Min(1, .6f + along * 2);
                 _crease[i] = MathF.Max(_crease[i], Vectors.Step(-.7f, .5f, beside) * (1 - Vectors.Step(dark - 1.6f, dark + .2f, beside)));
             }
-
-        (float Along, float Beside) Nearest(SKPoint place)
-        {
-            var (best, along, side) = (float.MaxValue, 0f, 0f);
-            for (var i = 0; i < steps; i++)
-            {
-                var (way, off) = (points[i + 1] - points[i], place - points[i]);
-                var share = Math.Clamp((off.X * way.X + off.Y * way.Y) / (way.LengthSquared + .001f), 0, 1);
-                var distance = (off - way.Times(share)).LengthSquared;
-                if (distance < best) (best, along, side) = (distance, (i + share) / steps, way.X * off.Y - way.Y * off.X);
-            }
-            return (along, MathF.Sqrt(best) * MathF.Sign(side) * away);
         }
+
+        static float Dot(SKPoint a, SKPoint b) => a.X * b.X + a.Y * b.Y;
     }
 
     /// <summary>Lays shade and light over what is painted already.</summary>
@@ -119,12 +118,12 @@ sealed class PuppetRelief
         var plane = .38f * (1 - Vectors.Step(22, 50, pale));
         Array.Fill(veil, SKColors.White);
         for (var y = 1; y < _high - 1; y++)
-            for (var x = 1; x < _wide - 1; x++)
+            for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;
                 var normal = new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
                 var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i];
-                var color = Vector3.Lerp(Vector3.One, darker, MathF.Max(Below(.34f, soft) * .85f, Below(.5f, .16f) * .3f));
+                var color = Vector3.Lerp(Vector3.One, darker, MathF.Max(Below(.36f, soft), Below(.5f, .16f) * .3f));
                 color = Vector3.Lerp(color, deeper, Below(-.08f, soft) * .55f);
                 veil[i] = new(Byte(color.X), Byte(color.Y), Byte(color.Z));
                 var back = Vectors.Step(.86f, .93f, -normal.X * MathF.Sign(_lamp.X));

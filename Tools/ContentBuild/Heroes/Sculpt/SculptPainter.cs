@@ -15,10 +15,10 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, bool onPoster = false)
     {
-        var glory = Glory.Of(card, face);
-        return new(book, studio, card, glory.Statue(book.Suit(card.Hero)), glory.Light, size, face, scale);
+        var (glory, suit) = (Glory.Of(card, face), book.Suit(card.Hero));
+        return new(book, studio, card, onPoster ? glory.Poster(suit) : glory.Statue(suit), glory.Light, size, face, scale);
     }
 
     readonly Lazy<List<Form>> _forms = new(() =>

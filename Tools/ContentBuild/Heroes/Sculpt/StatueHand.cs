@@ -99,12 +99,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return place.Way(across * MathF.Max(cos, 0), cos, -sin).Unit();
     }
 
-    void Palm() => clay.Tube(stuff, place.Front,
-    [
-        new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
-        new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
-        new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
-    ], null, _group, 40, 48);
+    void Palm()
+    {
+        clay.Cloth.Glove ??= stuff;
+        clay.Tube(stuff, place.Front,
+        [
+            new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
+            new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
+            new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
+        ], null, _group, 40, 48);
+    }
 
     void Finger(List<Vector3> joints, float thick)
     {

@@ -45,6 +45,9 @@ abstract class Glory(CardLook card, SKPoint face)
 
     public abstract Statue Statue(Suit suit);
 
+    /// <summary>The hero on posters, which are wide, and covered by buttons at the foot.</summary>
+    public virtual Statue Poster(Suit suit) => Statue(suit);
+
     /// <summary>The same hero dealing a blow.</summary>
     public virtual Statue Blow(Suit suit) => Statue(suit);
 
