@@ -49,7 +49,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
+        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (930, 1330, 90, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
