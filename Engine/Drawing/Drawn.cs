@@ -44,6 +44,12 @@ public abstract class Drawn : Component, IHasAnimatedValues
     /// <summary>The one that takes long to unpack, if it has such.</summary>
     internal virtual SKImage? Picture => null;
 
+    /// <summary>It will be seen soon.</summary>
+    internal virtual void Prepare()
+    {
+        if (Picture is { } picture) Pixels.Prepare(picture);
+    }
+
     AnimatedValue? IHasAnimatedValues.FindValue(string name) =>
         name.StartsWith("material.") && Material != null ? AnimatedValue.Of(value => Material?.SetFloat(name["material.".Length..], value)) : null;
 

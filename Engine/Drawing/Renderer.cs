@@ -17,6 +17,9 @@ public sealed class Renderer
     /// <summary>How many have been drawn.</summary>
     internal static long Pictures { get; private set; }
 
+    /// <summary>Pixels for a unit of the screen, as it was drawn last.</summary>
+    internal static float Density { get; private set; } = 1;
+
     /// <summary>A canvas that sorts itself, or one drawn thing of the world.</summary>
     readonly record struct Item(int Order, int Place, Canvas? Canvas, Drawn? Drawn);
 
@@ -25,6 +28,7 @@ public sealed class Renderer
     public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
     {
         Pictures++;
+        Density = scale;
         Appearing.Unpack();
         _context = context;
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
