@@ -44,6 +44,9 @@ public abstract class Drawn : Component, IHasAnimatedValues
     /// <summary>The one that takes long to unpack, if it has such.</summary>
     internal virtual SKImage? Picture => null;
 
+    /// <summary>In every picture in which a group hides it altogether.</summary>
+    internal virtual void Await() { }
+
     /// <summary>It will be seen soon.</summary>
     internal virtual void Prepare()
     {

@@ -126,8 +126,13 @@ public sealed class Renderer
     {
         if (!place.IsActive || place.Canvas is { IsActive: true, IsSorted: true } other && other != canvas) return;
         if (place.Transform.Position.Z <= -1_000_000) return;
-        var alpha = _pen.Alpha;
         var scopes = place.Scopes;
+        if (scopes != null && scopes.Exists(static scope => scope is CanvasGroup { IsActive: true, Alpha: 0 }))
+        {
+            Await(place);
+            return;
+        }
+        var alpha = _pen.Alpha;
         if (scopes != null) Begin(scopes, true);
         if (place.Drawings is { } drawings)
         {
@@ -151,6 +156,16 @@ public sealed class Renderer
             }
         }
         _pen.Alpha = alpha;
+    }
+
+    /// <summary>What a group hides may fade in with the next picture.</summary>
+    static void Await(SceneObject place)
+    {
+        if (!place.IsActive) return;
+        foreach (var drawn in place.Drawings ?? [])
+            if (drawn.IsActive) drawn.Await();
+        var children = place.Transform.Children;
+        for (var i = 0; i < children.Count; i++) Await(children[i].Object);
     }
 
     void Begin(List<IDrawScope> scopes, bool ownObject)

@@ -103,6 +103,11 @@ public class Image : MeshGraphic, ILayoutElement
 
     SKColor ColorOn(Surface surface) => surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? OnPaper(under.SignColor(Color)) : Color;
 
+    internal override void Await()
+    {
+        if (Color.Alpha > 0 && ShownSprite?.Surface != null) Prepare();
+    }
+
     internal override void Prepare()
     {
         if (ShownSprite?.Surface is { } surface) surface.Prepare(Rect.Size, ColorOn(surface), surface.IsSign ? ColorUnder : default);
