@@ -33,7 +33,7 @@ public static class TransformationContract
             model + ".prefab", folder + GetQuarvelEffectLive2DAnimationForward(motion), folder + GetQuarvelEffectLive2DAnimationBackward(motion),
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
-            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenPath(hero),
+            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenTexturePath(hero),
             GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
             GetQuarvelEffectNameTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),

@@ -7,13 +7,16 @@ namespace Pelso.ContentBuild.DoorArt;
 public sealed class BeyondMaker : IMaker
 {
     /// <summary>Of the card's full picture on each side.</summary>
-    const int Margin = 200;
+    const int Margin = GloryPainter.Margin;
 
     /// <summary>Pixels of this picture for one of the card's.</summary>
-    const float Scale = .4625f;
+    const float Scale = .5f;
 
-    /// <summary>How much of the card's edge lies under the frame, and where the hero's feet stay within it.</summary>
-    const float Edge = 10, Above = .5f, Below = .66f;
+    /// <summary>By how much the game shows the card's picture larger than its frame.</summary>
+    const float Closer = 1.26f;
+
+    /// <summary>How much of the card's picture lies under the frame, and over how much the hero fades out towards this picture's own edge.</summary>
+    const float Edge = 30, Fade = 130;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. HeroMaker.Paints];
 
@@ -31,15 +34,19 @@ public sealed class BeyondMaker : IMaker
         const int width = CardPainter.Width + 2 * Margin, height = CardPainter.Height + 2 * Margin;
         return Picture.Photo((int)(width * Scale), (int)(height * Scale), c =>
         {
-            using var hero = painter.Alone(card, Margin);
+            var hero = painter.Alone(card);
             using var vivid = FilmPrint.Of((1.13f, -.09f, -.03f), (-.04f, 1.08f, -.03f), (-.04f, -.07f, 1.13f));
             using var print = new SKPaint { ColorFilter = vivid };
-            c.DrawImage(hero, SKRect.Create(width * Scale, height * Scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             c.Scale(Scale);
+            // it falls on the frame
+            c.Layer(SKBlendMode.SrcOver, () => c.Move(-14, 26, () => c.Silhouette(hero, Tone.Ink.Fade(.6f), 0)), 12);
+            c.DrawImage(hero, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
+            var (wide, high) = (CardPainter.Width / Closer - 2 * Edge, CardPainter.Height / Closer - 2 * Edge);
             using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-            c.DrawRect(SKRect.Create(Margin + Edge, Margin + Edge, CardPainter.Width - 2 * Edge, height), clear);
-            c.Wash(SKBlendMode.DstIn, new SKPoint(0, Margin + CardPainter.Height * Above), new SKPoint(0, Margin + CardPainter.Height * Below), Tone.White,
-                Tone.White.Fade(0));
+            c.DrawRect(SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), clear);
+            foreach (var (from, to) in new SKPoint[][] { [new(0, 0), new(Fade, 0)], [new(width, 0), new(width - Fade, 0)], [new(0, 0), new(0, Fade)],
+                [new(0, height), new(0, height - Fade)] }.Select(edge => (edge[0], edge[1])))
+                c.Wash(SKBlendMode.DstIn, from, to, Tone.White.Fade(0), Tone.White);
         });
     }
 }

@@ -14,6 +14,9 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     protected static readonly SKColor Outline = Tone.Hex("2E1C5E"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
 
+    /// <summary>From there up the body bends further than it leans.</summary>
+    const float Waist = -120, Bow = .6f;
+
     readonly List<(string Node, SKPoint At)> _pieces = [];
 
     protected Puppet Puppet => puppet;
@@ -37,7 +40,9 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Sway("Idle", 1, 2.1f);
         puppet.Sway("Flutter", 1, .74f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
-        puppet.Node("head", "center", Mask.X, Ground + Mask.Y + 40);
+        puppet.Node("bust", "center", 0, Ground + Waist);
+        puppet.Bend("Lean", "bust", RigChannel.Angle, Bow);
+        puppet.Node("head", "bust", Mask.X, Ground + Mask.Y + 40);
         puppet.Bend("Idle", "head", RigChannel.Angle, 3.5f);
         puppet.Bend("Idle", "head", RigChannel.Y, 3);
         Blow("head", RigChannel.X, -14, Thrust);
@@ -73,11 +78,29 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     /// <summary>Hangs on a joint by a node of its own, on which it falls when the figure breaks.</summary>
     /// <param name="draw">has the ground at 0 and x towards the heroes</param>
-    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null)
+    /// <param name="bulge">how far from its outline it is still bent; what shines by itself is not</param>
+    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null, float bulge = 14)
     {
         puppet.Node(name, joint, pivot.X, Ground + pivot.Y, spring);
         _pieces.Add((name, pivot));
-        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () => draw(c)));
+        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () =>
+        {
+            if (bulge > 0) c.Bulging(bulge, draw);
+            else draw(c);
+        }));
+    }
+
+    /// <summary>A body of cloth, which bends at its waist.</summary>
+    protected void Trunk(string name, float depth, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null)
+    {
+        const float above = 70, below = 50;
+        var upper = name + "Upper";
+        puppet.Node(name, "center", pivot.X, Ground + pivot.Y, spring);
+        puppet.Node(upper, name, 0, Ground + Waist);
+        puppet.Bend("Lean", upper, RigChannel.Angle, Bow);
+        _pieces.Add((name, pivot));
+        puppet.Part(name, depth, puppet.Along(static at => -at.Y, (-Ground - Waist - below, name), (-Ground - Waist + above, upper)),
+            c => c.Move(0, Ground, () => c.Bulging(14, draw)), 40);
     }
 
     /// <summary>A solid thing: lit from behind by its own light, and dark where the fight is.</summary>
@@ -128,7 +151,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             c.Fill(facet, Stone.Base.Mix(Tone.White, .2f));
             using var low = Curve.Poly(x + size * .72f, y - size * .1f, x, y + size, x, y + size * .1f);
             c.Fill(low, Stone.Shade);
-        });
+        }, bulge: 0);
     }
 
     void Grown()
@@ -136,7 +159,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         var (x, top) = (Mask.X - 10, Mask.Y - 164);
         Joint("crown", "center", x, top, new(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
         puppet.Bend("Idle", "crown", RigChannel.Y, -9);
-        Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f));
+        Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f), bulge: 0);
         for (var i = -3; i <= 3; i++)
             Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 46, top - 10 + i * i * 7, i * 13, i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62, 17);
     }

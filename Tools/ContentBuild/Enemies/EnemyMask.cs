@@ -13,7 +13,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     const float Line = 2.6f;
 
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
-    static readonly SKColor Outline = Tone.Hex("2E1C5E");
+    static readonly SKColor Outline = Tone.Hex("2E1C5E"), Hollow = Tone.Hex("A496D8");
 
     /// <summary>What each further one adds, clear of the eyes.</summary>
     static readonly string[] _cracks =
@@ -27,7 +27,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         for (var i = 0; i < _faces.Length; i++)
         {
             var face = i;
-            var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => Face(c, face), size));
+            var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, face)), size));
             foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1))
                 puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
@@ -40,7 +40,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size)).While(Cracks, i + .5f, _cracks.Length + 1);
         }
         if (!hasBeak) Jaw(x, y, size);
-        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => Face(c, 0, true), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
+        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, 0, true)), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch
         {
@@ -104,21 +104,33 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             c.Skew(.16f, 0);
             c.Scale(1.1f, .84f);
         }
-        using var mask = Curve.Closed($"-62,-34! -30,-56 24,-58 62,-40! 66,-4 52,26 14,62! -22,44 -52,12");
-        c.Rim(mask, Outline, Line * 1.3f);
-        c.Fill(mask, Tone.White, Tone.Hex("F4F0FF"), Tone.Hex("C9BDEB"));
+        // Its edge is chipped.
+        using var mask = Curve.Closed($"-62,-34! -46,-48 -30,-56 2,-59 20,-58! 25,-51! 32,-57! 62,-40! 66,-14 64,-2! 57,1! 61,10! 48,32 14,62! -8,53 "
+            + $"-22,44! -24,36! -33,35! -50,14! -44,6! -55,2! -60,-16");
+        c.Rim(mask, Outline, Line * 1.6f);
+        c.Fill(mask, Tone.White, Tone.Hex("F6F2FF"), Tone.Hex("D2C8F0"));
         c.Inside(mask, () =>
         {
-            using var cheek = Curve.Closed($"-70,-40! -44,-42! -38,4! -12,34! 14,64! -60,60!");
-            c.Fill(cheek, Tone.Hex("9A8AD0").Fade(.8f));
-            using var brow = Curve.Closed($"-62,-34! -30,-56 24,-58 62,-40! 22,-44 -24,-40!");
-            c.Fill(brow, Tone.White);
+            using var brow = Curve.Closed($"-70,-26! -44,-34 -8,-22! 10,-12! 26,-24! 56,-38 72,-30! 72,-8! 30,-14 10,-2 -10,-12 -70,-8!");
+            c.Fill(brow, Hollow.Fade(.5f));
+            using var cheek = Curve.Closed($"74,-2! 50,22 38,44 20,66! 74,66!");
+            c.Fill(cheek, Hollow.Fade(.6f));
+            // As on a stage, it is painted.
+            foreach (var (x, y, size) in new[] { (10f, -36f, 1f), (-44, 16, .7f), (55, 8, .6f) })
+                c.Move(x, y, () =>
+                {
+                    using var mark = Curve.Closed($"0,-13! 4,-3 8,0! 4,3 0,13! -4,3 -8,0! -4,-3");
+                    c.Fill(mark, _stone.Base.Mix(_stone.Shade, .5f));
+                }, size);
             foreach (var side in new[] { -1, 1 })
             {
-                c.Spot(10 + side * 27, -4, 31, 26, _stone.Base.Fade(.62f), .2f);
+                c.Spot(10 + side * 27, -4, 29, 24, _stone.Base.Fade(.62f), .2f);
                 // What it did not cry.
-                c.Stroke($"{10 + side * 29},10 {10 + side * 31},28 {10 + side * 25},50", 7, _stone.Base.Mix(Outline, .35f).Fade(.8f), .25f);
+                c.Stroke($"{10 + side * 29},10 {10 + side * 31},28 {10 + side * 25},50", 6, _stone.Base.Mix(Outline, .3f).Fade(.8f), .25f);
             }
+            // Years have scratched it.
+            foreach (var (x, y, length) in new[] { (-50f, -26f, 12f), (-44, -24, 7), (30, -48, 13), (37, -46, 8), (-34, 22, 9), (50, 18, 10) })
+                c.Stroke($"{x},{y} {x + length * .6f},{y + length}", 2.4f, Hollow.Mix(Outline, .4f), .3f);
         });
         using (var crack = face == 2 ? Curve.Poly(-30, -58, -15, -58, -21, -46, -10, -38, -26, -36)
             : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);

@@ -18,7 +18,7 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
     {
         Arm("far", -1, 12);
         for (var i = 0; i < 5; i++)
-            Crystal("spine" + i, 16 + i * .1f, "center", -120 + i * 34, -292 - i * 13 + i * i * 3, -52 + i * 17, 130 - Math.Abs(i - 2) * 12, 30);
+            Crystal("spine" + i, 16 + i * .1f, "bust", -120 + i * 34, -292 - i * 13 + i * i * 3, -52 + i * 17, 130 - Math.Abs(i - 2) * 12, 30);
         foreach (var (name, x) in new[] { ("legFar", -62f), ("legNear", 62) })
             Part(name, 18, "ground", new(x, -36), c => Case(c, x, -36, 86, 74, 0, .5f));
         Joint("jaw", "center", -116, -190);
@@ -27,15 +27,15 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
         Puppet.Bend("Idle", "jaw", RigChannel.Angle, (-1, 0), (.2f, 1), (1, 6));
         Part("mouth", 24, "center", new(0, -180), Mouth);
         Part("lower", 30, "jaw", new(0, -130), Lower);
-        Part("upper", 40, "center", new(0, -250), Upper);
-        Part("handle", 38, "center", new(0, -330), c =>
+        Part("upper", 40, "bust", new(0, -250), Upper);
+        Part("handle", 38, "bust", new(0, -330), c =>
         {
             FormattableString grip = $"-34,-322 -30,-360 10,-370 50,-360 54,-322";
             c.Trace(grip, Outline, 27);
             c.Trace(grip, Dark, 17);
             c.Trace($"-28,-330 -25,-362 10,-373 46,-364", Leather.Mix(Tone.White, .4f), 5);
         });
-        Part("tag", 70, "center", new(-88, -214), Tag, new RigSpring(new(-100, Ground - 150), 60, 4, .9f, .9f, 7));
+        Part("tag", 70, "bust", new(-88, -214), Tag, new RigSpring(new(-100, Ground - 150), 60, 4, .9f, .9f, 7));
         Arm("near", 1, 74);
     }
 
@@ -150,7 +150,7 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
     void Arm(string name, int side, float depth)
     {
         var (sx, sy, hx, hy) = side > 0 ? (164f, -244f, 196f, -110f) : (-146, -256, -190, -116);
-        Joint(name, "center", sx, sy);
+        Joint(name, "bust", sx, sy);
         Joint(name + "Hand", name, hx, hy);
         Puppet.Bend("Idle", name, RigChannel.Angle, side * -7);
         Puppet.Bend("Idle", name + "Hand", RigChannel.Angle, side * 9);

@@ -18,15 +18,15 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
 
     protected override void Build()
     {
-        Joint("hood", "center", HoodX, HoodY);
+        Joint("hood", "bust", HoodX, HoodY);
         Puppet.Bend("Idle", "hood", RigChannel.Angle, -4);
         Puppet.Bend("Flutter", "hood", RigChannel.ScaleY, .018f);
         Blow("hood", RigChannel.ScaleX, -.3f, .1f);
         Blow("hood", RigChannel.ScaleY, .05f, .08f);
         Hood();
         Arm("far", -1, 14);
-        Part("body", 30, "center", new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
-        Core("center", 34, 12, -138, 27,
+        Trunk("body", 30, new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
+        Core("bust", 34, 12, -138, 27,
             $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
         Horn("hornFar", 58, -38, -320, -1);
         Horn("hornNear", 59, 92, -322, 1);
@@ -61,18 +61,13 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
             c.Trace($"{x},{y} {ex},{ey}", Outline, 15);
             c.Trace($"{x},{y} {ex},{ey}", Steel.Mix(Tone.White, .5f), 6);
         }
-        c.Rim(hood, Outline, Line * 1.3f);
+        c.Rim(hood, Outline, Line * 1.6f);
         c.Fill(hood, Lining, Cloth);
         c.Inside(hood, () =>
         {
-            for (var i = 0; i < Panels; i += 2)
-            {
-                var ((ax, ay), (bx, by)) = (Tip(i, Radius * 1.1f), Tip(i + 1, Radius * 1.1f));
-                using var panel = Curve.Poly(HoodX, HoodY, ax, ay, bx, by);
-                c.Fill(panel, Deep.Fade(.62f));
-            }
-            c.Spot(HoodX + 8, HoodY, 178, 178, Stone.Base.Fade(.85f), .08f);
-            c.Spot(HoodX + 12, HoodY, 96, 96, Glow, .3f);
+            for (var i = 0; i < Panels; i++) Panel(c, i);
+            c.Spot(HoodX + 8, HoodY, 150, 150, Deep.Fade(.9f), .3f);
+            c.Spot(HoodX + 12, HoodY - 8, 120, 120, Stone.Base.Fade(.7f), .1f);
         });
         // Moths have been at it.
         using (var tear = Curve.Poly(-150, -318, -118, -330, -128, -302, -104, -296, -138, -284, -160, -296))
@@ -88,6 +83,25 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
             c.Trace($"{HoodX},{HoodY} {x},{y}", Steel, 3.4f);
         }
     });
+
+    /// <summary>Between two ribs the cloth sags: one side of it is dark, and folds run to its hem, which has frayed.</summary>
+    static void Panel(SKCanvas c, int i)
+    {
+        var ((mx, my), (bx, by)) = (Tip(i + .42f, Radius), Tip(i + 1, Radius * 1.1f));
+        using (var dark = Curve.Closed($"{HoodX},{HoodY}! {mx},{my}! {bx},{by}!")) c.Fill(dark, Deep.Fade(.55f));
+        foreach (var (at, from, wide) in new[] { (.2f, .5f, 11f), (.4f, .34f, 15), (.66f, .42f, 13), (.84f, .56f, 9) })
+        {
+            var ((sx, sy), (hx, hy)) = (Tip(i + .35f + at * .3f, Radius * from), Tip(i + at, Radius * .9f));
+            c.Stroke($"{sx},{sy} {hx},{hy}", wide, Deep.Fade(.7f), .85f);
+        }
+        var ((lx, ly), (rx, ry)) = (Tip(i + .12f, Radius * .3f), Tip(i + .1f, Radius * .92f));
+        c.Stroke($"{lx},{ly} {rx},{ry}", 9, Lining.Mix(Tone.White, .25f).Fade(.8f), .7f);
+        for (var k = 1; k < 6; k++)
+        {
+            var ((ox, oy), (ix, iy)) = (Tip(i + k / 6f, Radius), Tip(i + k / 6f + .03f, Radius * (k % 2 == 0 ? .68f : .72f)));
+            c.Stroke($"{ox},{oy} {ix},{iy}", 7, Outline, .2f);
+        }
+    }
 
     void Body(SKCanvas c)
     {
@@ -124,7 +138,7 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
     void Arm(string name, int side, float depth)
     {
         var (sx, sy, ex, ey, hx, hy) = side > 0 ? (70f, -176f, 132f, -116f, 182f, -190f) : (-50, -206, -128, -142, -164, -214);
-        Joint(name, "center", sx, sy);
+        Joint(name, "bust", sx, sy);
         Joint(name + "Fore", name, ex, ey);
         Joint(name + "Hand", name + "Fore", hx, hy);
         Puppet.Bend("Idle", name, RigChannel.Angle, side * 7);

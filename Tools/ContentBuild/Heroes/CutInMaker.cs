@@ -10,12 +10,7 @@ namespace Pelso.ContentBuild.Heroes;
 public sealed class CutInMaker : IMaker
 {
     const int Width = 1340, Height = 900;
-    const float Scale = 1.3f;
-
-    static readonly SKPoint FaceInWhole = new(Width * .75f, Height * .75f);
-
-    /// <summary>From which the picture is taken: what is far away draws together.</summary>
-    static readonly SKSizeI Whole = new(Width * 3 / 2, Height * 8 / 5);
+    const float Outline = 5;
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
@@ -25,26 +20,26 @@ public sealed class CutInMaker : IMaker
         var studio = new Studio(book);
         return
         [
-            .. from hero in book.Heroes
-               where book.CostumesOf(hero.Id).Contains(Suit.Number)
-               let card = GloryCutout.CardOf(book, hero.Id)
-               select new Product(PathOf(hero.Id), card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face), () => Paint(book, studio, card)),
+            .. from look in book.CutIns
+               let card = GloryCutout.CardOf(book, look.Hero)
+               let shown = card with { Pose = look.Pose ?? card.Pose, Turn = look.Tilt }
+               select new Product(PathOf(look.Hero), look.Source + card.Source + book.SourceOf(look.Hero, Suit.Number, shown.Pose, shown.Face),
+                   () => Paint(book, studio, shown, look)),
         ];
     }
 
     static string PathOf(int hero) => $"{PelsoPathGetter.ResourceBasePath}UI/Scene/StandardBattle/Img/CutIn_{hero:D4}.png";
 
-    static byte[] Paint(LookBook book, Studio studio, CardLook card)
+    static byte[] Paint(LookBook book, Studio studio, CardLook card, CutInLook look)
     {
-        using var figure = GloryCutout.Shoot(book, studio, card, Whole, FaceInWhole, Scale, 0);
+        var (face, turn) = (new SKPoint(Width * look.X, Height * look.Y), Place.World.Turned(look.Yaw, look.Pitch, look.Roll));
+        var glory = Glory.Of(card, face);
+        var statue = new TurnedStatue(glory.Blow(book.Suit(card.Hero)), turn, look.Away);
+        using var figure = new SculptPainter(book, studio, card, statue, glory.Light, new(Width, Height), face, look.Size).Paint();
         return Picture.Photo(Width, Height, c =>
         {
-            c.Concat(AsOn(card));
-            c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            c.Silhouette(figure, Tone.Ink, Outline);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         }, 88);
     }
-
-    /// <summary>The hero has the weapon on the same side as on the card.</summary>
-    static SKMatrix AsOn(CardLook card) => SKMatrix.CreateTranslation(-FaceInWhole.X, -FaceInWhole.Y).PostConcat(SKMatrix.CreateScale(.84f, .84f))
-        .PostConcat(SKMatrix.CreateTranslation(Width * (.5f + card.X * .6f), Height * .38f));
 }

@@ -27,7 +27,7 @@ public sealed class BattleBlow : Component
     const float Farther = 1.3f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
 
     /// <summary>So far the struck have come when all stand still.</summary>
-    const float Bent = .3f, Hurled = .85f;
+    const float Bent = .6f, Hurled = .85f;
 
     const byte Flash = 36;
 
@@ -89,7 +89,7 @@ public sealed class BattleBlow : Component
     {
         var cut = _cuts[turn % _cuts.Length];
         cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], .7f + .3f * force);
+        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], (turn == 0 ? .7f : .45f) + .3f * force, turn == 0);
     }
 
     /// <summary>The same from the other side, by the enemy.</summary>

@@ -19,6 +19,7 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, secon
     StrokeMesh? _mesh;
 
     public int Hero => _hero;
+    internal StrokeForm Form => _form;
 
     internal StrokeMesh Mesh => _mesh ??= new(Color);
 

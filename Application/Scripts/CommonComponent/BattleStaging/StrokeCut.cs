@@ -2,7 +2,7 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>The edge of a weapon where it passes through the struck one: before the body, and below the face.</summary>
+/// <summary>What a weapon does to the struck one: before the body, and below the face.</summary>
 public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, seconds: .52f)
 {
     /// <summary>Among the fighters.</summary>
@@ -10,11 +10,13 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, second
 
     HeroStroke? _stroke;
     float _direction;
+    bool _isFirst;
 
     /// <param name="direction">in radians, against the clock</param>
-    public void Play(HeroStroke stroke, float direction, float size)
+    /// <param name="isFirst">of all who strike together</param>
+    public void Play(HeroStroke stroke, float direction, float size, bool isFirst)
     {
-        (_stroke, _direction) = (stroke, direction);
+        (_stroke, _direction, _isFirst) = (stroke, direction, isFirst);
         Play(_order, size);
     }
 
@@ -23,7 +25,9 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, second
         if (_stroke is not { } stroke) return;
         var mesh = stroke.Mesh;
         mesh.Clear();
-        StrokeForms.DrawLine(new StrokeBrush(mesh, came, gone, 1 - gone), _direction);
+        var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
+        StrokeForms.DrawCut(brush, stroke.Form, _direction);
+        if (_isFirst) StrokeForms.DrawBurst(brush);
         mesh.Draw(pen, 1 - gone);
     }
 }

@@ -1,19 +1,25 @@
 namespace Pelso.CommonComponent;
 
-/// <summary>What every row of a support effect or an initial bond shows: a name and a level, and the words if it has room.</summary>
+/// <summary>What every row of a support effect or an initial bond shows: a name and a level, and as much of the rest as it has room for.</summary>
 public abstract class SupportEffectPanelBase : Component
 {
     [Field] Text _effectName = null!;
-    [Field(Optional = true)] Text? _effectDetail;
+    [Field(Optional = true)] Text? _effectDetail, _effectValue;
+    [Field(Optional = true)] SupportEffectSign? _effectSign;
     [Field] CommonUISptiteNum01View _ellectLvNum = null!;
 
-    protected void Show(ISupportEffectInfo effect) => Show(effect.EffectName, effect.EffectDetail, effect.EffectLv);
-    protected void Show(IBondStartDashInfo bond, CCardRarity rarity) => Show(InitialBondText.Name(rarity), InitialBondText.Detail(bond), bond.EffectLv);
+    protected void Show(ISupportEffectInfo effect) =>
+        Show(effect.EffectName, effect.EffectDetail, effect.EffectLv, effect.EffectType, effect.EffectValue);
 
-    void Show(string name, string detail, int level)
+    protected void Show(IBondStartDashInfo bond, CCardRarity rarity) =>
+        Show(InitialBondText.Name(rarity), InitialBondText.Detail(bond), bond.EffectLv, null, bond.BondNum);
+
+    void Show(string name, string detail, int level, CSupportEffectType? type, int value)
     {
         _effectName.Value = name;
         _effectDetail?.Value = detail;
+        _effectValue?.Value = detail.Contains($"{value}%") ? $"+{value}%" : $"+{value}";
+        _effectSign?.Show(type);
         _ellectLvNum.SetValue(level);
     }
 }

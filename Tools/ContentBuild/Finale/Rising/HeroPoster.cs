@@ -41,7 +41,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         var suit = book.Suit(card.Hero);
         (Statue? Strike, float Scale, float Eyes) shot = suit.Weapon switch
         {
-            Weapon.Blade => (new SwordStatue(suit, true), 1.15f, 296),
+            Weapon.Blade => (new SwordStatue(suit, SwordPose.Thrust), 1.15f, 296),
             Weapon.Pin => (new ButterflyStatue(suit, true), 1.2f, 296),
             Weapon.Gauntlet or Weapon.Ruler => (null, .86f, 200),
             Weapon.Spear => (null, .86f, 360),

@@ -3,10 +3,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The same haircut from behind: what frames the face falls from the crown to the nape instead.</summary>
 static class BackHair
 {
-    const string Skull = "-84,48! -118,14 -130,-50 -118,-112 -78,-164 0,-188 78,-164 118,-112 130,-50 118,14 84,48! 44,74 0,78 -44,74";
+    const string Skull = "-84,48! -118,14 -130,-50 -118,-103 -78,-146 0,-166 78,-146 118,-103 130,-50 118,14 84,48! 44,74 0,78 -44,74";
 
     /// <summary>The same under hair that covers the neck.</summary>
-    const string Bob = "-92,92! -122,20 -130,-50 -118,-112 -78,-164 0,-188 78,-164 118,-112 130,-50 122,20 92,92! 48,106 0,108 -48,106";
+    const string Bob = "-92,92! -122,20 -130,-50 -118,-103 -78,-146 0,-166 78,-146 118,-103 130,-50 122,20 92,92! 48,106 0,108 -48,106";
 
     /// <summary>Where the locks end, from the outside inwards, and how much above the lowest; few broad ones, and strands between them.</summary>
     static readonly (float X, float Up, float Width)[] Ends =

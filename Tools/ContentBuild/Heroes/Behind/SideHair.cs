@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The same haircut from the side, for a face that looks to the right.</summary>
 static class SideHair
 {
-    const string Skull = "66,-92! 86,-128 56,-174 -14,-194 -86,-172 -126,-108 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-80";
+    const string Skull = "66,-85! 86,-114 56,-150 -14,-166 -86,-149 -126,-98 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-76";
 
     /// <summary>What is seen below the ear.</summary>
     const string Nape = "10,-140! -70,-130 -104,-50 -100,20 -86,56 -64,74! -10,60! 20,-20!";
@@ -24,11 +24,11 @@ static class SideHair
                 .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
                 .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),
                 .. isCurly ? Curls() : [Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66)],
-                new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-150 22,-90 20,0 12,120" : "-6,-150 18,-96 14,-20 2,58"),
-                new(HairLayer.Fringe, 58, end, $"-10,-166 40,-140 66,-70 34,{14 + low}"),
-                new(HairLayer.Fringe, 78, end, $"-6,-166 56,-146 92,-80 62,{6 + low}"),
-                new(HairLayer.Fringe, 54, end, $"-2,-168 70,-150 110,-86 92,{-8 + low * .3f:0}"),
-                new(HairLayer.Fringe, 20, LockEnd.Plain, "0,-168 74,-146 118,-92 112,-34"),
+                new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-136 22,-86 20,0 12,120" : "-6,-136 18,-90 14,-20 2,58"),
+                new(HairLayer.Fringe, 58, end, $"-10,-148 40,-126 66,-68 34,{14 + low}"),
+                new(HairLayer.Fringe, 78, end, $"-6,-148 56,-131 92,-76 62,{6 + low}"),
+                new(HairLayer.Fringe, 54, end, $"-2,-150 70,-134 110,-80 92,{-8 + low * .3f:0}"),
+                new(HairLayer.Fringe, 20, LockEnd.Plain, "0,-150 74,-131 118,-85 112,-34"),
             ],
         };
 
@@ -36,8 +36,8 @@ static class SideHair
         {
             var y = foot * share;
             return new(HairLayer.Top, width * (foot < 180 ? .8f : 1), end, FormattableString.Invariant(foot < 180
-                ? (FormattableString)$"-20,-158 {-60 + x * .5f},-120 {x - 8},-20 {x * .8f + 8},{y}"
-                : $"-20,-158 {-60 + x * .5f},-120 {x - 14},-10 {x - 20},{y * .5f} {x - 4},{y}"));
+                ? (FormattableString)$"-20,-142 {-60 + x * .5f},-110 {x - 8},-20 {x * .8f + 8},{y}"
+                : $"-20,-142 {-60 + x * .5f},-110 {x - 14},-10 {x - 20},{y * .5f} {x - 4},{y}"));
         }
     }
 

@@ -50,7 +50,7 @@ sealed class ExtraParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Part($"{side * bib},246! {side * (bib - 15)},246! {side * (frame.Neck + 14)},148! {side * (frame.Neck + 28)},154!", _tone, .4f);
         using var apron = Curve.Both($"0,242 {bib},238! {bib + 4},310 {w},366! {h},470 {h + 8},680! 0,692");
         c.Part(apron, _tone, 2.2f, 0);
-        c.Inside(apron, () => trunk.Drape(c, _tone, 4));
+        c.Inside(apron, () => trunk.Drape(c, _tone, 4, Cloth.Cotton, apron));
         c.Part($"{-w},364! 0,372 {w},364! {w + 2},378! 0,387 {-w - 2},378!", _tone.Far, 0);
         c.Part($"-44,420! 44,420! 42,476 0,484 -42,476", _tone, .5f);
         c.Icon("heart", 0, 292, 40, Tone.Paper, _tone.Line, 3);

@@ -30,19 +30,6 @@ static class Folds
         c.Restore();
     }
 
-    /// <summary>The deepest shade, within the one on the side away from the light: hard on all cloth but wool.</summary>
-    public static void Core(this SKCanvas c, Shades tone, Cloth cloth, FormattableString outline)
-    {
-        if (cloth == Cloth.Knit) return;
-        using var side = Curve.Closed(outline);
-        using var paint = new SKPaint
-        {
-            IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .3f).Thin(.8f), BlendMode = SKBlendMode.Multiply,
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
-        };
-        c.DrawPath(side, paint);
-    }
-
     /// <summary>A shade before which the form turns away softly.</summary>
     public static void TurnAway(this SKCanvas c, SKPath side, Shades tone)
     {

@@ -6,6 +6,9 @@ interface IArmwear
     /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
     void Rim(SKCanvas c);
 
+    /// <summary>Lies behind both halves and gives a bent elbow its line.</summary>
+    void ElbowRim(SKCanvas c);
+
     bool CoversElbow => true;
 
     /// <summary>Whether stripes run down the whole arm, over the elbow.</summary>

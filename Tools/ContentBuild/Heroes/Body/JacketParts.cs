@@ -11,18 +11,19 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         if (wear.Jacket is not { } jacket) return;
         var (tone, accent) = (Shades.Of(jacket.Color), Shades.Of(jacket.Accent));
+        using var light = Painting.Record(c => Drape(c, jacket, tone));
         foreach (var (side, name) in Frame.Sides)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
             frame.Swing(puppet, "hem" + name, IsLong(jacket) ? 13 : 4);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
-            trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 32), 15);
+            trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 32), 15);
         }
         if (IsLong(jacket))
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
                 c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
-            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side)), 16);
+            foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side, light)), 16);
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
@@ -30,13 +31,35 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side)
+    static float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest ? 8 : Ease;
+
+    /// <summary>The outline of the panel on one side.</summary>
+    SKPath Half(Jacket jacket, int side)
     {
-        var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
-        var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
+        var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
-        using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
+        var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
+        if (side > 0) return right;
+        using (right) return right.Mirrored();
+    }
+
+    /// <summary>Light and folds go round the whole body, over both panels.</summary>
+    void Drape(SKCanvas c, Jacket jacket, Shades tone)
+    {
+        using var left = Half(jacket, -1);
+        using var right = Half(jacket, 1);
+        using var both = left.Op(right, SKPathOp.Union);
+        trunk.Drape(c, tone, EaseOf(jacket), jacket.Cloth, both, relief =>
+        {
+            if (!IsLong(jacket)) return;
+            foreach (var side in new[] { -1, 1 }) Blown(relief, jacket, side);
+        });
+    }
+
+    void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side, SKPicture light)
+    {
+        var (hem, ease) = (jacket.Hem, EaseOf(jacket));
+        using var shape = Half(jacket, side);
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
@@ -47,10 +70,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            trunk.Drape(c, tone, ease, jacket.Cloth);
-            if (side > 0) c.Bounce(shape, tone);
+            c.DrawPicture(light);
             c.Edge(shape, tone);
-            if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
         {
@@ -118,14 +139,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
-    void Blown(SKCanvas c, Jacket jacket, Shades tone, int side)
+    void Blown(PuppetRelief relief, Jacket jacket, int side)
     {
         var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
         var high = hem - 470;
-        foreach (var (from, to, width) in new[] { (.66f, .34f, 20f), (.86f, .62f, 26), (.98f, .06f, 12) })
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
         {
             var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .1f));
-            c.Fold(tone, jacket.Cloth, width, $"{side * end},{hem + 10} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392");
+            relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
         }
     }
 
@@ -155,7 +176,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     public static float Front(float y) => Gap + MathF.Max(0, y - 340) * .1f;
 
     /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
-    void Armhole(SKCanvas c, Shades tone, int side)
+    void Armhole(SKCanvas c, Shades tone, int side, SKPicture light)
     {
         var s = frame.Shoulder;
         using var right =
@@ -164,10 +185,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                     + $"{s * .56f},262! {s * .5f},220");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Fill(shape, tone.Base);
+        c.Inside(shape, () => c.DrawPicture(light));
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 24)},270", 5.5f, .5f, .6f);
         c.Fill(edge, tone.Line);
-        using var light = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);
-        c.Fill(light, tone.Light.Thin(.7f));
+        using var shine = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);
+        c.Fill(shine, tone.Light.Thin(.7f));
     }
 
     static void Ribs(SKCanvas c, float hem, Shades accent)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin), _soft = Shades.Of(wear.BottomColor), _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
     bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
@@ -88,11 +88,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var shadow = leg.Slice(.1f, end + .045f, _ => -.96f, _ => .96f);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, end, gloss: false, () =>
-        {
-            Crotch(c, leg, side);
-            Overhung(c, _cloth);
-        });
+        Legs.Cloth(c, leg, side, _cloth, 0, end, () => Overhung(c, _cloth), relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));
         using var hem = leg.Slice(end - .022f, end, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -101,13 +97,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () =>
         {
             Seam(c, leg, side);
             Overhung(c, _cloth);
-            new TrouserFolds(leg, side, side == frame.Free, frame.Build.Leg / 42, _cloth).Draw(c, wear.Bottom);
-            if (wear.Bottom != BottomKind.Wide) Broken(c, leg);
-        });
+        }, relief => new TrouserFolds(frame, leg, side).Lay(relief));
         // a thigh that points at the viewer would crumple it
         if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
@@ -133,14 +127,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
         c.Fill(seam, _cloth.Line.Thin(.45f));
-    }
-
-    /// <summary>A fold in each hollow of the outline above the shoe, or above the boot into which the trousers are tucked.</summary>
-    void Broken(SKCanvas c, Ribbon leg)
-    {
-        var top = Shod && wear.Shoes == ShoeKind.Boot ? .76f : .872f;
-        foreach (var (t, side) in new[] { (top, -1), (top + .044f, 1) })
-            Bent(c, leg, _cloth, 1, 20, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>
@@ -174,13 +160,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var button = leg.Point(.26f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);
         c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
-    }
-
-    /// <summary>Cloth is pulled from the crotch to the hip with every step.</summary>
-    void Crotch(SKCanvas c, Ribbon leg, int side)
-    {
-        Bent(c, leg, _soft, side, 14, .085f, 1, .108f, .3f, .1f, -.4f);
-        if (side == frame.Free) Bent(c, leg, _soft, side, 10, .125f, 1, .155f, .5f, .165f, .1f);
     }
 
     /// <summary>A fold by places on the leg; across it, 1 is the inner edge and -1 the outer one.</summary>

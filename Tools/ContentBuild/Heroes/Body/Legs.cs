@@ -6,9 +6,6 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where the thighs begin, over the seat.</summary>
     const float Top = 478;
 
-    /// <summary>One shade runs down the thigh to the knee, and one from there down the calf.</summary>
-    static readonly Func<float, float> Dark = Ribbon.Widths(.86f, .82f, .72f, .58f, .42f, .62f, .6f, .48f, .36f);
-
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
@@ -20,12 +17,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 0, 48, 40, 26, 32.5f, 28, 19.5f, 17),
+        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 30.5f, 26, 23.5f),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),
         BottomKind.Overall => Limb(side, 2, 0, 54, 51, 40, 39, 37, 33, 32),
-        _ => Limb(side, 2, 4.5f, 53, 47, 33, 35.5f, 34, 27.5f, 26.5f),
+        _ => Limb(side, 2, 4.5f, 52, 47, 38, 38, 36.5f, 34, 33),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -89,6 +86,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
+        using var whole = Painting.Record(paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -108,7 +106,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             c.Inside(shape, () =>
             {
                 c.SaveLayer();
-                paint(c);
+                c.DrawPicture(whole);
                 Recede(c, Receding(tone));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 else FadeIn(c, Top - 2, Top + 12);
@@ -141,9 +139,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 34,{Frame.Crotch - 8}! 0,{Frame.Crotch - 5}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
-    /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
     /// <param name="details">lies under the shade</param>
-    public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, bool gloss = true, Action? details = null)
+    public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
+        Action<PuppetRelief>? folds = null)
     {
         foreach (var edge in new[] { -1, 1 })
         {
@@ -156,27 +154,10 @@ sealed class Legs(Puppet puppet, Frame frame)
         c.Inside(shape, () =>
         {
             details?.Invoke();
+            var relief = new PuppetRelief(shape);
+            folds?.Invoke(relief);
             // the leg on the right lies mostly in the shade
-            var deep = side > 0 ? 1.75f : 1.25f;
-            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
-            c.TurnAway(shade, tone);
-            if (!gloss)
-            {
-                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4));
-                c.Fill(core, tone.Shade.Mix(tone.Line, .12f).Thin(.5f));
-                using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
-                c.Fill(edge, tone.Light.Thin(.5f));
-            }
-            var below = MathF.Max(from, .14f);
-            using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
-            c.Fill(bounce, tone.Bounce());
-            if (!gloss) return;
-            foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })
-            {
-                if (top < from || low > to) continue;
-                using var light = leg.Slice(top, low, _ => .66f, t => .66f - .26f * MathF.Sin((t - top) / (low - top) * MathF.PI));
-                c.Fill(light, tone.Light.Thin(.35f));
-            }
+            relief.Light(c, tone, shaded: side > 0 ? .1f : 0);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;

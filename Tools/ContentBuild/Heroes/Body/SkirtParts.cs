@@ -21,7 +21,10 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     };
 
     float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 82 : 66);
-    float Pleats => _isLong ? 3 : _isSoft ? 2.5f : 6;
+    int Pleats => _isLong ? 7 : _isSoft ? 5 : 9;
+
+    /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide.</summary>
+    float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1) : -1 + 2 * (pleat + .24f * MathF.Sin(pleat * 2.4f)) / Pleats;
 
     public void Add()
     {
@@ -67,52 +70,39 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         using var path = new SKPathBuilder();
         path.MoveTo(At(-1, 0));
         for (var i = 1; i <= steps; i++) path.LineTo(At(-1, (float)i / steps));
-        for (var i = 0; i < 2 * Pleats; i++)
+        for (var i = 0; i < Pleats; i++)
         {
-            var (low, next) = (-1 + i / Pleats, -1 + (i + 1) / Pleats);
-            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 7), At(next, 1) + new SKPoint(0, 3));
-            if (i < 2 * Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 4));
+            var (low, next) = (Edge(i), Edge(i + 1));
+            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 9), At(next, 1) + new SKPoint(0, 3));
+            if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 5));
         }
         for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
         path.Close();
         return path.Detach();
     }
 
-    /// <summary>Each pleat has a lit face and a shaded one; they open towards the hem, and the side away from the light lies in the shade.</summary>
+    /// <summary>Pleats fan out from the waist, each with a lit face and a shaded one.</summary>
     void Fold(SKCanvas c)
     {
         if (wear.Bottom == BottomKind.Tartan) Check(c);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
         c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
-        for (var i = 1; i < 2 * Pleats; i++)
+        using var outline = Outline();
+        var relief = new PuppetRelief(outline, .75f, to: Hem(frame, wear) - 16);
+        for (var i = 1; i < Pleats; i++)
         {
-            var u = -1 + i / Pleats;
-            var (a, b, e, wide) = (At(u, .05f), At(u, .5f), At(u, 1.04f), .52f / Pleats);
-            var (f, g) = (At(u + wide, 1.04f), At(u + wide * .5f, .5f));
-            if (_isSoft)
-            {
-                Wide(c, u, i % 2 == 0 ? .14f : .34f);
-                continue;
-            }
-            c.Turned(_cloth, Cloth.Cotton, $"{a.X},{a.Y}! {b.X},{b.Y} {e.X},{e.Y}! {f.X},{f.Y}! {g.X},{g.Y}");
-            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2.8f, _cloth.Line.Thin(.85f), .8f);
+            var (u, wide) = (Edge(i), At(Edge(i + 1), 1).X - At(Edge(i), 1).X);
+            // soft cloth folds from the hem up, and runs out at different heights
+            var top = _isSoft ? i % 2 == 0 ? .12f : .4f : .03f;
+            var (low, middle, high) = (At(u, 1.1f), At(u * .97f, (1 + top) / 2), At(u * .93f, top));
+            relief.Fold(low, middle, high, wide * (_isSoft ? 1 : .9f), wide * .3f);
+            if (!_isSoft) c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 2.8f, _cloth.Line.Thin(.85f), .8f);
         }
-        var (top, middle, low) = (At(.5f, 0), At(.3f, .5f), At(.42f, 1.1f));
-        c.Turned(_cloth, Cloth.Cotton, $"{top.X},{top.Y}! {middle.X},{middle.Y} {low.X},{low.Y}! {low.X + 300},{low.Y}! {top.X + 300},{top.Y}!");
+        relief.Light(c, _cloth, shaded: .06f);
         // what lies above the skirt throws its shadow
         var (y, x) = Top;
         c.Turned(_cloth, Cloth.Cotton, $"{-x - 40},{y}! {x + 40},{y}! {x + 40},{y + 30}! 0,{y + 35} {-x - 40},{y + 26}!");
-    }
-
-    /// <summary>The hollow between two waves of the hem, which runs out towards the waist.</summary>
-    void Wide(SKCanvas c, float u, float top)
-    {
-        var (tip, left, right, middle) = (At(u * .92f, top), At(u - .09f, 1.1f), At(u + .15f, 1.1f), At(u + .02f, .62f));
-        c.Turned(_cloth, Cloth.Cotton, $"{tip.X},{tip.Y}! {middle.X + 9},{middle.Y} {right.X},{right.Y}! {left.X},{left.Y}! {middle.X - 5},{middle.Y}");
-        c.Stroke($"{tip.X},{tip.Y} {middle.X - 4},{middle.Y} {left.X + 8},{left.Y}", 2.6f, _cloth.Line.Thin(.7f), .8f);
-        var (from, to) = (At(u - .2f, .5f), At(u - .22f, .96f));
-        c.Stroke($"{from.X},{from.Y} {(from.X + to.X) / 2},{(from.Y + to.Y) / 2} {to.X},{to.Y}", 9, _cloth.Light.Thin(.4f), .7f);
     }
 
     /// <summary>Bands that follow the cloth round the body and down the pleats.</summary>
@@ -124,9 +114,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             using var band = new Ribbon([.. Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, v))], _ => half).Outline;
             c.Fill(band, color);
         }
-        for (var i = 0; i < 2 * Pleats; i++)
+        for (var i = 0; i < Pleats; i++)
         {
-            var u = -1 + (i + .72f) / Pleats;
+            var u = Edge(i) * .4f + Edge(i + 1) * .6f;
             using var band = new Ribbon([At(u, 0), At(u, .5f), At(u, 1.05f)], t => (i % 2 == 0 ? 5 : 1.6f) * (.6f + .5f * t)).Outline;
             c.Fill(band, i % 2 == 0 ? wide : thin);
         }

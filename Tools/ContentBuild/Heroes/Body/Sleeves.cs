@@ -24,14 +24,19 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Above(40, () => c.Line(arm, (bare ? skin : _cloth).Line, Line * 2));
     }
 
+    public void ElbowRim(SKCanvas c)
+    {
+        using var joint = LowerShape(Bend, FormattableString.Invariant($"{Bend * .9f},24 {-Bend * .9f},24"));
+        c.Line(joint, (CoversElbow ? _cloth : skin).Line, Line * 2);
+    }
+
     public void Upper(SKCanvas c, int side)
     {
         var r = build.Arm + sleeve.Ease;
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, side, () => c.Turned(skin, Cloth.Cotton,
-                $"{side * 70},20! {Dark(side, r, .5f)},34 {Dark(side, r, .36f)},84 {Dark(side, r, .5f)},{Elbow + 30}! {side * 70},{Elbow}!"));
+            Lay(c, arm, skin, 22, side, () => { });
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
@@ -40,7 +45,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
         Lay(c, shape, _cloth, 22, side, () =>
         {
-            var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             if (sleeve.Yoke is { } shoulder)
             {
@@ -48,13 +52,13 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 c.Above(seam, () => c.Fill(shape, shoulder));
                 c.Trace($"-80,{seam}! 80,{seam}!", _accent.Line.Mix(_accent.Base, .45f), 5);
             }
-            c.Turned(_cloth, fabric, $@"{side * 70},10! {Dark(side, r, .72f)},24 {Dark(side, r, .52f)},70 {Dark(side, e, .6f)},{Elbow + 30}!
-                {side * 70},{Elbow}!");
-            c.Core(_cloth, fabric, $@"{side * 70},24! {Dark(side, r, .94f)},40 {Dark(side, r, .8f)},84 {Dark(side, e, 1)},{Elbow - 20}!
-                {Dark(side, e, .78f)},{Elbow + 30}! {side * 70},{Elbow}!");
-            c.Fold(_cloth, fabric, 15, $"{-r - 2},24 {-r * .3f},44 {r * .3f},46");
+        }, relief =>
+        {
+            var e = Bend;
+            relief.Fold(new(-r - 3, 30), new(-r * .1f, 44), new(r * .8f, 36), 24, 9);
+            relief.Fold(new(-r - 3, 50), new(r * .1f, 72), new(r * .5f, 108), 24, 9);
             if (!CoversElbow) return;
-            c.Fold(_cloth, fabric, 17, $"{-e - 4},{Elbow - 6} {-e * .3f},{Elbow - 26} {e * .2f},{Elbow - 58}");
+            relief.Fold(new(-e - 3, Elbow - 8), new(-e * .1f, Elbow - 32), new(e * .7f, Elbow - 46), 22, 9);
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
@@ -69,31 +73,24 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
                 {-e * .88f},72 {-e * 1.12f},36");
-            Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
-                $"{side * 70},10! {Dark(side, e, .6f)},14 {Dark(side, e, .45f)},50 {Dark(side, w, .4f)},{Wrist + 6}! {side * 70},{Wrist}!"));
+            Lay(c, arm, skin, 0, side, () => { });
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
             $@"{e * 1.12f + 1},36 {(e + puff) / 2 + 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
                 {-e * 1.08f - 1},44");
-        Lay(c, shape, _cloth, 0, side, () =>
+        Lay(c, shape, _cloth, 0, side, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
-            var fabric = sleeve.Cloth;
-            Prints.AllOver(c, sleeve.Print, sleeve.Accent);
-            c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, e, .66f)},10 {Dark(side, e, .5f)},50 {Dark(side, puff, .5f)},{Wrist}! {side * 70},{Wrist}!");
-            c.Core(_cloth, fabric, $@"{side * 70},16! {Dark(side, e, .9f)},20 {Dark(side, e, .76f)},56 {Dark(side, puff, .9f)},{Wrist - 40}!
-                {Dark(side, puff, .66f)},{Wrist}! {side * 70},{Wrist}!");
-            c.Fold(_cloth, fabric, 22, $"{-e - 3},8 {-e * .2f},26 {e * .5f},66");
-            c.Fold(_cloth, fabric, 13, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
+            relief.Fold(new(-e - 3, 8), new(0, 24), new(e * .8f, 26), 22, 9);
+            relief.Fold(new(-e - 3, 22), new(0, 44), new(e * .5f, 82), 24, 9);
+            relief.Fold(new(puff + 3, Wrist - 46), new(0, Wrist - 36), new(-puff * .7f, Wrist - 46), 20, 8);
+            relief.Fold(new(-puff - 3, Wrist - 34), new(0, Wrist - 24), new(puff * .7f, Wrist - 30), 18, 8);
         });
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
-
-    /// <summary>Where the shade begins across an arm; it reaches further on the one that lies away from the light.</summary>
-    static float Dark(int side, float half, float share) => half * (side > 0 ? share - .55f : -share);
 
     SKPath UpperShape(float ease)
     {
@@ -108,18 +105,18 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action details, Action<PuppetRelief>? folds = null)
     {
-        // a bare arm goes on into the hand
-        var end = tone == skin ? Wrist + .5f : 1000;
+        // a bare forearm goes on into the hand
+        var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
         c.Below(lined, () => c.Above(end, () => c.Line(shape, tone.Line, Line * 2)));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
-            shade();
-            if (tone != skin) c.Below(lined + 10, () => c.Edge(shape, tone));
-            // not where the elbow bends
-            c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
+            details();
+            var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: side < 0);
+            folds?.Invoke(relief);
+            relief.Light(c, tone == skin ? tone : tone.Deep, tone == skin ? Cloth.Cotton : sleeve.Cloth, side > 0 ? .1f : 0);
         });
     }
 

@@ -56,27 +56,22 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
     /// armpit. The belly stays clean, and the right side lies in the shade.
     /// </summary>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth = Cloth.Cotton)
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null)
     {
-        var (s, w, h, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease, frame.Free);
-        c.Spot(-s * .45f, 226, s * .7f, 60, tone.Light.Thin(.28f), .2f);
-        Lit(c, tone, cloth, s, w);
-        c.Turned(tone, cloth,
-            $"{s + 40},196! {s * .74f},226 {s * .56f},290 {w * .42f},350 {w * .42f},384 {h * .52f},440 {h * .56f},540 {h * .72f},840! {h + 90},840!");
-        // below the arm, in the waist and under what stands out at the hip
-        c.Core(tone, cloth,
-            $@"{s + 50},216! {s * .9f},226 {s * .84f},262 {s * .6f},300! {s * .86f},306 {w * .8f},350 {w * .46f},366! {w * .86f},382 {h * .86f},430
-                {h * .8f},520 {h * .9f},840! {h + 90},840!");
+        var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
+        var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
+        Fold(pulled, 62, s, 226, s * .7f, 290, s * .3f, 420);
+        Fold(pulled, 46, s, 268, s * .9f, 340, s * .66f, 440);
+        Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
+        Fold(-pulled, 36, w + 6, 336, w * .76f, 356, w * .44f, 344);
+        Fold(-pulled, 64, w + 6, 366, w * .56f, 424, -w * .1f, 372);
+        folds?.Invoke(relief);
+        relief.Light(c, tone.Deep, cloth, .08f);
         Overshadow(c, tone, cloth, s);
-        Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
-        Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
-        Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);
-        Fold(-pulled, 13, w + 10, 336, w * .8f, 348, w * .56f, 350);
-        Fold(-pulled, 22, w + 10, 360, w * .6f, 384, w * .1f, 398);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
-        void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
-            c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");
+        void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
+            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide, wide * .3f);
     }
 
     /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>
@@ -85,17 +80,6 @@ sealed class Trunk(Puppet puppet, Frame frame)
         var n = frame.Neck;
         c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
         c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
-    }
-
-    /// <summary>On dark cloth one sees the light and not the shade: it lies on the chest and beside the waist.</summary>
-    static void Lit(SKCanvas c, Shades tone, Cloth cloth, float s, float w)
-    {
-        const float dark = 42;
-        tone.Base.ToHsl(out _, out _, out var light);
-        if (light > dark || cloth == Cloth.Knit) return;
-        using var chest = Curve.Closed($"{-s * .98f},212 {-s * .6f},196 {-s * .2f},214! {-s * .3f},252 {-s * .52f},282 {-s * .7f},318! {-s * .8f},280");
-        using var flank = Curve.Closed($"{-w * .96f},372! {-w * .62f},420 {-w * .7f},520! {-w * 1.1f},640! {-w * 1.04f},450");
-        foreach (var plane in new[] { chest, flank }) c.Fill(plane, tone.Light.Thin(.3f * (1.4f - light / dark)));
     }
 
     /// <summary>A high neck of cloth, which goes with the head.</summary>

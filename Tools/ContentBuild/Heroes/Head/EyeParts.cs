@@ -10,6 +10,9 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
+    /// <summary>The shadow of hair is rosy on skin, but not on an eye.</summary>
+    static readonly SKColor Dusk = new SKColor(0x34, 0x24, 0x78).Thin(.30f);
+
     readonly float _x = side * (46 + look.Eyes.Apart), _y = new FaceShape(look).Eyes;
     readonly EyeShape _rest = new(look.Eyes, Own(look.Eyes, side).Lids);
     readonly Iris _iris = new(look.Eyes);
@@ -105,7 +108,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         In(_lashes.Shadow)(c);
         c.Save();
         c.ClipRect(SKRect.Create(_x - 34, _y - 34, 68, 60));
-        hair.Shadow(c, HairParts.Falling.Thin(.8f));
+        hair.Shadow(c, Dusk);
         c.Restore();
     }
 

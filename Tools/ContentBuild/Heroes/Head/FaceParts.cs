@@ -28,7 +28,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         foreach (var (side, name) in new[] { (-1, "earL"), (1, "earR") })
         {
-            puppet.Node(name, "head", side * 91, 22);
+            puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
             var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
@@ -62,7 +62,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         return new(p.X + MathF.Sign(p.X) * air, p.Y);
     }
 
-    void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
+    void Ear(SKCanvas c, int side) => c.Move(side * _shape.Ear, 22, () =>
     {
         using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
         // no line where it grows from the cheek

@@ -5,7 +5,7 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (35, 98.5f, 77, .82f, 63), [FaceKind.Broad] = (21, 107, 79.5f, 1.3f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 78.5f, 1, 63),
+        [FaceKind.Round] = (30, 98.5f, 77, .82f, 63), [FaceKind.Broad] = (21, 107, 79.5f, 1.3f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 78.5f, 1, 63),
         [FaceKind.Slender] = (23, 109, 81.5f, .88f, 65), [FaceKind.Angular] = (21, 106, 79, 1.12f, 63.5f),
         [FaceKind.Long] = (10.5f, 112, 84, 1.05f, 68), [FaceKind.Square] = (13, 109, 80.5f, 1.35f, 65),
     };
@@ -17,6 +17,9 @@ sealed class FaceShape(HeroLook look)
 
     public float Chin => Measures[Kind].Chin + look.Long;
     public float Mouth => Measures[Kind].Mouth + look.Long * .72f;
+
+    /// <summary>How far out the ears are: a narrow face has them closer.</summary>
+    public float Ear => Kind switch { FaceKind.Long => 82, FaceKind.Square => 85, FaceKind.Slender or FaceKind.Angular => 87, _ => 91 };
 
     /// <summary>How wide the mouth is.</summary>
     public float Smile => Measures[Kind].Smile;

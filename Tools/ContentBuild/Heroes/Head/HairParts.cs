@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-50 50,-118 0,-136 -50,-118 -88,-50";
+    const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
     const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
@@ -17,8 +17,6 @@ sealed class HairParts
     readonly SKColor _skin, _rim;
     readonly HairShine _shine;
 
-    /// <summary>Where the hair grows from.</summary>
-    readonly SKPoint _whorl;
     readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
@@ -34,8 +32,7 @@ sealed class HairParts
     {
         (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
         _tone = Shades.Hair(look.Color);
-        _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
-        _shine = new HairShine(look, _tone, _whorl);
+        _shine = new HairShine(look, _tone);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
@@ -196,7 +193,6 @@ sealed class HairParts
         {
             c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
         });
-        _shine.Draw(c, _cap);
         Volume(c, _cap);
     }
 
@@ -209,12 +205,13 @@ sealed class HairParts
         Lay(c, one, top, bottom, light);
         if (!grows) return;
         var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
-            : part.End == LockEnd.Spike ? .5f : .36f);
+            : part.End == LockEnd.Spike ? .5f : .36f) * (part.IsThorn ? .5f : 1);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
-        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 }) HairStrokes.Roots(c, band, _tone);
+        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 } or { Layer: HairLayer.Top, IsThorn: true })
+            HairStrokes.Roots(c, band, _tone);
     }
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
@@ -223,16 +220,15 @@ sealed class HairParts
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
-        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side, End: not LockEnd.Blunt })
+        if (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { Layer: HairLayer.Side, End: not LockEnd.Blunt })
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
+                // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
                 var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
-                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
-                else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
+                c.Fill(thrown, band.Point(.12f, 0), band.End, none, dark, dark, none);
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
@@ -251,7 +247,11 @@ sealed class HairParts
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
         }
-        if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
+        if (part.End != LockEnd.Streak)
+        {
+            Turn(c, one);
+            _shine.Draw(c, one, light);
+        }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
@@ -262,6 +262,14 @@ sealed class HairParts
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
+    }
+
+    /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
+    void Turn(SKCanvas c, HairLock one)
+    {
+        var band = one.Band;
+        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, .54f);
+        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>

@@ -12,7 +12,7 @@ static class HeadParts
         EyeParts.AddParameters(puppet);
         foreach (var (side, name) in Frame.Sides) new EyeParts(puppet, look, hair, side, name).Add();
         hair.Add();
-        Signs.Add(puppet);
+        Signs.Add(puppet, look);
         new Trinkets(puppet, look, metal).Add();
     }
 }

@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Iris
 {
     readonly EyeLook _eyes;
-    readonly float _x = -1.5f, _y, _rx, _ry;
+    readonly float _x = -1.5f, _y, _rx, _ry, _lid;
 
     public Iris(EyeLook eyes)
     {
@@ -21,6 +21,7 @@ sealed class Iris
         _ry = (top + shape.Foot) / 2 / (1 - covered);
         _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * .345f);
         _y = shape.Foot - _ry + 1.6f;
+        _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }
 
     public void Draw(SKCanvas c)
@@ -58,12 +59,12 @@ sealed class Iris
         if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);
     }
 
-    /// <summary>No lid throws its shadow on these; each hero has lights of their own.</summary>
+    /// <summary>No lid hides these or throws its shadow on them; each hero has lights of their own.</summary>
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Gleam(SKCanvas c, int side)
     {
         foreach (var (x, y, rx, ry, turn, thin) in Lights())
-            c.Move(_x + _rx * x * side, _y + _ry * y, () =>
+            c.Move(_x + _rx * x * side, MathF.Max(_y + _ry * y, _lid + _ry * ry + 2), () =>
             {
                 using var light = Curve.Oval(0, 0, _rx * rx, _ry * ry);
                 c.Fill(light, Tone.White.Thin(thin));

@@ -9,15 +9,16 @@ static class Signs
 {
     static readonly Shades Water = new(Tone.Hex("BDEBFF"), Tone.Hex("7CC8F5"), Tone.White, Tone.Hex("3C79B8"));
 
-    public static void Add(Puppet puppet)
+    public static void Add(Puppet puppet, HeroLook look)
     {
+        var cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot + 11;
         puppet.Parameter("Tears", 0, 1);
         puppet.Parameter("Sweat", 0, 1);
         puppet.Parameter("Sign", 0, Enum.GetValues<Sign>().Length - 1, steps: true);
         puppet.Part("tears", 132, puppet.On("cheeks"), c =>
         {
-            Drop(c, -62, 47, .8f);
-            Drop(c, 62, 47, .8f);
+            Drop(c, -62, cheek, .8f);
+            Drop(c, 62, cheek, .8f);
         }).FadesBy("Tears");
         puppet.Part("sweat", 181, puppet.On("head"), c => Drop(c, 92, -38, 1.35f)).FadesBy("Sweat");
         foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep),

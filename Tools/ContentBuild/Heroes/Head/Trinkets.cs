@@ -32,10 +32,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            puppet.Node("ring" + name, "ear" + name, side * 101, 42, new RigSpring(new(side * 101, 74), 70, 3, .9f, 1, 0));
+            var x = side * (new FaceShape(look).Ear + 10);
+            puppet.Node("ring" + name, "ear" + name, x, 42, new RigSpring(new(x, 74), 70, 3, .9f, 1, 0));
             puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
             {
-                using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
+                using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
             }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
@@ -72,27 +73,28 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
-    /// <summary>They have slid down, and have no upper rim, so that the eyes look over them.</summary>
-    void Glasses(SKCanvas c) => c.Move(0, _eyes + 13, () =>
+    /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var lens =
-                Curve.Closed($"{side * 14},-13! {side * 46},-15 {side * 79},-13! {side * 79},6 {side * 66},19 {side * 44},22 {side * 24},18 {side * 13},3");
+            using var lens = Curve.Closed(
+                $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
+                    {side * 23},24 {side * 14},6");
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
             c.Inside(lens, () =>
             {
                 // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (12, .62f) : (5, .24f);
-                using var glint = Curve.Poly(side * 46 + 26, -30, side * 46 + 26 + wide, -30, side * 46 + 4 + wide, 34, side * 46 + 4, 34);
+                var (wide, thin) = side < 0 ? (12, .55f) : (5, .24f);
+                using var glint = Curve.Poly(side * 46 + 34, -40, side * 46 + 34 + wide, -40, side * 46 + 12 + wide, 34, side * 46 + 12, 34);
                 c.Fill(glint, Tone.White.Thin(thin));
             });
-            foreach (var (color, width) in new[] { (frame.Line, 4f), (frame.Base.Mix(frame.Light, .3f), 1.5f) })
-                c.Trace($"{side * 14},-13! {side * 13},3 {side * 24},18 {side * 44},22 {side * 66},19 {side * 79},6 {side * 80},-13!", color, width);
-            c.Trace($"{side * 80},-13! {side * 98},-22!", frame.Line, 3.6f);
+            c.Line(lens, frame.Line, 3.4f);
+            c.Line(lens, frame.Base.Mix(frame.Light, .3f), 1.2f);
+            c.Trace($"{side * 81},-17! {side * 98},-22!", frame.Line, 3.4f);
         }
-        c.Trace($"-14,-8 0,-14 14,-8", frame.Line, 3.6f);
+        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.4f);
     });
 
     void Buns(SKCanvas c)
@@ -207,33 +209,43 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
-    void Beret(SKCanvas c) => c.Move(40, -136, () =>
+    /// <summary>Its band lies close round the skull; a third of the soft crown droops past the head.</summary>
+    void Beret(SKCanvas c)
     {
-        using var felt = Curve.Closed($"-108,18 -118,-26 -80,-70 -4,-88 96,-80 172,-44 198,2 176,30 132,28 96,20 40,2 -40,2");
-        c.Part(felt, _accent, 2, 1.8f);
-        c.Inside(felt, () =>
+        var way = Curve.Points("-108,-94 -76,-126 -14,-142 56,-130 104,-94 120,-60");
+        var (band, shadow) = (new Ribbon(way, Ribbon.Widths(5, 7.5f, 8, 8, 6, 0)), new Ribbon([.. way.Select(p => new SKPoint(p.X * .93f, p.Y + 14))], Ribbon.Widths(0, 8, 11, 11, 9, 0)));
+        var (dark, felt) = (Shades.Hair(look.Hair.Color).Line, Shades.Of(look.Accent));
+        c.Fill(shadow.Outline, dark.Thin(.42f));
+        using var crown = Curve.Closed(
+            "-110,-94! -126,-128 -104,-172 -44,-202 40,-206 118,-178 168,-124 182,-72 164,-40 134,-38 118,-58! 102,-94 56,-130 -14,-142 -76,-126");
+        c.Part(crown, felt, 2, 0);
+        c.Inside(crown, () =>
         {
-            c.Spot(-44, -46, 76, 34, _accent.Light.Thin(.55f), .1f);
-            c.Stroke($"-96,6 -70,-20 -30,-34", 3, _accent.Shade.Thin(.7f));
-            c.Stroke($"130,14 100,-18 48,-36", 3.6f, _accent.Shade.Mix(_accent.Line, .3f).Thin(.7f));
+            // the side that hangs down is turned from the light, and wool folds where it begins to hang
+            using var hanging = Curve.Closed("70,-230! 96,-186 112,-150 104,-118 122,-92 110,-56! 120,-20! 220,-20! 220,-230!");
+            c.Fill(hanging, felt.Shade);
+            using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
+            c.Fill(rolled, felt.Shade);
+            c.Spot(-40, -176, 74, 26, felt.Light.Thin(.6f), .1f);
+            c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
+            c.Stroke($"150,-62 146,-92 124,-122", 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
-        using var band = new Ribbon(Curve.Points($"-108,22 -40,0 40,0 106,24"), _ => 8).Outline;
-        c.Part(band, Shades.Of(look.Accent.Mix(Tone.Ink, .25f)), 2, .4f);
-        using var stalk = new Ribbon(Curve.Points($"2,-78 6,-90 12,-96"), _ => 4).Outline;
-        c.Part(stalk, _accent, 2, 0);
-        using var brooch = Geo.Disc(-62, -18, 15);
+        c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
+        using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
+        c.Part(stalk, felt, 1.8f, 0);
+        using var brooch = Geo.Disc(-58, -152, 15);
         c.Part(brooch, _metal, 2, .3f);
-        c.Move(-62, -18, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
-    }, turn: 15);
+        c.Move(-58, -152, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
+    }
 
     static void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
         using var aerial = Curve.Poly(112, -20, 184, -206, 136, -10);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
-        using var bow = new Ribbon(Curve.Points("-112,0 -122,-88 -76,-167 0,-190 76,-167 122,-88 112,0"), _ => 7).Outline;
+        using var bow = new Ribbon(Curve.Points("-112,0 -122,-84 -74,-153 0,-176 74,-153 122,-84 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
-        c.Stroke($"-112,-84 -72,-162 -14,-186", 4, Tone.Lilac.Thin(.8f));
+        c.Stroke($"-112,-80 -70,-149 -14,-173", 4, Tone.Lilac.Thin(.8f));
         using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);

@@ -18,6 +18,7 @@ sealed class LookBook
     public IReadOnlyList<FaceMood> Faces { get; }
     public IReadOnlyList<Moment> Moments { get; }
     public IReadOnlyList<CardLook> Cards { get; }
+    public IReadOnlyList<CutInLook> CutIns { get; }
 
     readonly ILookup<string, (SceneLayer Layer, string Source)> _scenes;
 
@@ -37,6 +38,7 @@ sealed class LookBook
         Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
+        CutIns = Read("cutins", CutInLook.Read);
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 

@@ -18,12 +18,17 @@ sealed class Painting
     /// <summary>Place of the picture's upper left corner.</summary>
     public SKPoint Origin { get; }
 
-    public static Painting Of(Action<SKCanvas> paint, float density)
+    /// <summary>What is drawn several times needs to be worked out only once.</summary>
+    public static SKPicture Record(Action<SKCanvas> paint)
     {
-        // drawn twice, but worked out once
         using var recorder = new SKPictureRecorder();
         paint(recorder.BeginRecording(Room, useRTree: true));
-        using var drawing = recorder.EndRecording();
+        return recorder.EndRecording();
+    }
+
+    public static Painting Of(Action<SKCanvas> paint, float density)
+    {
+        using var drawing = Record(paint);
         var (filled, origin) = Survey(drawing);
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(filled.GetLength(0) / Coarse * density),
             (int)MathF.Ceiling(filled.GetLength(1) / Coarse * density)));

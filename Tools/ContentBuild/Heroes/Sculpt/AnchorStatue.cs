@@ -16,7 +16,8 @@ sealed class AnchorStatue(Suit suit) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("D8DCF0", Finish.Metal),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("A8B4D8", Finish.Metal),
+        _rope = Stuff.Of("F2D8A0"), _fluke = Stuff.Of("F0384A", Finish.Leather),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
@@ -34,18 +35,18 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 5, 5 - i * 7f, 12.2f - i * .6f), 1.2f, 1.2f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-        // the shaft lies on his shoulder, the crown is above and behind it
-        var shaft = new Vector3(.42f, 1, -.5f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(1, -13, 23);
+        // the crown is high beside his head
+        var shaft = new Vector3(.42f, 1, -.16f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(2, -13, 25);
         var pole = new Vector3(1, -.8f, .1f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 2.6f, elbow, 1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, shaft, 2.6f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 79, -shaft, new(.7f, 0, .7f))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 51, -shaft, new(.25f, 0, 1))));
 
         clay.IsBefore = true;
-        var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-1, -.4f, .2f), Sleeve);
+        var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(salute.Wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.15f).Pose(0, (4, 6, 5));
         clay.IsBefore = false;
 
@@ -98,27 +99,35 @@ sealed class AnchorStatue(Suit suit) : Statue
             (u, v) => new((v - .5f) * 360, Floor, -110 + u * 230), 0, null, 40, 40);
     }
 
+    /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 6, 0), 5, 5, 5, 1.7f), new(foot.At(0, 38, 0), 3.6f, 3.6f, 3.6f, 1.7f),
-            new(foot.At(0, 70, 0), 3, 3, 3, 1.7f), new(foot.At(0, 102, 0), 2.9f, 2.9f, 2.9f, 1.7f)], null, 0, 40, 32);
-        clay.Tube(_gold, foot.Front, [new(foot.At(-17, 92, 0), 1.6f), new(foot.At(-15, 92, 0), 2.4f), new(foot.At(0, 92, 0), 3),
-            new(foot.At(15, 92, 0), 2.4f), new(foot.At(17, 92, 0), 1.6f)], null, 0, 40, 24);
-        clay.Tube(_gold, foot.Front, [new(foot.At(0, 88, 0), 4), new(foot.At(0, 89.5f, 0), 4.4f), new(foot.At(0, 94.5f, 0), 4.4f), new(foot.At(0, 96, 0), 4)]);
+        const float high = 68, reach = 21.5f;
+        Ring[] shank = [new(foot.At(0, 3, 0), 4.6f), new(foot.At(0, high * .6f, 0), 3.6f), new(foot.At(0, high, 0), 3)];
+        clay.Spike(_ => _steel, foot.Way(.4f, 0, 1), shank);
+        // rope is wound round it
+        clay.Tube(_rope, foot.Front, [.. Enumerable.Range(0, 49).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            return new Ring(foot.At(cos * 4.6f, 15 + i * .27f, sin * 4.6f), 1.2f);
+        })], null, 0, 400, 12);
+        clay.Tube(_steel, foot.Front, [new(foot.At(-15, high - 7, 0), 1.6f), new(foot.At(0, high - 7, 0), 2.6f), new(foot.At(15, high - 7, 0), 1.6f)], null, 0,
+            40, 24);
+        foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, foot.To(side * 16, high - 7, 0), 2.8f, 2.8f, 2.8f);
         // its shadow on the trousers would be a riddle
         clay.IsLight = true;
-        clay.Ring(_gold, foot.To(0, 107, 0), 6, 1.5f);
+        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.6f);
         clay.IsLight = false;
-        clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Spike(_ => _iron, _ => foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
-            var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = 1.2f + 5.8f * MathF.Cos(turn * .95f);
-            return new Ring(foot.At(MathF.Sin(turn) * 38, 44 - MathF.Cos(turn) * 38, 0), thick * .8f, thick, thick, 1.5f);
-        })], null, 0, 80, 32);
+            var turn = (i / 16f * 2 - 1) * 1.2f;
+            var thick = 2.6f + 3.6f * MathF.Cos(turn * 1.1f);
+            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick);
+        })]);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => _iron, _iron, Place.Along(foot.At(side * 36, 32, 0), foot.Way(side * .35f, 1, 0), foot.Front),
-                [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
-        clay.Ball(_gold, foot.To(0, 9, 6), 7.5f, 7.5f, 3.4f);
-        clay.Gem(_gem, _gold, foot.To(0, 9, 9), 3, 3.4f);
+            clay.Plate(_ => _fluke, _gold, Place.Along(foot.At(side * reach * .96f, reach * .7f, 0), foot.Way(side * .3f, 1, 0), foot.Front),
+                [(-8.5f, -5), (0, -1), (8.5f, -5), (0, 15)], 2.4f, 1.2f, 1.4f);
+        clay.Ball(_gold, foot.To(0, 3, 3), 7, 7, 3.4f);
+        clay.Gem(_gem, _gold, foot.To(0, 3, 6), 3, 3.4f);
     }
 }

@@ -65,14 +65,19 @@ sealed class BatonStatue(Suit suit) : Statue
         var flap = StatueWear.Trimmed(_teal, _gold, .7f);
         clay.Skirt(body, flap, .29f, .03f, .24f, v => 20 - 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 12 + 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
-        // the tails of the coat fly as he spins
-        clay.Skirt(body, Tail, .3f, .47f, .74f, v => 44 + 44 * MathF.Sin(v * 2.4f), 16, new(-46, 40, 8), 3, 1.2f, _mint);
-        clay.Skirt(body, Tail, .3f, .76f, 1.03f, v => 44 + 44 * MathF.Sin((1 - v) * 2.4f), 16, new(44, 30, -6), 3, 1.2f, _mint);
+        foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, 1.3f);
         clay.As(FigurePart.Loose, () => Music(clay));
     }
 
-    Stuff Tail(Vector3 at) => at.Z < .8f ? _gold : at.Z is > 2.6f and < 3.6f ? _white : _teal;
+    /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
+    void Tail(Sculpture clay, Vector3 root, int side)
+    {
+        Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11), new(At(94, -24, -2), 2)],
+            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
+    }
 
     /// <summary>Lace that falls in three steps.</summary>
     void Cravat(Sculpture clay, StatueBody body)

@@ -51,9 +51,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(20, -34, -14);
-            body.Leg(side, ankle, new(side * .1f - .2f, .5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.1f, .6f, .8f), side < 0 ? new(-.2f, -.5f, 1) : new(.1f, -.9f, .5f)),
+            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(34, -36, -16);
+            body.Leg(side, ankle, side < 0 ? new(-.3f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -.5f, 1) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
@@ -77,8 +77,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.08f, -.8f, .55f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-19, -11, 26);
+        var shaft = new Vector3(-.12f, -.74f, .66f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-13, -12, 28);
         var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
         var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), sleeve);
         new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);

@@ -28,6 +28,9 @@ sealed class NearLens(Vector3 eye, float focal, Vector2 middle) : Camera
         return new(middle.X + focal * way.X * near, middle.Y - focal * way.Y * near, near);
     }
 
+    /// <summary>How many pixels a centimetre takes there.</summary>
+    public float Size(float near) => focal * near;
+
     public Vector3 Back(float x, float y, float near) =>
         eye + new Vector3((x - middle.X) / focal, -(y - middle.Y) / focal, -1) / near;
 }

@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Rekka leaps at the viewer, the claw first.</summary>
-sealed class ClawStatue(Suit suit) : Statue
+/// <param name="strikes">the claw is raised for the blow</param>
+sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = new Place(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ).Turned(-16, 18, -12);
     static readonly Place _chest = Place.World.Turned(-34, 36, 4) with { Origin = _hips.At(1, 28, 5) };
@@ -35,9 +36,9 @@ sealed class ClawStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Fist();
 
-        var strike = body.Arm(1, body.Shoulder(1) + new Vector3(17, -19, 38), new(.9f, .7f, -.3f), Sleeve, 1.1f);
+        var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)), new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.1f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);
@@ -45,7 +46,9 @@ sealed class ClawStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
                 at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
-        clay.As(FigurePart.Weapon, () => Claw(clay, Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
+        clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strike.Wrist));
+        clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
+            : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
         foreach (var side in new[] { -1, 1 })
@@ -63,6 +66,17 @@ sealed class ClawStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1), 2, 2);
 
         static float Hem(float v) => 18 + 24 * (1 - MathF.Abs(v * 3 % 1 * 2 - 1));
+    }
+
+    /// <summary>Plates that lie over each other, the wider the nearer to the claw.</summary>
+    void Bracer(Sculpture clay, Vector3 elbow, Vector3 wrist)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (from, to) = (Vector3.Lerp(elbow, wrist, i * .25f - .06f), Vector3.Lerp(elbow, wrist, i * .25f + .3f));
+            clay.Tube(at => at.X > .82f ? _gold : _plate, Vector3.UnitZ, [new(from, 5.4f + i * .7f), new(Vector3.Lerp(from, to, .5f), 6.6f + i * .8f),
+                new(to, 7 + i * .9f)], null, 0, 24, 40);
+        }
     }
 
     void Claw(Sculpture clay, Place hand)
@@ -85,6 +99,11 @@ sealed class ClawStatue(Suit suit) : Statue
             }, .9f);
         }
         clay.Gem(_pale, _gold, hand.To(0, 5, 8).Turned(0, -8), 2.8f, 3.4f);
+        // pads in the palm, around its heat
+        var (palm, group) = (hand.To(0, 0, -2.6f).Turned(180), clay.NewGroup());
+        for (var i = 0; i < 4; i++) clay.Ball(_plate, palm.To((i - 1.5f) * -4.5f, 13.8f - MathF.Abs(i - 1.5f) * 1.4f, 0), 2.3f, 2.9f, 1.5f);
+        foreach (var side in new[] { -1, 1 }) clay.Ball(_plate, palm.To(side * 2.6f, 3.6f, -.4f).Turned(0, 0, side * 24), 3.7f, 4.6f, 2.4f, group);
+        clay.Gem(_pale, _gold, palm.To(0, 4.6f, 2.2f), 1.8f, 2.2f);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
                 clay.Leaf(Place.Along(hand.At(side * 6.5f, -6 - i * 5, 3), hand.Way(side * .8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, side * -4);

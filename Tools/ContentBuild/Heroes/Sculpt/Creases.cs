@@ -2,55 +2,69 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A ridge in cloth that is steep on one side and runs out at both ends.</summary>
-/// <param name="Along">from 0 to 1, as is its place around a limb and its length</param>
-/// <param name="High">in centimetres</param>
-readonly record struct Crease(float Along, float Around, float Slope, float Long, float High, float Wide);
+/// <summary>A fold in cloth: deepest where a joint pulls at it, and running out to a point.</summary>
+/// <param name="From">along a limb, from 0 to 1, and around it</param>
+/// <param name="Wide">at its root, as a share of the limb's girth</param>
+/// <param name="High">in centimetres; below 0 its shade lies on the other side</param>
+readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 
 /// <summary>How close cloth folds.</summary>
-static class Creases
+/// <param name="slim">how many times longer than its girth the limb is</param>
+sealed class Creases(float slim, params Crease[] folds)
 {
-    static readonly Crease[] _sleeve =
-    [
-        new(.2f, .1f, .5f, .14f, .85f, .022f), new(.27f, .3f, -.45f, .16f, .71f, .02f), new(.34f, .05f, .4f, .12f, .59f, .018f),
-        new(.43f, .25f, .3f, .14f, 1.02f, .018f), new(.475f, .3f, -.25f, .17f, 1.27f, .016f), new(.52f, .2f, .22f, .17f, 1.27f, .016f),
-        new(.565f, .3f, -.35f, .15f, .94f, .018f), new(.64f, .1f, .4f, .13f, .68f, .018f), new(.7f, .4f, -.4f, .13f, .68f, .018f),
-        new(.5f, .78f, .1f, .08f, .68f, .02f),
-    ];
+    /// <summary>Around: 0 is towards the body, .25 the crook of the elbow.</summary>
+    public static readonly Creases Sleeve = new(2.1f,
+        new(new(.15f, .98f), new(.36f, .24f), .07f, .8f), new(new(.17f, .9f), new(.34f, .66f), .06f, .6f),
+        new(new(.485f, .27f), new(.33f, .02f), .06f, .9f), new(new(.485f, .23f), new(.35f, .5f), .07f, -1),
+        new(new(.52f, .27f), new(.68f, .03f), .06f, -.8f), new(new(.52f, .23f), new(.66f, .49f), .07f, .9f));
 
-    static readonly Crease[] _trousers =
-    [
-        new(.1f, .2f, .5f, .14f, 1.53f, .02f), new(.15f, .4f, -.45f, .16f, 1.36f, .02f), new(.22f, .15f, .5f, .14f, 1.02f, .02f),
-        new(.3f, .35f, -.4f, .14f, .85f, .02f), new(.43f, .2f, .3f, .13f, 1.19f, .016f), new(.48f, .75f, -.25f, .2f, 1.53f, .016f),
-        new(.53f, .72f, .22f, .2f, 1.53f, .016f), new(.57f, .3f, -.35f, .13f, 1.02f, .018f), new(.66f, .2f, .4f, .13f, .85f, .018f),
-    ];
+    /// <summary>Around: 0 is the inner side, .25 the front.</summary>
+    public static readonly Creases Trousers = new(1.85f,
+        new(new(.06f, .03f), new(.27f, .38f), .07f, 1.2f), new(new(.1f, .98f), new(.38f, .2f), .06f, 1.1f), new(new(.03f, .14f), new(.13f, .5f), .05f, .9f),
+        new(new(.49f, .93f), new(.4f, .24f), .06f, -1), new(new(.49f, .58f), new(.42f, .3f), .05f, -.9f),
+        new(new(.52f, .93f), new(.63f, .2f), .06f, 1), new(new(.52f, .58f), new(.66f, .3f), .06f, -1.1f));
 
-    static readonly Crease[] _trunk =
-    [
-        new(.27f, .12f, .25f, .09f, 1.19f, .012f), new(.31f, .38f, -.25f, .1f, 1.36f, .012f), new(.35f, .1f, .3f, .1f, 1.36f, .012f),
-        new(.39f, .4f, -.3f, .1f, 1.02f, .012f), new(.56f, .08f, .9f, .07f, .85f, .016f), new(.6f, .42f, -.9f, .07f, 1.02f, .016f),
-    ];
+    /// <summary>Around: 0 is the right, .25 the front.</summary>
+    public static readonly Creases Trunk = new(.8f,
+        new(new(.3f, .03f), new(.4f, .2f), .03f, 1), new(new(.3f, .46f), new(.42f, .31f), .03f, 1.1f), new(new(.34f, .5f), new(.47f, .4f), .025f, .9f),
+        new(new(.64f, .04f), new(.52f, .17f), .028f, .9f), new(new(.64f, .46f), new(.51f, .33f), .03f, .9f));
 
-    public static float Sleeve(float t, float turn) => Sum(_sleeve, t, turn);
-    public static float Trousers(float t, float turn) => Sum(_trousers, t, turn);
-    public static float Trunk(float t, float turn) => Sum(_trunk, t, turn);
-
-    /// <summary>Cloth whose folds are drawn, for light alone hardly shows them.</summary>
-    public static Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float, float> folds, float strength) => at =>
-        (folds(at.X - .011f, at.Y) - folds(at.X + .004f, at.Y)) * strength > .19f ? look(at).Fold : look(at);
-
-    static float Sum(Crease[] folds, float t, float turn)
+    /// <summary>How far cloth stands off at a place.</summary>
+    public float High(float along, float around)
     {
         var sum = 0f;
-        foreach (var (along, around, slope, length, high, wide) in folds)
-        {
-            var aside = turn - around;
-            aside -= MathF.Round(aside);
-            if (MathF.Abs(aside) > length * 2) continue;
-            var x = t - along - slope * aside * .3f;
-            var ridge = x > 0 ? x / (wide * .55f) : x / (wide * 1.7f);
-            sum += high * MathF.Exp(-ridge * ridge - aside * aside / (length * length));
-        }
+        foreach (var fold in folds)
+            if (Across(fold, along, around) is { } at)
+                sum += MathF.Abs(fold.High) * MathF.Sqrt(at.Left) * (Bump(at.Off, -.55f, .75f) - .7f * Bump(at.Off, .5f, .5f));
         return sum;
     }
+
+    /// <summary>Cloth whose folds are drawn, for light alone hardly shows them.</summary>
+    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
+        IsDeep(at.X, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
+
+    bool IsDeep(float along, float around)
+    {
+        foreach (var fold in folds)
+            if (Across(fold, along, around) is { Off: > 0 and < 1 }) return true;
+        return false;
+    }
+
+    static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
+
+    /// <summary>How far off a fold's edge a place is, in widths of the fold there, and how much of the fold is left from there on.</summary>
+    (float Off, float Left)? Across(Crease fold, float along, float around)
+    {
+        var aside = around - fold.From.Y;
+        var (way, at) = (new Vector2((fold.To.X - fold.From.X) * slim, Round(fold.To.Y - fold.From.Y)), new Vector2((along - fold.From.X) * slim, Round(aside)));
+        var share = Vector2.Dot(at, way) / way.LengthSquared();
+        if (share is <= 0 or >= 1) return null;
+        var off = (way.X * at.Y - way.Y * at.X) / way.Length();
+        // it sags between its ends
+        off -= .12f * way.Length() * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
+        var wide = fold.Wide * (1 - share) * MathF.Min(1, share * 6);
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
+    }
+
+    static float Round(float turn) => turn - MathF.Round(turn);
 }

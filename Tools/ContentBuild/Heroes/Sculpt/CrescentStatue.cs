@@ -7,16 +7,16 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(30, 0, 0);
-    static readonly Place _chest = Place.World.Turned(10, -3, -4) with { Origin = _hips.At(0, 28, 0) };
+    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 28, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
 
-    readonly Stuff[] _robe = Stuff.Run("F6F0FF", "CDB8F8", Finish.Cloth), _skirt = Stuff.Run("4434A0", "C878D8", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F6F0FF", "CDB8F8", Finish.Cloth), _skirt = Stuff.Run("5E4CC4", "DC8CE4", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
         _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F6F0FFCDB8F8" },
-        _valley = Stuff.Of("34287C") with { Kind = "4434A0C878D8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _valley = Stuff.Of("3A2C90") with { Kind = "5E4CC4DC8CE4" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -37,7 +37,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 11, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, -15, 30), new(-.7f, -1, 0), _ => _robe[3]);
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -13, 36), new(-.8f, -1, 0), _ => _robe[3]);
         var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
@@ -91,29 +91,34 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * 5) % 2 == (int)(at.Y * 7) % 2;
     }
 
-    /// <summary>Pleats run over her knees and down to her feet.</summary>
+    /// <summary>Pleats lie flat over her thighs, break at her knees, and fall to her feet.</summary>
     void Skirt(Sculpture clay) => clay.As(FigurePart.Loose, () =>
     {
-        const int pleats = 17;
+        const int pleats = 11;
         clay.Tube(at =>
         {
             if (at.X > .995f) return _dark;
-            if (at.X is > .95f and < .97f) return _gilt;
-            var fold = at.Y * pleats;
-            return MathF.Abs(fold - MathF.Round(fold)) < .1f ? _valley : Stuff.Of(_skirt, at.X * 1.1f - .1f);
+            if (at.X is > .955f and < .975f) return _gilt;
+            // what lies below the edge of a pleat is dark, the more the wider it opens
+            var fold = Uneven(at.Y) * pleats;
+            return fold - MathF.Floor(fold) < .05f + .24f * Vectors.Step(.5f, 1, at.X) ? _valley : Stuff.Of(_skirt, at.X * 1.1f - .1f);
         }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.42f, .75f, t)),
         [
             new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 16, 10, 10.5f), new(new(10, 0, 9), 18, 9, 10.5f),
             new(new(21, 0, 17), 18.5f, 8.5f, 9), new(new(31, 0, 23), 18.5f, 8.5f, 8), new(new(36, -3, 26), 18.5f, 10.5f, 8), new(new(36, -10, 25), 18.5f, 9, 8),
             new(new(35.5f, -22, 22), 19, 9.5f, 9), new(new(35, -35, 18), 20, 10.5f, 10),
-        ], Folds, 0, 170, 200);
+        ], Folds, 0, 170, 220);
+
+        static float Uneven(float turn) => turn + .016f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .009f * MathF.Sin(turn * MathF.Tau * 7);
 
         static float Folds(float t, float turn)
         {
-            var pleat = (MathF.Abs(MathF.Sin(turn * MathF.PI * pleats)) - .5f) * (.5f + 2 * t);
-            // it sinks between the legs and rises over the knees
-            return pleat - 6 * StatueBody.Bump(turn, .25f, .06f) * Vectors.Step(.15f, .35f, t) * (1 - .6f * Vectors.Step(.6f, .9f, t))
-                + 2.5f * StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .05f) * StatueBody.Bump(t, .6f, .1f);
+            var fold = Uneven(turn) * pleats;
+            // each rises slowly and drops at its edge
+            var pleat = (fold - MathF.Floor(fold) - .5f) * (.3f + 3.6f * Vectors.Step(.45f, 1, t));
+            var thighs = StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .07f) * Vectors.Step(.1f, .3f, t);
+            return pleat + 3.4f * thighs * (1 - .7f * Vectors.Step(.62f, .9f, t))
+                - 6 * StatueBody.Bump(turn, .25f, .045f) * Vectors.Step(.15f, .35f, t) * (1 - .6f * Vectors.Step(.6f, .9f, t));
         }
     });
 

@@ -60,4 +60,14 @@ sealed class Form(Func<Vector3, Stuff> look, int group)
         Normals = normals;
         return this;
     }
+
+    /// <param name="turn">how the world's axes lie afterwards</param>
+    public void Turn(Vector3 around, Place turn)
+    {
+        for (var i = 0; i < Points.Count; i++)
+        {
+            var (way, normal) = (Points[i] - around, Normals[i]);
+            (Points[i], Normals[i]) = (around + turn.Way(way.X, way.Y, way.Z), turn.Way(normal.X, normal.Y, normal.Z));
+        }
+    }
 }

@@ -7,11 +7,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class LanternStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, 0, 10);
-    static readonly Place _chest = Place.World.Turned(14, 4, -9) with { Origin = _hips.At(0, 31, 1) };
+    static readonly Place _chest = Place.World.Turned(18, 9, -12) with { Origin = _hips.At(0, 31, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Cloth), _amber = Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal);
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Cloth),
+        _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
@@ -36,7 +37,7 @@ sealed class LanternStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
-        var shaft = new Vector3(.02f, .87f, .48f).Unit();
+        var shaft = new Vector3(.03f, .76f, .65f).Unit();
         var grip = Eyes + new Vector3(31, -27, 30);
         var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
@@ -111,7 +112,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })
             clay.Spike(_ => _gold, lamp.Front, [On(y - .7f, wide), On(y, wide + .4f), On(y + .7f, wide)], 6);
         // one looks in at the front, and sees the panes behind the stone
-        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f) with { Glow = .8f }, lamp.Front,
+        clay.Spike(at => Stuff.Of(_amber, 1.1f - MathF.Abs(at.X - .5f) * 1.4f), lamp.Front,
             [On(5.5f, 7), On(12, 8.6f), On(23.5f, 9.6f)], 6);
         for (var i = 0; i < 6; i++)
         {

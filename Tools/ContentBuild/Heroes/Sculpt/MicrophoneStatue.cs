@@ -41,7 +41,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
-            .Pose(11, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+            .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
         {
@@ -51,7 +51,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         // one knee is up
-        Leg(clay, body, 1, _hips.At(20, -46, 8), new(1, .1f, .55f), new(.35f, -.6f, .7f));
+        Leg(clay, body, 1, _hips.At(24, -46, 20), new(.85f, .8f, .5f), new(.2f, -.9f, .4f));
         Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
 
         Sailor(clay, body);

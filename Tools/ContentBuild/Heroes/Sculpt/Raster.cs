@@ -1,19 +1,29 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Finds for each pixel the nearest surface.</summary>
 /// <param name="isDeep">keeps only how near it is, as a shadow needs no more</param>
-sealed class Raster(int width, int height, bool isDeep)
+sealed class Raster(int width, int height, bool isDeep) : IDisposable
 {
     public const int Threads = 2;
 
+    static readonly Vector<float> _lanes = Vector.ConvertToSingle(Vector<int>.Indices);
+
     public int Width => width;
     public int Height => height;
-    public float[] Near { get; } = new float[width * height];
-    public Vector3[] Normals { get; } = isDeep ? [] : new Vector3[width * height];
-    public Stuff?[] Stuffs { get; } = isDeep ? [] : new Stuff?[width * height];
-    public Form?[] Forms { get; } = isDeep ? [] : new Form?[width * height];
+    public Sheet<float> Near { get; } = new(width * height, isBlank: true);
+
+    /// <summary>Only where there is a form.</summary>
+    public Sheet<Vector3> Normals { get; } = new(isDeep ? 0 : width * height);
+    public Labels<Stuff> Stuffs { get; } = new(isDeep ? 0 : width * height);
+    public Labels<Form> Forms { get; } = new(isDeep ? 0 : width * height);
+
+    public void Dispose()
+    {
+        foreach (IDisposable sheet in new IDisposable[] { Near, Normals, Stuffs, Forms }) sheet.Dispose();
+    }
 
     public void Draw(IReadOnlyList<Form> forms, Camera camera)
     {
@@ -21,8 +31,10 @@ sealed class Raster(int width, int height, bool isDeep)
         var reach = placed.Select(points => (Top: points.Min(point => point.Y), Bottom: points.Max(point => point.Y))).ToArray();
         Bands(height, (top, bottom) =>
         {
-            for (var i = 0; i < forms.Count; i++)
-                if (reach[i].Bottom >= top && reach[i].Top <= bottom) Draw(forms[i], placed[i], top, bottom);
+            // what a surface is made of is worked out last, as most of them are hidden
+            foreach (var isFound in isDeep ? [false] : new[] { false, true })
+                for (var i = 0; i < forms.Count; i++)
+                    if (reach[i].Bottom >= top && reach[i].Top <= bottom) Draw(forms[i], placed[i], top, bottom, isFound);
         });
     }
 
@@ -38,13 +50,13 @@ sealed class Raster(int width, int height, bool isDeep)
         return SKImage.FromBitmap(bitmap);
     }
 
-    void Draw(Form form, Vector3[] placed, int top, int bottom)
+    /// <param name="isFound">whether it is known by now how near the nearest surface is</param>
+    void Draw(Form form, Vector3[] placed, int top, int bottom, bool isFound)
     {
         var corners = form.Corners;
         for (var i = 0; i < corners.Count; i += 3)
         {
-            var (ia, ib, ic) = (corners[i], corners[i + 1], corners[i + 2]);
-            var (a, b, c) = (placed[ia], placed[ib], placed[ic]);
+            var (a, b, c) = (placed[corners[i]], placed[corners[i + 1]], placed[corners[i + 2]]);
             var first = Math.Max(top, (int)MathF.Ceiling(MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) - .5f));
             var last = Math.Min(bottom - 1, (int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - .5f));
             if (first > last) continue;
@@ -52,30 +64,42 @@ sealed class Raster(int width, int height, bool isDeep)
             var right = Math.Min(width - 1, (int)MathF.Floor(MathF.Max(a.X, MathF.Max(b.X, c.X)) - .5f));
             var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
             if (left > right || MathF.Abs(area) < 1e-6f) continue;
-            var turned = area > 0 ? -1 : 1;
             for (var y = first; y <= last; y++)
             {
                 var (ay, by, cy) = (a.Y - (y + .5f), b.Y - (y + .5f), c.Y - (y + .5f));
-                for (var x = left; x <= right; x++)
+                for (var x = left; x <= right; x += Vector<float>.Count)
                 {
-                    var px = x + .5f;
-                    // most places lie outside, which is known before anything is divided
-                    var (u, v) = ((b.X - px) * cy - by * (c.X - px), (c.X - px) * ay - cy * (a.X - px));
-                    if (u * turned > 0 || v * turned > 0) continue;
-                    (u, v) = (u / area, v / area);
-                    var w = 1 - u - v;
-                    if (w < 0) continue;
+                    // several pixels at once, and none beyond the end of the row
+                    var from = Math.Min(x, width - Vector<float>.Count);
+                    var px = new Vector<float>(from + .5f) + _lanes;
+                    var (ax, bx, cx) = (new Vector<float>(a.X) - px, new Vector<float>(b.X) - px, new Vector<float>(c.X) - px);
+                    var (u, v) = ((bx * cy - cx * by) / area, (cx * ay - ax * cy) / area);
+                    var w = Vector<float>.One - u - v;
                     var near = u * a.Z + v * b.Z + w * c.Z;
-                    var at = y * width + x;
-                    if (near <= Near[at]) continue;
-                    Near[at] = near;
-                    if (isDeep) continue;
-                    (u, v, w) = (u * a.Z / near, v * b.Z / near, w * c.Z / near);
-                    Stuffs[at] = form.Look(form.Marks[ia] * u + form.Marks[ib] * v + form.Marks[ic] * w);
-                    Normals[at] = (form.Normals[ia] * u + form.Normals[ib] * v + form.Normals[ic] * w) * turned;
-                    Forms[at] = form;
+                    var at = Near.From(y * width + from);
+                    var known = new Vector<float>(at);
+                    var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, w)), Vector<float>.Zero)
+                        & (isFound ? Vector.Equals(near, known) : Vector.GreaterThan(near, known));
+                    if (within == Vector<int>.Zero) continue;
+                    if (!isFound) Vector.ConditionalSelect(within, near, known).CopyTo(at);
+                    else
+                        for (var lane = 0; lane < Vector<float>.Count; lane++)
+                            if (within[lane] != 0 && y * width + from + lane is var pixel && Forms[pixel] == null)
+                                Find(form, i, pixel, new Vector3(u[lane] * a.Z, v[lane] * b.Z, w[lane] * c.Z) / near[lane], area > 0 ? -1 : 1);
                 }
             }
         }
+    }
+
+    /// <param name="shares">of the triangle's corners</param>
+    /// <param name="side">-1 where it is seen from behind</param>
+    void Find(Form form, int triangle, int pixel, Vector3 shares, int side)
+    {
+        var (a, b, c) = (form.Corners[triangle], form.Corners[triangle + 1], form.Corners[triangle + 2]);
+        Forms.Set(pixel, form);
+        Stuffs.Set(pixel, form.Look(Between(CollectionsMarshal.AsSpan(form.Marks))));
+        Normals[pixel] = Between(form.Normals) * side;
+
+        Vector3 Between(ReadOnlySpan<Vector3> corners) => corners[a] * shares.X + corners[b] * shares.Y + corners[c] * shares.Z;
     }
 }

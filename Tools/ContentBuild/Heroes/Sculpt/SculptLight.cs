@@ -20,21 +20,21 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly int _width = raster.Width, _height = raster.Height;
 
-    public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * .8f, -light.Toward.Y * 1.25f, 1).Unit();
+    public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
 
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
         var hollows = Hollows();
-        var colors = new Vector3[_width * _height];
+        using var colors = new Sheet<Vector3>(_width * _height);
         Raster.Bands(_height, (top, bottom) =>
         {
             for (var y = top; y < bottom; y++)
                 for (var x = 0; x < _width; x++)
                     if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
         });
-        var lines = new SculptLines(raster, light).Draw();
-        return (Shrink(colors, lines, false), raster.Forms.Any(form => form is { IsBefore: true }) ? Shrink(colors, lines, true) : null);
+        using var lines = new SculptLines(raster, light).Draw();
+        return (Shrink(colors, lines, false), raster.Forms.Used.Any(form => form.IsBefore) ? Shrink(colors, lines, true) : null);
     }
 
     Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
@@ -49,9 +49,25 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
-        var edge = 1 - Vector3.Dot(normal, view);
-        var rim = Vectors.Step(.52f, .68f, edge) * Vectors.Step(.3f, .55f, Vector3.Dot(normal, _back)) * (1 - hollow);
-        return Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .35f) * .75f + stuff.Light * .25f, rim * .85f);
+        var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
+        return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
+    }
+
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
+    float Rim(int x, int y)
+    {
+        const float narrow = .5f, behind = 5;
+        var near = raster.Near[y * _width + x];
+        var reach = lens.Size(near) * narrow;
+        return (IsOpen(reach) ? .6f : 0) + (IsOpen(reach * 1.6f) ? .4f : 0);
+
+        bool IsOpen(float far)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
+            if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
+            var next = raster.Near[row * _width + column];
+            return next <= 0 || 1 / next - 1 / near > behind;
+        }
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -69,9 +85,11 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
         // dark cloth shows its form by light, pale cloth by shade
-        var high = (.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned) + .1f * isDark;
-        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), stuff.Light, high);
-        bright *= Vector3.Lerp(Vector3.One, _key, .18f) * (1 - .22f * hollow);
+        var high = (.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned);
+        // and in light it shows its colour rather than a haze
+        var light = Vector3.Lerp(stuff.Light, stuff.Base * 1.9f + _dusk * .26f, isDark);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high + .3f * isDark);
+        bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
@@ -79,10 +97,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Vector3.Lerp(shade, bright, lit);
         // where light ends a colour is at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
-        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .72f, .64f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
-        // the sky draws a cool band along dark limbs, on the side that the lamp leaves alone
-        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - Vectors.Step(.12f, .4f, pale)) * (1 - hollow);
-        return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .42f * cool);
+        color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
+        // the sky draws a cool band along limbs, on the side that the lamp leaves alone
+        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit);
+        return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .46f * cool);
     }
 
     /// <summary>What shines in its own way.</summary>
@@ -108,9 +126,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)
     {
-        var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1500;
-        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .3f) * 1.14f : _dusk * .5f + new Vector3(.36f);
-        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f);
+        var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1200;
+        var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.36f);
+        return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
 
     /// <summary>Metal shows its surroundings: ground, dark horizon, bright sky.</summary>
@@ -210,7 +228,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
     }
 
-    SKImage Shrink(Vector3[] colors, (float Strength, int Owner)[] lines, bool before)
+    SKImage Shrink(Sheet<Vector3> colors, Sheet<(float Strength, int Owner)> lines, bool before)
     {
         var (wide, high) = (_width / 2, _height / 2);
         var pixels = new SKColor[wide * high];

@@ -8,9 +8,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
     readonly int _width = raster.Width, _height = raster.Height;
 
     /// <summary>How strong the line is at each pixel, and to which pixel it belongs.</summary>
-    public (float Strength, int Owner)[] Draw()
+    public Sheet<(float Strength, int Owner)> Draw()
     {
-        var lines = new (float, int)[_width * _height];
+        var lines = new Sheet<(float, int)>(_width * _height, isBlank: true);
         for (var y = 2; y < _height - 2; y++)
             for (var x = 2; x < _width - 2; x++)
             {
@@ -49,7 +49,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         return bend < .35f ? 1.3f : 0;
     }
 
-    void Stamp((float Strength, int Owner)[] lines, int at, float radius)
+    void Stamp(Sheet<(float Strength, int Owner)> lines, int at, float radius)
     {
         var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius));
         for (var dy = -reach; dy <= reach; dy++)

@@ -15,11 +15,20 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, bool onPoster = false)
     {
-        var glory = Glory.Of(card, face);
-        return new(book, studio, card, glory.Statue(book.Suit(card.Hero)), glory.Light, size, face, scale);
+        var (glory, suit) = (Glory.Of(card, face), book.Suit(card.Hero));
+        return new(book, studio, card, onPoster ? glory.Poster(suit) : glory.Statue(suit), glory.Light, size, face, scale);
     }
+
+    readonly Lazy<List<Form>> _forms = new(() =>
+    {
+        var clay = new Sculpture();
+        statue.Build(clay);
+        return clay.Forms;
+    });
+
+    public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
 
     /// <param name="withGround">shows also that on which the hero stands</param>
     public SKImage Paint(bool withGround = false)
@@ -29,12 +38,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var head = new Sculpture();
         head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
-        var shadows = new Raster(Shadows, Shadows, true);
+        using var shadows = new Raster(Shadows, Shadows, true);
         shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
-        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, See(forms, lens, room.Size, Finer),
-            shadows, lamp).Paint();
+        using var seen = See(forms, lens, room.Size, Finer);
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
             return WithHead(body, before, room.Location);
@@ -59,9 +68,10 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public SKImage Shape(FigurePart part)
     {
         if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
-        var seen = See(Forms(false), Lens(1, default), size, 1);
+        using var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
-            [.. seen.Forms.Select(form => form != null && (part == FigurePart.All || part == form.Part) ? SKColors.White : SKColors.Transparent)]);
+            [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
+                ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
@@ -73,12 +83,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
-    Form[] Forms(bool withGround)
-    {
-        var clay = new Sculpture();
-        statue.Build(clay);
-        return [.. clay.Forms.Where(form => withGround || form.Part != FigurePart.Ground)];
-    }
+    Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || form.Part != FigurePart.Ground)];
 
     static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer)
     {

@@ -33,7 +33,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     public void Trunk(Func<Vector3, Stuff> look) =>
-        clay.Tube(Creases.Drawn(look, Creases.Trunk, 1), Front, _spine, Muscles, _group, 180, 110);
+        clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110);
 
     float Muscles(float t, float turn)
     {
@@ -43,7 +43,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         sum -= (build.Bust > 0 ? .9f : .8f) * Bump(side, 0, .03f) * Bump(t, .5f, .12f);
         sum += .7f * Bump(t, .6f, .05f) * Bump(side, .34f, .07f);
         sum -= .5f * Bump(side, .5f, .035f) * Bump(t, .45f, .2f);
-        return sum + Creases.Trunk(t, turn);
+        return sum + Creases.Trunk.High(t, turn);
     }
 
     /// <summary>How far round from the middle the front of a coat reaches, which is widest at the chest.</summary>
@@ -62,6 +62,12 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         return Place.Along(at, up, Vector3.Cross(On(t, turn - .02f) - On(t, turn + .02f), up));
     }
 
+    /// <summary>Both sides of a body fold alike.</summary>
+    static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
+
+    static Func<Vector3, Stuff> Creased(Creases creases, int side, Func<Vector3, Stuff> look, float folds) =>
+        folds < .3f ? look : creases.Drawn(look, turn => Mirrored(side, turn));
+
     public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
     {
         var way = to - from;
@@ -76,6 +82,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="pole">to where the elbow points</param>
     public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1)
     {
+        clay.Cloth.Sleeve ??= look;
         var from = Shoulder(side);
         var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
         wrist = elbow + (wrist - elbow).Unit() * Forearm;
@@ -83,7 +90,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var a = build.Arm * thick;
         // the crook of the arm is its front
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
-        clay.Tube(Creases.Drawn(look, Creases.Sleeve, folds), crook,
+        clay.Tube(Creased(Creases.Sleeve, side, look, folds), crook,
         [
             new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
@@ -92,7 +99,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
                 new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.5f * a, 3 * a, 3 * a),
-        ], (t, turn) => Creases.Sleeve(t, turn) * folds, _group, 150, 64);
+        ], (t, turn) => Creases.Sleeve.High(t, Mirrored(side, turn)) * folds, _group, 150, 64);
         // where an arm is much bent its inner side would break
         clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
@@ -113,10 +120,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="loose">how far trousers stand off that end at the knee</param>
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
     {
+        clay.Cloth.Trousers ??= look;
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
-        clay.Tube(Creases.Drawn(look, Creases.Trousers, folds), (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
+        clay.Tube(Creased(Creases.Trousers, side, look, folds), (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
                 new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
@@ -124,7 +132,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
             new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
                 new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], (t, turn) => Creases.Trousers(t, turn) * folds + loose * Baggy(t), _group, 150, 64);
+        ], (t, turn) => Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t), _group, 150, 64);
         return (knee, ankle);
 
         static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));

@@ -21,9 +21,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     public static Place Round(Vector3 grip, Vector3 shaft, float radius, Vector3 from, int thumb, float size = 1)
     {
         shaft = shaft.Unit();
-        var up = grip - from;
-        up = (up - shaft * Vector3.Dot(up, shaft)).Unit();
-        var right = shaft * thumb;
+        var way = (grip - from).Unit();
+        // a shaft lies across a palm at a slant, as far as a wrist can bend
+        var slant = Math.Clamp(Vector3.Dot(way, shaft), .1f, .38f);
+        var up = (way - shaft * Vector3.Dot(way, shaft)).Unit() * MathF.Sqrt(1 - slant * slant) + shaft * slant;
+        var right = (shaft - up * slant).Unit() * thumb;
         var back = Vector3.Cross(right, up);
         return new(grip - up * 6.6f * size + back * (radius + 1.5f * size), right, up, back);
     }
@@ -34,7 +36,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         shaft = shaft.Unit();
         foreach (var (across, up, bones, thick) in _fingers)
         {
-            List<Vector3> joints = [At(across, up, .1f)];
+            List<Vector3> joints = [At(across * .96f, up, .1f)];
             var turn = 0f;
             foreach (var bone in bones)
             {
@@ -46,16 +48,26 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 }
                 joints.Add(joints[^1] + Way(turn, 0) * bone * size);
             }
-            Finger(joints, thick);
+            Finger(joints, thick * 1.09f);
         }
-        var (r, s) = (radius / size, 1f);
-        Thumb([At(2.4f, 1.6f, -.6f), At(4.3f, 4.6f, -1.9f), At(4.1f, 6.9f, -2.4f - r * 1.4f * s), At(2.2f, 7.6f, -3.4f - r * 2)]);
+        // the thumb comes round from the other side and lies over the first two fingers
+        var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
+        var (r, along) = (radius / size, shaft * size);
+        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.3f + wrist * (2.7f + r * .6f) + palm * (1.4f + r * .4f), on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f),
+            on + along * .7f - wrist * 1.5f + palm * (r + 3)]);
 
         float Off(Vector3 point)
         {
             var way = point - on;
             return (way - shaft * Vector3.Dot(way, shaft)).Length();
         }
+    }
+
+    public void Fist()
+    {
+        Grip(At(0, 6.8f, -2.4f), place.Right * thumb, .7f * size);
+        // there is no room within
+        clay.Ball(stuff, place with { Origin = At(0, 6, -2.6f) }, 3.9f * size, 2.4f * size, 2 * size, _group);
     }
 
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
@@ -74,9 +86,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             }
             Finger(joints, thick);
         }
-        // a thumb lies beside fingers that hook something
+        // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
-            : curls[0].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4.6f, 4.8f, -2.2f), At(4, 7.2f, -4.4f), At(1.6f, 7.6f, -5.4f)]
+            : curls[^1].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4, 4.4f, -2.8f), At(1.4f, 6.4f, -5.6f), At(-1.9f, 7, -5.8f)]
             : [At(2.4f, 1.6f, -.4f), At(5.4f, 4.2f, -1.4f), At(7.4f, 7, -2), At(8.2f, 9.8f, -2)]);
     }
 
@@ -87,12 +99,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return place.Way(across * MathF.Max(cos, 0), cos, -sin).Unit();
     }
 
-    void Palm() => clay.Tube(stuff, place.Front,
-    [
-        new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
-        new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
-        new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
-    ], null, _group, 40, 48);
+    void Palm()
+    {
+        clay.Cloth.Glove ??= stuff;
+        clay.Tube(stuff, place.Front,
+        [
+            new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
+            new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
+            new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
+        ], null, _group, 40, 48);
+    }
 
     void Finger(List<Vector3> joints, float thick)
     {

@@ -54,6 +54,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
         });
+        // the lamp's colour lies on the near side of the whole head, and that of the air on the far one
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            var (middle, reach) = (face - new SKPoint(room.Left, room.Top), light.Toward.Times(230 * scale));
+            c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
+            c.Wash(SKBlendMode.SrcIn, middle + reach, middle - reach, Tone.White.Mix(light.Key, .5f), Tone.White, Tone.White.Mix(light.Dusk, .34f));
+        });
 
         SKImage Plane(Func<int, bool> shows)
         {

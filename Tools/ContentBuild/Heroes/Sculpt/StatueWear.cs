@@ -136,7 +136,10 @@ static class StatueWear
         })]);
 
     /// <summary>A blade of crystal, or another thing with ground sides.</summary>
-    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, int sides = 4)
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, int sides = 4) =>
+        clay.Spike(look, _ => front, rings, sides);
+
+    public static void Spike(this Sculpture clay, Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, int sides = 4)
     {
         for (var side = 0; side < sides; side++)
         {
@@ -144,6 +147,6 @@ static class StatueWear
             clay.Sheet(look, (u, v) => Vector3.Lerp(Corner(u, from), Corner(u, to), v), 0, null, 36, 3);
         }
 
-        Vector3 Corner(float u, float turn) => Sculpture.On(Sculpture.Between(rings, u), Sculpture.Section(rings, u, front), turn, 0);
+        Vector3 Corner(float u, float turn) => Sculpture.On(Sculpture.Between(rings, u), Sculpture.Section(rings, u, front(u)), turn, 0);
     }
 }

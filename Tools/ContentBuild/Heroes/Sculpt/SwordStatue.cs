@@ -3,14 +3,10 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sorato leaps from roof to roof, one boot first.</summary>
-/// <param name="strikes">instead he thrusts his sword at the viewer</param>
-sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
+/// <summary>Sorato with his sword.</summary>
+sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 {
-    readonly Place _hips = Hips(strikes);
-    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(16, 2, 10)) with { Origin = Hips(strikes).At(1, 30, 1) };
-
-    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-10, -20, 4);
+    readonly Place _chest = pose.Chest with { Origin = pose.Hips.At(1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
 
@@ -23,35 +19,33 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, 1), pose.Hips, _chest);
         body.Trunk(at => MathF.Abs(at.Y - .25f) is var side && at.X < .27f ? side < .003f ? _ink : _cloth : side < .004f ? _gold : side < .045f ? _panel
             : side < .052f ? _orange : _cloth);
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
-        var free = body.Arm(-1, body.Shoulder(-1) + (strikes ? new Vector3(-40, 2, -16) : new(-27, 13, 22)), new(-.5f, -1, -.2f), Sleeve);
-        new StatueHand(clay, _white, Place.Along(free.Wrist, new(-.8f, .7f, .3f), new(.3f, .4f, -1)), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
+        var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
+        new StatueHand(clay, _white, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
-        var shaft = (strikes ? new Vector3(.34f, .62f, .7f) : new(-.18f, 1, -.05f)).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(9, -14, 34) : new(25, 9, 31));
+        var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -.8f, -.2f);
-        var elbow = strikes ? body.Shoulder(1) + new Vector3(16, -20, 12)
+        var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
             : StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
+        var shaft = pose.Blade.Unit();
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, strikes ? new(-.7f, .3f, .5f) : new(-.3f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
-        var kick = strikes ? new Vector3(-24, -74, 20) : new(-21, -8, 56);
-        var (knee, _) = body.Leg(-1, kick, new(-1, .9f, .2f), Trousers);
-        Shoe(clay, Place.Along(kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
+        var (knee, _) = body.Leg(-1, pose.Kick, new(-1, .9f, .2f), Trousers);
+        Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
-        var push = new Vector3(24, -56, -46);
-        body.Leg(1, push, new(.5f, .1f, 1), Trousers);
-        Shoe(clay, Place.Along(push, new(-.1f, .8f, .6f), new(.3f, -.6f, .8f)));
+        var (bent, _) = body.Leg(1, pose.Push, pose.Knee, Trousers);
+        Shoe(clay, Place.Along(pose.Push, bent - pose.Push, new(.35f, -1, .2f)));
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
@@ -81,13 +75,10 @@ sealed class SwordStatue(Suit suit, bool strikes = false) : Statue
                 return new Ring(body.On(.83f + lift * .035f - .02f * MathF.Sin(turn * MathF.Tau), turn, 3.4f - lift * .2f), 3.6f - lift * .2f);
             })], (t, turn) => .4f * MathF.Sin(t * 50 + turn * 9 + lift), 0, 90, 24);
         }
-        // both ends fly behind him
         Stuff End(Vector3 at) => at.X is > .8f and < .85f or > .89f and < .94f ? _white : at.X > .77f ? _dark : _orange;
         var nape = _chest.At(-4, 20, -9);
-        clay.Band(End, [new(nape, 5), new(nape + new Vector3(-18, 16, -12), 8), new(nape + new Vector3(-36, 12, -16), 9),
-            new(nape + new Vector3(-54, 30, -14), 9), new(nape + new Vector3(-74, 38, -8), 10)], _ => new(.3f, 1, .3f), 2, _dark);
-        clay.Band(End, [new(nape, 5), new(nape + new Vector3(-16, 4, -14), 7), new(nape + new Vector3(-34, -4, -20), 8),
-            new(nape + new Vector3(-50, 8, -18), 8), new(nape + new Vector3(-66, 6, -14), 9)], _ => new(.1f, 1, .5f), 2, _dark);
+        foreach (var (i, end) in pose.Scarf.Index())
+            clay.Band(End, [.. end.Select(ring => ring with { At = nape + ring.At })], _ => i == 0 ? new(.3f, 1, .3f) : new(.1f, 1, .5f), 2, _dark);
     }
 
     void Star(Sculpture clay, Place on)

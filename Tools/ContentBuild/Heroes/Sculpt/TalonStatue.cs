@@ -41,7 +41,7 @@ sealed class TalonStatue(Suit suit) : Statue
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
-        new StatueHand(clay, _glove, hand, 1, 1.25f).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
 
         foreach (var side in new[] { -1, 1 })

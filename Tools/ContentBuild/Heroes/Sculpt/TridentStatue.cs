@@ -34,12 +34,12 @@ sealed class TridentStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        var shaft = new Vector3(.3f, .84f, .3f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(24, 42, 10);
+        var shaft = new Vector3(.24f, .8f, .5f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(23, 27, 18);
         body.Hold(1, grip, shaft, 1.8f, new(1, -.1f, .3f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -25, 10), new(-1, .2f, -1), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Pose(0, (85, 95, 50));
+        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -69,25 +69,25 @@ sealed class TridentStatue(Suit suit) : Statue
         _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v),
             -26 * u + 7 * MathF.Sin(u * 9 + v * 2)), .4f, null, 90, 40);
 
-    /// <summary>It has torn off at its posts, and flies back on both sides.</summary>
+    /// <summary>It has torn off at its posts, lies round his chest, and both its ends whip back.</summary>
     void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _sole : _tape, (u, v) =>
     {
         var aside = v * 2 - 1;
-        var far = MathF.Abs(aside);
-        var at = body.On(.53f, .25f - Math.Clamp(aside * 1.6f, -1, 1) * .2f, 3.4f);
-        var off = MathF.Max(0, far - .3f);
-        return at + new Vector3(MathF.Sign(aside) * off * 95, off * (aside < 0 ? 30 : -14) + 9 * off * MathF.Sin(far * 14),
-            -off * (aside < 0 ? 80 : 30) + 10 * off * MathF.Sin(far * 11)) + Vector3.UnitY * ((.5f - u) * 7);
-    }, .25f, null, 8, 160);
+        var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
+        var at = body.On(.55f - .05f * Math.Clamp(aside * 2.2f, -1, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2.6f);
+        var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
+        return at + new Vector3(side * off * (side < 0 ? 70 : 50), off * (side < 0 ? 34 : -16) + 16 * off * MathF.Sin(far * 15), -off * 80 + 22 * off * MathF.Sin(far * 12 + 1))
+            + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
+    }, .25f, null, 8, 200);
 
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -36, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 27, 0), 1.9f)], null, 0, 60, 24);
+            [new(hold.At(0, -36, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -37, 0), 2.8f, 3, 2.8f);
-        clay.Plate(_ => _gold, _gold, hold.To(0, 28, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
-        clay.Gem(_gem, _gold, hold.To(0, 30, 2.8f), 2.4f, 2.8f);
+        clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
+        clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 36, 0).Turned(0, 0, i * 14), i == 0 ? 25 : 21, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 24 : 20, 3.8f, new(i * -5, 0, 0));
     }
 }

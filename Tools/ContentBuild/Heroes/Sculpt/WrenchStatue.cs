@@ -82,20 +82,30 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        // two jaws, between which a nut would fit
-        const float gap = 7.6f, reach = 19;
-        var head = hold.To(0, 54, 0).Turned(0, 0, -34);
-        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f
-            ? .3f : 0)), (u, v) =>
+        var head = hold.To(0, 53, 0).Turned(0, 0, -16);
+        clay.Sheet(at => at.Z < 2.2f || IsScratch(at) ? _steel : at.Z < 2.9f ? _gold
+            : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f ? .3f : 0)), (u, v) =>
         {
-            var turn = (34 + v * 292) * MathF.PI / 180;
-            var (sin, cos) = MathF.SinCos(turn);
-            var inner = cos > 0 ? gap / MathF.Abs(sin) : gap;
-            var r = inner + (reach - inner) * u;
-            return head.At(sin * r, cos * r, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
-        }, 5, null, 24, 140);
+            var at = Jaw(MathF.Abs(v * 2 - 1), u);
+            return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
+        }, 5, _steel, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
+
+    /// <summary>From the bottom of the gap, where a nut of six sides would fit, to the end of a jaw.</summary>
+    static readonly (Vector2 Inner, Vector2 Outer)[] _jaw =
+        [(new(0, -8), new(0, -17)), (new(3.5f, -6), new(8, -15)), (new(7, -4), new(14, -9)), (new(7, 3), new(16, 2)), (new(7, 10), new(14.5f, 11)),
+            (new(7, 17), new(12, 17))];
+
+    static Vector2 Jaw(float along, float across)
+    {
+        var at = along * (_jaw.Length - 1);
+        var i = Math.Min((int)at, _jaw.Length - 2);
+        return Vector2.Lerp(Vector2.Lerp(_jaw[i].Inner, _jaw[i + 1].Inner, at - i), Vector2.Lerp(_jaw[i].Outer, _jaw[i + 1].Outer, at - i), across);
+    }
+
+    /// <summary>It has turned many a nut.</summary>
+    static bool IsScratch(Vector3 at) => at.Z < 2.9f && at.Y * 23 % 1 < .05f;
 
     void Cog(Sculpture clay, Place hub)
     {

@@ -45,6 +45,12 @@ abstract class Glory(CardLook card, SKPoint face)
 
     public abstract Statue Statue(Suit suit);
 
+    /// <summary>The hero on posters, which are wide, and covered by buttons at the foot.</summary>
+    public virtual Statue Poster(Suit suit) => Statue(suit);
+
+    /// <summary>The same hero dealing a blow.</summary>
+    public virtual Statue Blow(Suit suit) => Statue(suit);
+
     public virtual void Before(SKCanvas c) { }
 
     /// <summary>How light the ground is behind the head.</summary>

@@ -27,7 +27,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <param name="up">to the crown, for the head: a shade from below would hide the mouth, so the lamp comes to its side there</param>
     public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up) => Around(c, plane, 0, small => Draw(c, plane, small, scale, up));
 
-    static SKImage Small(SKImage plane) => Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
+    public static SKImage Small(SKImage plane) => Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
         sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
@@ -8,15 +9,22 @@ sealed class GloryPainter(LookBook book, Studio studio)
 {
     const int Width = CardPainter.Width, Height = CardPainter.Height;
 
+    /// <summary>Of a hero's own picture around the card, for what reaches beyond that.</summary>
+    public const int Margin = 200;
+
+    static readonly ConcurrentDictionary<string, Lazy<SKImage>> _heroes = [];
+
     public Portrait Paint(CardLook card)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        using var figure = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale).Paint(true);
+        var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale);
+        using var figure = painter.HasGround ? painter.Paint(true)
+            : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
         {
             // the lens is set on the hero
-            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 2.4f);
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
@@ -78,12 +86,10 @@ sealed class GloryPainter(LookBook book, Studio studio)
         }
     }
 
-    /// <summary>The hero alone on a picture that is larger than the card by a margin on each side.</summary>
-    public SKImage Alone(CardLook card, int margin)
-    {
-        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new(Width + 2 * margin, Height + 2 * margin), face + new SKPoint(margin, margin), scale).Paint();
-    }
+    /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
+    public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
+        SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
+            CardPainter.Scale(card)).Paint())).Value;
 
     /// <summary>The outline of a part of the figure.</summary>
     /// <param name="size">pixels of this picture for one of the card's</param>

@@ -8,6 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit of the figure</param>
 sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scale)
 {
+    /// <summary>How far a glow reaches beyond a figure.</summary>
+    const float Margin = 100;
+
+    /// <summary>All copies that are made smaller fit into it without a rest.</summary>
+    const int Step = 24;
+
     /// <param name="view">from the figure to the picture</param>
     /// <param name="body">pieces drawn on the picture itself, which the head covers</param>
     public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, params Action<SKCanvas>[] body)
@@ -15,6 +21,28 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
         using var whole = pose(rig);
+        if (body.Length > 0) return Draw(rig, whole, pose, size, view, body);
+        var room = Covered(view.MapRect(whole.Bounds), size);
+        var inRoom = view.PostConcat(SKMatrix.CreateTranslation(-room.Left, -room.Top));
+        using var part = new LitFigure(light, power, face - room.Location, scale).Draw(rig, whole, pose, room.Size, inRoom);
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(part, room.Left, room.Top, SKSamplingOptions.Default));
+    }
+
+    /// <summary>What a figure takes up of the picture: most are only hair, and fill little of it.</summary>
+    static SKRectI Covered(SKRect figure, SKSizeI picture)
+    {
+        var ((left, right), (top, bottom)) = (Span(figure.Left, figure.Right, picture.Width), Span(figure.Top, figure.Bottom, picture.Height));
+        return new(left, top, right, bottom);
+
+        static (int From, int To) Span(float from, float to, int end)
+        {
+            var (first, last) = ((int)MathF.Floor((from - Margin) / Step), (int)MathF.Ceiling((to + Margin) / Step));
+            return (Math.Clamp(first * Step, 0, end - 1), Math.Clamp(last * Step, 1, end));
+        }
+    }
+
+    SKImage Draw(Rig rig, RigPlayer whole, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, params Action<SKCanvas>[] body)
+    {
         var up = (At("face") - At("head")).Unit();
         return Picture.Draw(size.Width, size.Height, c =>
         {
@@ -110,15 +138,15 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var way = light.Toward.Times(-1);
         light.Key.ToHsl(out var hue, out _, out _);
         var warm = SKColor.FromHsl(hue, 100, 62);
-        Lighting.Rim(c, figure, way, 9 * scale, warm.Mix(light.Key, .5f), 0);
+        Lighting.Rim(c, figure, way, 6 * scale, warm.Mix(light.Key, .5f), 0);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            using var flat = SKColorFilter.CreateBlendMode(warm.Fade(.7f), SKBlendMode.SrcIn);
+            using var flat = SKColorFilter.CreateBlendMode(warm.Fade(.55f), SKBlendMode.SrcIn);
             using var lit = new SKPaint { ColorFilter = flat };
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
-            using var blur = SKImageFilter.CreateBlur(11 * scale, 11 * scale, SKShaderTileMode.Clamp);
+            using var blur = SKImageFilter.CreateBlur(7 * scale, 7 * scale, SKShaderTileMode.Clamp);
             using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
-            c.DrawImage(figure, way.Times(24 * scale), SKSamplingOptions.Default, unlit);
+            c.DrawImage(figure, way.Times(11 * scale), SKSamplingOptions.Default, unlit);
         });
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));

@@ -67,9 +67,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1, gloss: false);
-        if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
-        else Lit(c, leg, Hose, 1);
+        Legs.Cloth(c, leg, side, Hose, 0, 1);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -81,20 +79,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
-            Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
-            var fabric = Suit.Below == SuitBelow.Baggy ? Heroes.Cloth.Cotton : Suit.Fabric;
-            if (fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
-            else Lit(c, trouser, tone, end);
+            Legs.Cloth(c, trouser, side, tone, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
-            // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
-            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (17f, .085f, 1f, .11f, .2f, .09f, -.6f), (16, .455f, 1, .478f, .2f, .462f, -.55f),
-                (15, end - .08f, 1, end - .06f, .1f, end - .075f, -.65f) })
-            {
-                if (t1 > end) continue;
-                var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
-                c.Fold(tone, fabric, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
-            }
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
@@ -121,20 +108,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
-    /// <summary>On dark cloth one sees the light and not the shade: a broad plane on the thigh and one on the shin.</summary>
-    static void Lit(SKCanvas c, Ribbon leg, Shades tone, float end)
-    {
-        const float dark = 42;
-        tone.Base.ToHsl(out _, out _, out var light);
-        if (light > dark) return;
-        foreach (var (from, to) in new[] { (.1f, MathF.Min(.46f, end)), (.52f, MathF.Min(.9f, end)) })
-        {
-            if (from > to) continue;
-            using var plane = leg.Slice(from, to, _ => .8f, t => .8f - .8f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-            c.Fill(plane, tone.Light.Thin(.2f));
-        }
-    }
-
     /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>
     static void Polish(SKCanvas c, Ribbon leg, Shades tone)
     {
@@ -148,7 +121,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        Legs.Cloth(c, leg, side, Colour, Top, 1, gloss: false);
+        Legs.Cloth(c, leg, side, Colour, Top, 1);
         if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg, Colour);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)

@@ -85,12 +85,12 @@ abstract class SuitPiece(SuitKit kit)
         c.Inside(shape, () =>
         {
             details?.Invoke();
+            new PuppetRelief(shape, .7f).Light(c, tone.Deep);
             if (trim is not { } border) return;
             if (border == Calm) (border, width) = (tone.Shade.Mix(tone.Line, .22f), width * .8f);
             c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
             c.Line(shape, border, width * 2);
         });
-        c.Crescent(shape, new(-8, -4), tone.Line.Thin(.2f));
         c.Crescent(shape, new(3.5f, 3), tone.Light.Thin(.45f));
     }
 

@@ -11,6 +11,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     readonly float _arm = kit.Look.Build.Arm, _wrist = 13 * kit.Look.Build.Hand;
 
     public void Rim(SKCanvas c) => under.Rim(c);
+    public void ElbowRim(SKCanvas c) => under.ElbowRim(c);
 
     /// <summary>Sleeves that hang down from the whole forearm, however it is held.</summary>
     public override void Add()

@@ -55,7 +55,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Part(body, Cloth, depth: 0);
         c.Inside(body, () =>
         {
-            Trunk.Drape(c, Cloth, 1, Suit.Fabric);
+            Trunk.Drape(c, Cloth, 1, Suit.Fabric, body);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -66,7 +66,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 default: Romper(c); break;
             }
             // shade of no colour of its own, as that of dark cloth would soil a bright front
-            c.Layer(SKBlendMode.Multiply, () => Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric));
+            Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric, body);
         });
     }
 

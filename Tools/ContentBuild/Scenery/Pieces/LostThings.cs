@@ -73,9 +73,51 @@ static class LostThings
             s.Stroke("M-20 -8 H16 Q24 -8 24 -16 Q24 -24 16 -24 H-6", Hue.Brass, 3.4f);
             s.Part(Svg("M-6 -26 L-26 -38 V-11 L-6 -22Z"), Hue.Brass, 1.3f);
         },
+        ["globe"] = (s, c) =>
+        {
+            s.Panel(-11, -5, 22, 5, Hue.Walnut, 2, 1.2f);
+            s.Stroke("M-14 -40 A20 20 0 1 0 16 -14 M0 -10 V-4", Hue.Brass, 3);
+            s.Part(Disc(0, -27, 15), Tone.Hex("7FCBF4"), 1.3f);
+            s.Fill(Svg("M-12 -32 Q-4 -40 2 -36 Q4 -28 -4 -28 Q-6 -22 -9 -24Z M4 -24 Q12 -28 13 -22 Q8 -14 4 -16Z"), Hue.Leaf);
+        },
+        ["cage"] = (s, c) =>
+        {
+            s.Part(Svg("M-16 -6 V-28 Q-16 -44 0 -44 Q16 -44 16 -28 V-6Z"), Tone.Paper.Fade(.35f), 1.3f, 0);
+            s.Stroke("M-8 -6 V-38 M0 -6 V-44 M8 -6 V-38 M0 -44 v-5", Hue.Brass, 2);
+            s.Panel(-19, -7, 38, 7, c, 2, 1.3f);
+        },
+        ["radio"] = (s, c) =>
+        {
+            s.Stroke("M12 -28 L24 -50", Hue.Steel, 2);
+            s.Panel(-24, -29, 48, 29, c, 5, 1.4f);
+            s.Dot(-9, -14, 9, c.Shade(2));
+            s.Dot(12, -18, 4, Tone.Paper);
+            s.Rect(6, -9, 13, 3, Tone.Paper);
+        },
+        ["kite"] = (s, c) =>
+        {
+            s.Part(Poly(0, P(0, -50), P(17, -29), P(0, -5), P(-17, -29)), c, 1.3f);
+            s.Stroke("M0 -50 V-5 M-17 -29 H17", Tone.White, 2);
+            s.Stroke("M0 -5 q8 2 4 5", c.Shade(2), 2);
+        },
+        ["vase"] = (s, c) =>
+        {
+            s.Part(Svg("M-7 -42 H7 L5 -34 C20 -26 16 -4 9 0 H-9 C-16 -4 -20 -26 -5 -34Z"), c, 1.4f);
+            s.Stroke("M-14 -18 q7 6 14 0 q7 -6 14 0", Tone.White, 3);
+        },
     };
 
     static readonly Action<Stage, SKColor>[] Kinds = [.. All.Values];
+
+    /// <summary>Boxes for what is too small for a board of its own.</summary>
+    public static void Filed(this Stage s, float x, float floor, float w, float h)
+    {
+        for (float at = x + 4; at < x + w - 36; at += 40)
+        {
+            s.Panel(at, floor - h * .7f, 37, h * .7f, Tone.Hex("C9B8E0").Mix(Tone.Dusk, .1f + .14f * s.Dice.NextSingle()), 2, 1, 0);
+            s.Panel(at + 11, floor - h * .46f, 15, 9, Tone.Paper, 1, .6f, 0);
+        }
+    }
 
     /// <summary>Fills one board of a shelf; every thing has its tag.</summary>
     public static void Lost(this Stage s, float x, float floor, float w, float h)

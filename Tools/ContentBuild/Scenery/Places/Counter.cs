@@ -11,13 +11,26 @@ static class Counter
     {
         var wall = Tone.Hex("A9B6E8");
         var steel = Tone.Hex("6F7CC4");
-        void Wall() => s.Shelf(20, 40, 560, 260, 4, steel, s.Lost);
+        var board = 0;
+        // Between things of all shapes the eye rests on boxes, and heroes stand out before both.
+        void Shelf(float x, float y, float w, float h)
+        {
+            s.Shelf(x, y, w, h, 4, steel, (left, floor, wide, high) =>
+            {
+                if (board++ % 2 == 0) s.Lost(left, floor, wide, high);
+                else s.Filed(left, floor, wide, high);
+            });
+            s.Rect(x, y, w, h, wall.Fade(.3f));
+        }
+        void Wall() => Shelf(20, 40, 560, 260);
         s.Room(430, 310, 900, wall, Tone.Hex("B9A8CC"), Tone.Hex("C9D0F4"),
             back: () =>
             {
-                s.Shelf(12, 26, 270, 284, 4, steel, s.Lost);
-                s.Shelf(296, 26, 268, 284, 4, steel, s.Lost);
-                s.Shelf(578, 26, 270, 284, 4, steel, s.Lost);
+                Shelf(12, 26, 270, 284);
+                board++;
+                Shelf(296, 26, 268, 284);
+                board++;
+                Shelf(578, 26, 270, 284);
             },
             left: Wall, right: Wall,
             ground: () => s.Checks(860, 600, 86, Tone.Hex("A08CC0").Fade(.5f)),
@@ -31,12 +44,11 @@ static class Counter
         {
             s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
             s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
-            s.Text("聞いて、ほどいて、返す", 400, 40, 19, Hue.Walnut);
         });
-        s.Front(0, 316, 690, () => s.Move(0, 0, () =>
+        s.Front(0, 316, 690, () => s.Move(50, 25, () =>
         {
             foreach (var x in new[] { -150f, 150 })
-                s.Rect(x, -60, 3, 80, Tone.Dusk);
+                s.Rect(x, -90, 3, 110, Tone.Dusk);
             s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("4F6FE0"), 46);
             s.Move(-248, 42, () => s.Shining(() =>
             {

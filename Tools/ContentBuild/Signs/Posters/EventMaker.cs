@@ -50,7 +50,11 @@ static class EventMaker
                 c.Scale(800f / 480);
                 Panel(c, SKRect.Create(480, 270), true);
             });
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), false));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 908, 600, source, c =>
+            {
+                c.Scale(2);
+                Panel(c, SKRect.Create(454, 300), false);
+            });
             foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number),
                 PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
                 yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
@@ -61,16 +65,16 @@ static class EventMaker
                     Medal(c, 46, 38, 28, upper, lower, emblem);
                 });
 
-            // The wide one hangs below the logo.
+            // One of them hangs below the logo.
             void Panel(SKCanvas c, SKRect r, bool hasTitle)
             {
                 view.Fill(c, r);
                 using var veil = Round(r, 0);
-                if (hasTitle) guests.Group(c, heroes, r.MidX, r.Height * .32f, r.Height * .34f);
-                else guests.Group(c, heroes, r.MidX, r.Height * .42f, r.Height * .46f);
+                guests.Group(c, heroes, r.MidX, r.Height * (hasTitle ? .32f : .44f), r.Height * .34f);
                 c.Fill(veil, P(0, r.Height * .4f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
+                if (!hasTitle) return;
                 Medal(c, r.Right - 46, 44, 32, upper, lower, emblem);
-                if (hasTitle) Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, upper, lower);
+                Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, upper, lower);
             }
         }
     }

@@ -41,7 +41,7 @@ static class GachaMaker
             yield return Background(Open, number, source, upper, c =>
             {
                 Sky(c);
-                guests.Shine(c, heroes[0], 956, 232, 214);
+                guests.Shine(c, heroes[0], 900, 268, 196);
             });
 
             void Sky(SKCanvas c)

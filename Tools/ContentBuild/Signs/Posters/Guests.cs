@@ -12,7 +12,7 @@ sealed class Guests
     static readonly SKRect Frame = new(-400, -260, 400, 800);
 
     /// <summary>In the suit a hero's weapon reaches farther; the head is 300 wide.</summary>
-    static readonly SKRect GloryFrame = new(-760, -420, 760, 980);
+    static readonly SKRect GloryFrame = new(-1000, -420, 760, 980);
     const float GloryScale = 1.3f;
 
     readonly LookBook _book;

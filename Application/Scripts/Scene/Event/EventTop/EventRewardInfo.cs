@@ -35,4 +35,5 @@ public sealed class EventRewardInfo
     public void ResourceLoad(ResourceSet resources) => resources.Add<Sprite>(SpriteKey, sprite => Icon = sprite);
 
     public long Missing(int points) => Math.Max(MinEventPt - points, 0);
+    public float Progress(int points) => Math.Min(1, (float)points / MinEventPt);
 }

@@ -8,6 +8,7 @@ public sealed partial class EventTopView
 {
     [Field] EventRewardView _nextReward = null!;
     [Field] Text _nextRewardText = null!;
+    [Field] OskorImage _nextRewardProgress = null!;
     [Field] Transform _popUpLink = null!;
     [Field] EventTopRewardIconStateManager _eventTopRewardIconStateManager = null!;
 
@@ -32,6 +33,7 @@ public sealed partial class EventTopView
         _rewardInfoDataCurrentDisplay = data;
         _nextRewardText.Value = data.RewardText;
         _nextReward.Set(data.Reward, data.RemainEventPt);
+        _nextRewardProgress.FillAmount = data.Progress;
         SetPopup(data);
     }
 
@@ -56,6 +58,7 @@ public sealed partial class EventTopView
         public EventRewardInfo Reward => reward;
         public string RewardText => StringCategory.UIEvent.Text(isNormal ? "Reward_PtLeft" : "Featured_PtLeft");
         public long RemainEventPt => reward.Missing(points);
+        public float Progress => reward.Progress(points);
         public bool IsDisablePopup => reward.IsTypeCard || ItemDescription.Of(reward.CommonItemRewardInfo) == null;
     }
 }

@@ -21,12 +21,12 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
         _cards = [args.MainCard, .. args.SupportCards];
         Add<Rig>([effect.SuitRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
-        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, effect.RisenPath, ModelPath]);
+        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, ModelPath]);
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
-        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath]);
+        Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath, effect.RisenTexturePath]);
         Add<Sprite>([RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
@@ -35,7 +35,6 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
     public SceneObject GetQuarvelEffectPartcleObject(Transform parent) => Create(_effect.ParticlePath, parent);
-    public SceneObject GetQuarvelEffectRisenObject(Transform parent) => Create(_effect.RisenPath, parent);
     public SceneObject GetQuarvelEffectLive2DObject(Transform parent) => Create(ModelPath, parent);
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
@@ -48,7 +47,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
-        Need<Sprite>(_effect.TeamLogoPath), GetQuarvelEffectRisenObject, Need<Rig>(_effect.SuitRigPath));
+        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Rig>(_effect.SuitRigPath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

@@ -49,7 +49,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
-    public string RisenPath => GetQuarvelEffectRisenPath(Chara);
+    public string RisenTexturePath => GetQuarvelEffectRisenTexturePath(Chara);
     public string SuitRigPath => CharaModel.GetSuitLive2DLoadPath() + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string TeamLogoPath => CharaModel.ClassModel.GetLogoClass01Path();

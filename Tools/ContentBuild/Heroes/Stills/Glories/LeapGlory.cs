@@ -8,7 +8,9 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _moon = new(600, 400);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
-    public override Statue Statue(Suit suit) => new SwordStatue(suit);
+    public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
+    public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
+    public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
 
     public override void Behind(SKCanvas c)

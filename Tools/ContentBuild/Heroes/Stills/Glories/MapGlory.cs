@@ -7,8 +7,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     const float Horizon = 330, Height0 = 300, Focus = 1000;
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
+    public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The last bend before the line, at noon.</summary>
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
     public override int Dust => 0;
     public override float Brush => 3;

@@ -7,6 +7,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
     public override Statue Statue(Suit suit) => new ClawStatue(suit);
+    public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
 
     public override void Behind(SKCanvas c)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>On the ridge of a roof, while lightning strikes behind.</summary>
 sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
+    public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f));
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
 

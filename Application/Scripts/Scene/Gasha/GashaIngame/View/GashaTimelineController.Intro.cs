@@ -10,6 +10,9 @@ namespace Pelso.Scene;
 /// <summary>The call at the counter, the way down the corridor, and the door.</summary>
 public sealed partial class GashaTimelineController
 {
+    /// <summary>The picture of a guest before whom the door is open.</summary>
+    const int Arrived = 2;
+
     [Field] Director _intorStartDirector = null!, _intorWaitDirector = null!, _intorEndDirector = null!, _intorMessageEndDirector = null!;
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
     [Field] OskorColorSetController _intorColorSet = null!;
@@ -61,10 +64,10 @@ public sealed partial class GashaTimelineController
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
         foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(Guest(step), picture => image.Sprite = picture);
         // Only who has arrived throws a shade.
-        _doorPictures.Add<Sprite>(Guest(_guests.Length - 1), picture => _guestShade.Sprite = picture);
+        _doorPictures.Add<Sprite>(Guest(Arrived), picture => _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
 
-        string Guest(int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png";
+        string Guest(int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{Math.Min(step, Arrived)}.png";
     }
 
     async Task IntorTimeLine(CancellationToken token)

@@ -20,7 +20,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
-    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkRisen = null!, _linkLight = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
     [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
@@ -35,6 +35,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
 
     /// <summary>The hero as on a poster, the name and the team.</summary>
     [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
+
+    /// <summary>The hero from head to foot, as a body of light and in the suit.</summary>
+    [Field] Image _imageLight = null!, _imageRisen = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -53,8 +56,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
-        MakeLight(data.FuncCreateRisenObject(_linkLight), effect.CharaColor);
+        _imageLight.Sprite = _imageRisen.Sprite = data.SpriteRisen;
+        _imageLight.Material!.SetColor("_Color", effect.CharaColor);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);
@@ -90,15 +93,13 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        Prepare(_imageEyeL, _imageShadow, _imageOpenWorld);
+        Prepare(_imageEyeL, _imageShadow, _imageLight, _imageOpenWorld);
         Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
-        Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();
         await Near(PosterNear);
         Prepare(_imagePoster, _imageName, _imageTeam);
-        Pixels.Prepare(_suit.Atlas);
         await Near(FilmNear);
         Pixels.Prepare(_suit.Atlas);
         await WaitForEnd(_playableEnd, token);
@@ -116,14 +117,6 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     }
 
     static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);
-
-    /// <summary>Who changes is a body of light, in which only lines are left of the suit.</summary>
-    void MakeLight(SceneObject hero, SKColor color)
-    {
-        hero.SetLayer(_linkLight.Object.Layer, true);
-        var body = hero.GetComponentInChildren<Actor>(true)!;
-        (body.Light, body.Color, body.Face) = (1, color.Mix(SKColors.White, .3f), "face_closed");
-    }
 
     /// <summary>Those of the stage, and a new one on the hero.</summary>
     ResearchBattleQuarvelEffectPlayableBind[] BindsOf<TBind>(SceneObject model) where TBind : ResearchBattleQuarvelEffectPlayableBind, new()

@@ -7,26 +7,26 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>While its event runs a paragraph is earned there; afterwards an item opens it.</summary>
 static class EventStoryCondition
 {
-    public static Task EventDialogOpen(StoryEventParagraphModel story, CancellationToken cancellationToken)
+    static ItemModel? Item => DomainModelManager.AllItemModelCollection.FirstOrDefault(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock);
+
+    public static StoryObstacle ObstacleOf(StoryEventParagraphModel story) => Of(story)?.Obstacle
+        ?? new(Body(195), token => Item is { } item ? EventStoryOpen(story, item, token) : Task.CompletedTask);
+
+    /// <returns>none when an item can open it now</returns>
+    static StoryCondition? Of(StoryEventParagraphModel story)
     {
         var before = story.StoryEventModel.StoryEventParagraphModelCollection.LastOrDefault(other => other.Paragraph < story.Paragraph);
         // One that only waits for the paragraph before it needs no item.
-        if (!story.IsLock) return TellBefore(before ?? story, cancellationToken);
+        if (!story.IsLock) return Reading(before ?? story);
         var now = HttpRequestManager.LastRequestDate;
         if (story.StoryEventModel.EventModel is { } running && running.StartDate <= now && now < running.PostEndDate)
-            return new StoryCondition(StoryCondition.Lines(194, 195), (20, () => StoryExits.MoveEventTopScene(running))).Show(cancellationToken);
+            return new(StoryCondition.Lines(194, 195), (20, () => StoryExits.MoveEventTopScene(running)));
         // The item would be spent on what still cannot be read.
-        if (before is { ReadState: not CReadState.Read }) return TellBefore(before, cancellationToken);
-        return DomainModelManager.AllItemModelCollection.FirstOrDefault(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock) switch
-        {
-            null => Task.CompletedTask,
-            { HasItem: true } item => EventStoryOpen(story, item, cancellationToken),
-            _ => new StoryCondition(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)).Show(cancellationToken),
-        };
+        if (before is { ReadState: not CReadState.Read }) return Reading(before);
+        return Item is { HasItem: false } ? new(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)) : null;
     }
 
-    static Task TellBefore(StoryEventParagraphModel unread, CancellationToken cancellationToken) =>
-        new StoryCondition(string.Format(Body(198), unread.ParagraphName)).Show(cancellationToken);
+    static StoryCondition Reading(StoryEventParagraphModel unread) => new(string.Format(Body(198), unread.ParagraphName));
 
     static async Task EventStoryOpen(StoryEventParagraphModel story, ItemModel item, CancellationToken cancellationToken)
     {

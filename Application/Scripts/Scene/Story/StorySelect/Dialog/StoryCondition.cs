@@ -7,6 +7,11 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>What opens a story, and perhaps the way to where that is done.</summary>
 sealed record StoryCondition(string Text, (int Caption, Action Move)? Way = null)
 {
+    /// <summary>Which line of the text says it in short.</summary>
+    int Essence { get; init; }
+
+    public StoryObstacle Obstacle => new(Text.Split('\n')[Essence], Show);
+
     static (int, Action) ToResearch => (10, StoryExits.MoveResearchScene);
     static (int, Action) ToRoom => (11, StoryExits.MoveDearnessVipRoomScene);
 
@@ -22,12 +27,12 @@ sealed record StoryCondition(string Text, (int Caption, Action Move)? Way = null
     public static StoryCondition Of(StoryClassModel story) =>
         story.IsLock ? new(Lines(44, 45, GetClassModel(story.ClassId)!.ClassName, story.OpenCondition)) : new(Body(46), ToRoom);
 
-    public static StoryCondition Of(CharaEpModel episode) => new(Lines(39, 40, NamesOf(episode.CharaGroupId)), ToResearch);
-    public static StoryCondition Of(AreaEpModel episode) => new(Lines(47, 48, episode.AreaModel.AreaName), ToResearch);
+    public static StoryCondition Of(CharaEpModel episode) => new(Lines(39, 40, NamesOf(episode.CharaGroupId)), ToResearch) { Essence = 1 };
+    public static StoryCondition Of(AreaEpModel episode) => new(Lines(47, 48, episode.AreaModel.AreaName), ToResearch) { Essence = 1 };
 
     /// <param name="text">the first of the two for a card that the player has</param>
     public static StoryCondition OfCard<T>(T episode, int text) where T : CardEpModelBase<T> => episode.CardModel.HasCard
-        ? new(Lines(text, text + 1, episode.CardModel.CardName, episode.CharaModel.CharaName), ToResearch)
+        ? new(Lines(text, text + 1, episode.CardModel.CardName, episode.CharaModel.CharaName), ToResearch) { Essence = 1 }
         : new(string.Format(Body(33), episode.CardModel.CardName, episode.CharaModel.CharaName));
 
     /// <summary>Two heroes may share their stories.</summary>

@@ -19,8 +19,8 @@ public sealed record StoryEntry(StoryTargetType Type, object Model, long Key, st
     /// <summary>The colour that an ending stands for.</summary>
     public CAttributeType? Emotion { get; init; }
 
-    /// <summary>Tells the player why it cannot be read; none if it can.</summary>
-    public Func<CancellationToken, Task>? Obstacle { get; init; }
+    /// <summary>None if it can be read.</summary>
+    public StoryObstacle? Obstacle { get; init; }
 
     public static IEnumerable<StoryEntry> Favorites =>
     [
@@ -42,16 +42,16 @@ public sealed record StoryEntry(StoryTargetType Type, object Model, long Key, st
     ];
 
     public static StoryEntry Of(StoryMainParagraphModel story) => Story(StoryTargetType.MainStory, story, story.ID,
-        string.Format(StringCategory.UIStory.Text("Panel_Main"), story.Chapter), token => StoryCondition.Of(story).Show(token));
+        string.Format(StringCategory.UIStory.Text("Panel_Main"), story.Chapter), () => StoryCondition.Of(story).Obstacle);
 
     public static StoryEntry Of(StoryDearnessModel story) => Story(StoryTargetType.DearnessEp, story, story.Paragraph,
-        GetCharaModelCollectionByCharaGroupId(story.CharaGroupId).First().CharaName, token => StoryCondition.Of(story).Show(token));
+        GetCharaModelCollectionByCharaGroupId(story.CharaGroupId).First().CharaName, () => StoryCondition.Of(story).Obstacle);
 
     public static StoryEntry Of(StoryClassModel story) => Story(StoryTargetType.ClassStory, story, story.Paragraph,
-        GetClassModel(story.ClassId)!.ClassName, token => StoryCondition.Of(story).Show(token));
+        GetClassModel(story.ClassId)!.ClassName, () => StoryCondition.Of(story).Obstacle);
 
     public static StoryEntry Of(StoryEventParagraphModel story) => Story(StoryTargetType.EventStory, story, story.ID,
-        StringCategory.UIStory.Text("Panel_Event"), token => EventStoryCondition.EventDialogOpen(story, token));
+        StringCategory.UIStory.Text("Panel_Event"), () => EventStoryCondition.ObstacleOf(story));
 
     public static StoryEntry Of(ResearchEpModel episode) => OfCard(StoryTargetType.ResearchEp, episode, 34) with
     {
@@ -61,29 +61,29 @@ public sealed record StoryEntry(StoryTargetType Type, object Model, long Key, st
     public static StoryEntry Of(SupportEpModel episode) => OfCard(StoryTargetType.SupportEp, episode, 36);
 
     public static StoryEntry Of(CharaEpModel episode) =>
-        Episode(StoryTargetType.CharaEp, episode, episode.Num, GetCharaModel(episode)!.CharaName, token => StoryCondition.Of(episode).Show(token));
+        Episode(StoryTargetType.CharaEp, episode, episode.Num, GetCharaModel(episode)!.CharaName, () => StoryCondition.Of(episode).Obstacle);
 
     public static StoryEntry Of(AreaEpModel episode) => Episode(StoryTargetType.AreaEp, episode, episode.SortNo,
-        GetClassModel(episode.AreaModel.Area)?.ClassName ?? episode.AreaModel.AreaName, token => StoryCondition.Of(episode).Show(token));
+        GetClassModel(episode.AreaModel.Area)?.ClassName ?? episode.AreaModel.AreaName, () => StoryCondition.Of(episode).Obstacle);
 
-    static StoryEntry Story<T>(StoryTargetType type, T story, long key, string owner, Func<CancellationToken, Task> obstacle)
+    static StoryEntry Story<T>(StoryTargetType type, T story, long key, string owner, Func<StoryObstacle> obstacle)
         where T : StoryParagraphModelBase<T> => new(type, story, key, story.ParagraphName, owner, story.GetAdvScriptPath())
     {
         Number = story.Paragraph, IsOpen = story.IsOpen, IsLock = story.IsLock, IsNew = story.IsNew, IsFavorite = story.IsFavorite,
-        Obstacle = story.IsOpen ? null : obstacle,
+        Obstacle = story.IsOpen ? null : obstacle(),
     };
 
-    static StoryEntry Episode<T>(StoryTargetType type, T episode, long key, string owner, Func<CancellationToken, Task> obstacle)
+    static StoryEntry Episode<T>(StoryTargetType type, T episode, long key, string owner, Func<StoryObstacle> obstacle)
         where T : EpModelBase<T> => new(type, episode, key, episode.Title, owner, episode.GetAdvScriptPath())
     {
         Number = episode.Num, IsOpen = episode.IsOpen, IsLock = !episode.IsOpen, IsFavorite = episode.IsFavorite, IsBookmark = episode.IsBookmark,
-        Obstacle = episode.IsOpen ? null : obstacle,
+        Obstacle = episode.IsOpen ? null : obstacle(),
     };
 
     static StoryEntry OfCard<T>(StoryTargetType type, T episode, int text) where T : CardEpModelBase<T>
     {
-        Func<CancellationToken, Task> obstacle = token => StoryCondition.OfCard(episode, text).Show(token);
+        Func<StoryObstacle> obstacle = () => StoryCondition.OfCard(episode, text).Obstacle;
         var entry = Episode(type, episode, episode.SortNo, episode.CharaModel.CharaName, obstacle);
-        return episode.CardModel.HasCard ? entry : entry with { Obstacle = obstacle };
+        return episode.CardModel.HasCard ? entry : entry with { Obstacle = obstacle() };
     }
 }

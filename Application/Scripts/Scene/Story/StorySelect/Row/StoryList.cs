@@ -15,6 +15,9 @@ public sealed class StoryList : Component
     [Field] string _emptyKey = "None_Story";
     StorySelectFacilitator _facilitator = null!;
     Func<IEnumerable<IStoryRow>> _source = null!;
+    /// <summary>So few are seen at a glance.</summary>
+    const int Few = 2;
+
     List<IStoryRow> _gathered = [], _rows = [];
     object? _subject;
     bool _isDescendingOrder, _isUnReadOnly, _isMoveScene;
@@ -77,7 +80,7 @@ public sealed class StoryList : Component
 
     async Task StoryConditionsDialogOpen(StoryEntry story)
     {
-        try { await story.Obstacle!(Object.Token); }
+        try { await story.Obstacle!.Explain(Object.Token); }
         finally { ResetMove(); }
     }
 
@@ -117,7 +120,8 @@ public sealed class StoryList : Component
         _rows = [.. kept.SelectMany(static IEnumerable<IStoryRow> (row) => row is CardFold { IsUnfolded: true } fold ? [row, .. fold.Episodes] : [row])];
         _sortArrow.Sprite = Engine.Drawing.Look.FindSprite(_isDescendingOrder ? "sign-down" : "sign-up");
         _sortText.Value = StringCategory.UIStory.Text(_isDescendingOrder ? "Sort_Descending" : "Sort_Ascending");
-        _readBtn.Object.SetActive(!ShowsBookmarks);
+        _sortBtn.Object.SetActive(_gathered.Count > Few);
+        _readBtn.Object.SetActive(_gathered.Count > Few && !ShowsBookmarks);
         _readColorCtrl.applyingColorSetIndex = _isUnReadOnly ? 0 : 1;
         _emptyText.Value = StringCategory.UIStory.Text(_isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : _emptyKey);
         _emptyText.Transform.Parent!.Object.SetActive(_rows.Count == 0);

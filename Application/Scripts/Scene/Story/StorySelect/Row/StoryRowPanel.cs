@@ -7,7 +7,7 @@ public abstract class StoryRowPanel : StoryCell
 {
     [Field] OskorButton _btn = null!, _favBtn = null!;
     [Field] OskorColorSetController _colorCtrl = null!, _favColor = null!;
-    [Field] OskorText _titleText = null!, _plateText = null!;
+    [Field] OskorText _titleText = null!, _plateText = null!, _conditionText = null!;
     [Field] SceneObject _newObj = null!, _isLock = null!;
 
     public StoryEntry Story { get; private set; } = null!;
@@ -25,6 +25,8 @@ public abstract class StoryRowPanel : StoryCell
         (List, Story) = (list, (StoryEntry)row);
         _titleText.Value = Story.Title;
         _plateText.Value = Plate;
+        _conditionText.Object.SetActive(Story.Obstacle != null);
+        _conditionText.Value = Story.Obstacle?.Short ?? "";
         _colorCtrl.applyingColorSetIndex = Story.IsOpen ? 0 : 1;
         _newObj.SetActive(Story.IsNew);
         _isLock.SetActive(Story.IsLock);

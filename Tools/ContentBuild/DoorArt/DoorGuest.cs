@@ -1,0 +1,79 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Finale;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.DoorArt;
+
+/// <summary>
+/// Who comes through the door of a draw, in the suit and with the light behind: dark, with burning edges, and only an eye and the weapon gleam.
+/// Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then the door is open.
+/// </summary>
+static class DoorGuest
+{
+    /// <summary>Wide enough for the longest scarf.</summary>
+    const int Width = 1100, Height = 800;
+
+    /// <summary>How far the soles lie above the lower edge, and how large the hero is beside the transformation's picture.</summary>
+    const float Threshold = 20, Scale = .92f;
+
+    /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
+    static readonly (float Blur, bool Touches)[] Steps = [(9, false), (5, true), (0, false)];
+
+    public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) => new Product(
+        $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source, () => Paint(hero(), suit, step.Blur, step.Touches)));
+
+    static byte[] Paint(WholeHero hero, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
+    {
+        var view = SKMatrix.CreateTranslation(-WholeHero.Width / 2f, -WholeHero.Height)
+            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height - Threshold));
+        using var figure = Picture.Draw(Width, Height, sheet =>
+        {
+            sheet.Concat(view);
+            sheet.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        });
+        c.Layer(SKBlendMode.SrcOver, () => Shade(c, figure, suit), blur);
+        if (touches)
+        {
+            using var hand = Palm();
+            c.Aura(hand, suit.Glow.Mix(Tone.White, .4f), 10);
+            c.Layer(SKBlendMode.SrcOver, () => c.DrawImage(hand, 0, 0, SKSamplingOptions.Default), 1.5f);
+        }
+        if (blur > 0) return;
+        Gleam(c, view.MapPoint(hero.Eye), 19, suit.Glow);
+        if (hero.Tip is { } tip) Gleam(c, view.MapPoint(tip), 44, suit.Glow);
+    });
+
+    static void Shade(SKCanvas c, SKImage shape, Suit suit)
+    {
+        c.Aura(shape, suit.Colour, 22);
+        c.Aura(shape, suit.Glow.Mix(Tone.White, .4f), 8);
+        c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
+        c.Silhouette(shape, Tone.Ink, .6f);
+        // one guesses the suit in it
+        using var dark = SKColorFilter.CreateColorMatrix([.05f, .05f, .02f, 0, .03f, .04f, .06f, .03f, 0, .03f, .05f, .1f, .08f, 0, .11f, 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = dark };
+        c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
+        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
+    }
+
+    /// <summary>The hand that lies on the pane, at the height of the face. The arm is lost in the haze behind.</summary>
+    static SKImage Palm()
+    {
+        const float size = 9;
+        var (clay, glove, hand) = (new Sculpture(), new Stuff(Tone.Ink), Place.World.Turned(180, 0, 8));
+        new StatueHand(clay, glove, hand, -1, 1.1f).Pose(11, (0, 4, 3), (0, 3, 2), (0, 4, 3), (0, 6, 4));
+        clay.Tube(glove, hand.Front, [new(hand.At(0, -22, 8), 4), new(hand.At(0, -10, 3), 3.6f), new(hand.At(0, 0, 0), 3)]);
+        using var seen = new Raster(Width, Height, false);
+        seen.Draw(clay.Forms, NearLens.On(default, new(Width * .45f, Height * .4f), size, 120, new(Width / 2f, Height / 2f)));
+        return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0
+            ? Tone.Ink.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .4f)) : SKColors.Transparent)]);
+    }
+
+    static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
+    {
+        c.Spot(at.X, at.Y, size * 1.4f, size * 1.1f, glow.Fade(.8f));
+        using var star = Engine.Drawing.Geo.Star(at.X, at.Y, size, 4, .16f);
+        c.Fill(star, Tone.White);
+    }
+}

@@ -1,0 +1,49 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>
+/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that reaches out and closes, the feet that come
+/// down, the head with its eyes shut and open.
+/// </summary>
+sealed class SuitCloseUps(LookBook book, Studio studio)
+{
+    /// <summary>The face before the eyes open.</summary>
+    public const string Asleep = "closed";
+
+    const int Width = 1120, Height = 630;
+
+    /// <summary>Pixels per unit of the head.</summary>
+    const float Scale = 1.3f;
+
+    static readonly SKPoint _face = new(560, 250);
+
+    public byte[] Paint(CardLook card)
+    {
+        var (suit, glory, clay) = (book.Suit(card.Hero), Glory.Of(card, _face), new Sculpture());
+        var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
+        statue.Build(clay);
+        Func<SKImage>[] shots =
+        [
+            () => Limb().Hand(size, false), () => Limb().Hand(size, true), () => Limb().Feet(size), () => Head(Asleep), () => Head(suit.Face),
+        ];
+        return Picture.Photo(Width, Height * shots.Length, c =>
+        {
+            foreach (var (i, shot) in shots.Index())
+            {
+                using var figure = shot();
+                using var lit = Picture.Draw(Width, Height, sheet =>
+                {
+                    sheet.Aura(figure, card.Colour.Color().Mix(Tone.White, .2f), 12);
+                    sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+                    sheet.Bloom(figure, .2f);
+                });
+                c.DrawImage(lit, 0, i * Height, SKSamplingOptions.Default);
+            }
+        });
+
+        LimbCloseUp Limb() => new(clay.Cloth, glory.Light);
+        SKImage Head(string face) => new SculptPainter(book, studio, card with { Face = face }, statue, glory.Light, size, _face, Scale).Paint();
+    }
+}

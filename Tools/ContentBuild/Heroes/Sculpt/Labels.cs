@@ -1,0 +1,30 @@
+using System.Collections.Concurrent;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>One of a few objects for each pixel, or none. They are kept as numbers, as the collector would follow millions of references.</summary>
+sealed class Labels<T>(int count) : IDisposable where T : class
+{
+    readonly Sheet<int> _numbers = new(count, isBlank: true);
+    readonly ConcurrentDictionary<T, int> _known = new(ReferenceEqualityComparer.Instance);
+    readonly List<T?> _all = [null];
+
+    public T? this[int pixel] => _all[_numbers[pixel]];
+
+    /// <summary>All that are on some pixel.</summary>
+    public IEnumerable<T> Used => _known.Keys;
+
+    public void Set(int pixel, T label) => _numbers[pixel] = _known.TryGetValue(label, out var number) ? number : Add(label);
+
+    int Add(T label)
+    {
+        lock (_all)
+        {
+            if (_known.TryGetValue(label, out var number)) return number;
+            _all.Add(label);
+            return _known[label] = _all.Count - 1;
+        }
+    }
+
+    public void Dispose() => _numbers.Dispose();
+}

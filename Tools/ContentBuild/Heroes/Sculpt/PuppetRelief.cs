@@ -1,0 +1,147 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A round form that rises from the picture, with folds on it. Light falls on it from the upper left, and ends in few clear tones.</summary>
+sealed class PuppetRelief
+{
+    /// <summary>Pixels per unit of the figure.</summary>
+    const float Fine = 1.25f;
+
+    readonly Vector3 _lamp;
+    readonly SKPoint _corner;
+    readonly int _wide, _high;
+
+    /// <summary>Where the form lies in every row.</summary>
+    readonly float[] _left, _right;
+    readonly float[] _height, _crease;
+
+    /// <param name="outline">one piece in every row</param>
+    /// <param name="deep">1 for a tube, less for what is flatter</param>
+    /// <param name="from">above it the form goes on as it is there, as at a joint</param>
+    /// <param name="to">the same below</param>
+    /// <param name="mirrored">whether all is painted the other way round</param>
+    public PuppetRelief(SKPath outline, float deep = 1, float from = -9999, float to = 9999, bool mirrored = false)
+    {
+        _lamp = new Vector3(mirrored ? .6f : -.6f, -.42f, .68f).Unit();
+        var box = outline.Bounds;
+        _corner = new(MathF.Floor(box.Left) - 2, MathF.Floor(box.Top) - 2);
+        (_wide, _high) = ((int)((box.Width + 6) * Fine), (int)((box.Height + 6) * Fine));
+        (_height, _crease) = (new float[_wide * _high], new float[_wide * _high]);
+        (_left, _right) = Edges(outline, Row(from), Row(to));
+        for (var y = 0; y < _high; y++)
+        {
+            var (middle, half) = ((_left[y] + _right[y]) / 2, MathF.Max(1, (_right[y] - _left[y]) / 2));
+            for (var x = 0; x < _wide; x++)
+            {
+                var across = (x - middle) / half;
+                _height[y * _wide + x] = half / Fine * deep * MathF.Sqrt(MathF.Max(.03f, 1 - across * across));
+            }
+        }
+    }
+
+    int Column(float x) => (int)Math.Clamp((x - _corner.X) * Fine, 0, _wide - 1);
+    int Row(float y) => (int)Math.Clamp((y - _corner.Y) * Fine, 0, _high - 1);
+
+    (float[] Left, float[] Right) Edges(SKPath outline, int first, int last)
+    {
+        var (left, right) = (new float[_high], new float[_high]);
+        using var surface = SKSurface.Create(new SKImageInfo(_wide, _high, SKColorType.Alpha8, SKAlphaType.Premul));
+        surface.Canvas.Scale(Fine);
+        surface.Canvas.Translate(-_corner.X, -_corner.Y);
+        surface.Canvas.Fill(outline, SKColors.Black);
+        using var pixels = surface.PeekPixels();
+        while (first < last && Painted(first).IndexOfAnyExcept((byte)0) < 0) first++;
+        while (last > first && Painted(last).IndexOfAnyExcept((byte)0) < 0) last--;
+        for (var y = 0; y < _high; y++)
+        {
+            var row = Painted(Math.Clamp(y, first, last));
+            var (from, to) = (row.IndexOfAnyExcept((byte)0), row.LastIndexOfAnyExcept((byte)0));
+            if (from >= 0) (left[y], right[y]) = (from + 1 - row[from] / 255f, to + row[to] / 255f);
+        }
+        return (Smooth(left), Smooth(right));
+
+        ReadOnlySpan<byte> Painted(int y) => pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, _wide);
+    }
+
+    static float[] Smooth(float[] row)
+    {
+        const int reach = 4;
+        return [.. row.Select((_, i) => Enumerable.Range(i - reach, 2 * reach + 1).Average(j => row[Math.Clamp(j, 0, row.Length - 1)]))];
+    }
+
+    /// <summary>
+    /// A ridge that begins where the cloth is held, and runs out. On the side away from the light it falls steeply, and lies in the dark there, in a wedge.
+    /// </summary>
+    public void Fold(SKPoint from, SKPoint over, SKPoint to, float wide, float high)
+    {
+        const float steep = .62f, wedge = .48f;
+        var (length, way) = (SKPoint.Distance(from, to), (to - from).Unit());
+        // seen along the line from its one end to the other, the ridge swings out to a side and comes back
+        var middle = over - from;
+        var (bend, swing) = (Math.Clamp(Dot(middle, way) / length, .1f, .9f), way.X * middle.Y - way.Y * middle.X);
+        var away = way.Y * _lamp.X - way.X * _lamp.Y > 0 ? 1 : -1;
+        var reach = wide * 1.3f;
+        SKPoint[] corners = [from, Curve.Mix(Curve.Mix(from, over, .5f), Curve.Mix(over, to, .5f), .5f), to];
+        for (var y = Row(corners.Min(p => p.Y) - reach); y <= Row(corners.Max(p => p.Y) + reach); y++)
+        {
+            var last = Math.Min(Column(corners.Max(p => p.X) + reach), (int)_right[y] + 2);
+            for (var x = Math.Max(Column(corners.Min(p => p.X) - reach), (int)_left[y] - 2); x <= last; x++)
+            {
+                var off = new SKPoint(x / Fine + _corner.X, y / Fine + _corner.Y) - from;
+                var share = Math.Clamp(Dot(off, way) / length, 0, 1);
+                var along = MathF.Abs(bend - .5f) < .01f ? share
+                    : Math.Clamp((MathF.Sqrt(bend * bend + (1 - 2 * bend) * share) - bend) / (1 - 2 * bend), 0, 1);
+                var slope = 2 * swing * (1 - 2 * along) / (2 * length * (bend + (1 - 2 * bend) * along));
+                var beside = away * (way.X * off.Y - way.Y * off.X - 2 * swing * along * (1 - along)) / MathF.Sqrt(1 + slope * slope);
+                var across = MathF.Abs(beside) / (wide * (.55f + .75f * along) * (beside > 0 ? steep : 1));
+                if (across >= 1) continue;
+                var (i, crest) = (y * _wide + x, (1 - across * across) * (1 - across * across));
+                _height[i] += high * crest * MathF.Min(1, along * 7 + .12f) * MathF.Pow(1 - along, .7f);
+                var dark = wide * wedge * MathF.Pow(1 - along, 1.15f) * MathF.Min(1, .6f + along * 2);
+                _crease[i] = MathF.Max(_crease[i], Vectors.Step(-.7f, .5f, beside) * (1 - Vectors.Step(dark - 1.6f, dark + .2f, beside)));
+            }
+        }
+
+        static float Dot(SKPoint a, SKPoint b) => a.X * b.X + a.Y * b.Y;
+    }
+
+    /// <summary>Lays shade and light over what is painted already.</summary>
+    /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
+    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0)
+    {
+        var (veil, gleam) = (new SKColor[_wide * _high], new SKColor[_wide * _high]);
+        var (darker, line, bounce) = (tone.Darker().ToVector(), tone.Line.ToVector(), tone.Bounce());
+        var (deeper, soft) = (Vector3.Lerp(darker * darker, line, .15f), cloth == Cloth.Knit ? .09f : .03f);
+        tone.Base.ToHsl(out _, out _, out var pale);
+        // dark cloth shows its form by light, pale cloth by shade
+        var plane = .38f * (1 - Vectors.Step(22, 50, pale));
+        Array.Fill(veil, SKColors.White);
+        for (var y = 1; y < _high - 1; y++)
+            for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
+            {
+                var i = y * _wide + x;
+                var normal = new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
+                var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i];
+                var color = Vector3.Lerp(Vector3.One, darker, MathF.Max(Below(.36f, soft), Below(.5f, .16f) * .3f));
+                color = Vector3.Lerp(color, deeper, Below(-.08f, soft) * .55f);
+                veil[i] = new(Byte(color.X), Byte(color.Y), Byte(color.Z));
+                var back = Vectors.Step(.86f, .93f, -normal.X * MathF.Sign(_lamp.X));
+                var high = cloth == Cloth.Leather ? .5f * (1 - Below(.9f, .03f)) : .42f * (1 - Below(.93f, .07f));
+                gleam[i] = back > 0 ? bounce.Thin(back) : tone.Light.Thin(MathF.Max(high, plane * (1 - Below(.66f, soft))));
+
+                float Below(float border, float soft) => 1 - Vectors.Step(border - soft, border + soft, lit);
+            }
+        Lay(c, veil, SKBlendMode.Modulate);
+        Lay(c, gleam, SKBlendMode.SrcOver);
+
+        static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
+    }
+
+    void Lay(SKCanvas c, SKColor[] pixels, SKBlendMode blend)
+    {
+        using var image = Raster.Image(_wide, _high, pixels);
+        using var paint = new SKPaint { BlendMode = blend };
+        c.DrawImage(image, SKRect.Create(_corner.X, _corner.Y, _wide / Fine, _high / Fine), new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+}
