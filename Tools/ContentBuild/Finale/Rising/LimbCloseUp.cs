@@ -28,7 +28,8 @@ sealed class LimbCloseUp(SuitCloth suit, GloryLight light)
         _clay.Tube(at => at.X < .12f ? glove.Fold : glove, cuff.Front, [new(cuff.At(0, -10, 0), 5.6f, 5, 5), new(cuff.At(0, -6, 0), 4.9f, 4.4f, 4.4f),
             new(cuff.At(0, -1, 0), 4.3f, 3.9f, 3.9f), new(place.At(0, 1.4f, 0), 3.6f, 2.4f, 2.6f)]);
         foreach (var aside in new[] { -1.9f, 0, 1.9f })
-            _clay.Tube(glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f), new(place.At(aside * 1.15f, 8, 1.7f), .1f)]);
+            _clay.Tube(glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f),
+                new(place.At(aside * 1.15f, 8, 1.7f), .1f)]);
         return Shoot(size, arm.Wrist + place.Up * 3.4f, 23);
     }
 
