@@ -13,7 +13,7 @@ public sealed class CardMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var studio = new Studio(book);
         var places = new Scenery.Atlas(root);
         var backdrops = new Backdrops(places);

@@ -220,7 +220,7 @@ sealed class HairParts
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
-        if (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { Layer: HairLayer.Side, End: not LockEnd.Blunt })
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl) })
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
@@ -228,7 +228,7 @@ sealed class HairParts
                 // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
                 var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
-                c.Fill(thrown, band.Point(.12f, 0), band.End, none, dark, dark, none);
+                c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
@@ -245,7 +245,7 @@ sealed class HairParts
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+            if (part.Width >= 30 && part.End != LockEnd.Curl) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
         }
         if (part.End != LockEnd.Streak)
         {

@@ -17,7 +17,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("A8B4D8", Finish.Metal),
-        _rope = Stuff.Of("F2D8A0"), _fluke = Stuff.Of("F0384A", Finish.Leather),
+        _rope = Stuff.Of("F2D8A0"), _fluke = Stuff.Of("E8304A"),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
@@ -36,14 +36,14 @@ sealed class AnchorStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
         // the crown is high beside his head
-        var shaft = new Vector3(.42f, 1, -.16f).Unit();
+        var shaft = new Vector3(.68f, .9f, -.14f).Unit();
         var grip = body.Shoulder(1) + new Vector3(2, -13, 25);
         var pole = new Vector3(1, -.8f, .1f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 2.6f, elbow, 1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, shaft, 2.6f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 51, -shaft, new(.25f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 41, -shaft, new(.25f, 0, 1))));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
@@ -102,7 +102,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
-        const float high = 68, reach = 21.5f;
+        const float high = 58, reach = 21.5f;
         Ring[] shank = [new(foot.At(0, 3, 0), 4.6f), new(foot.At(0, high * .6f, 0), 3.6f), new(foot.At(0, high, 0), 3)];
         clay.Spike(_ => _steel, foot.Way(.4f, 0, 1), shank);
         // rope is wound round it
@@ -125,8 +125,8 @@ sealed class AnchorStatue(Suit suit) : Statue
             return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick);
         })]);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => _fluke, _gold, Place.Along(foot.At(side * reach * .96f, reach * .7f, 0), foot.Way(side * .3f, 1, 0), foot.Front),
-                [(-8.5f, -5), (0, -1), (8.5f, -5), (0, 15)], 2.4f, 1.2f, 1.4f);
+            clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .96f, reach * .7f, 0), foot.Way(side * .3f, 1, 0), foot.Front),
+                [(-8.5f, -5), (0, -1), (8.5f, -5), (0, 15)], 2.6f, 2.6f, 1);
         clay.Ball(_gold, foot.To(0, 3, 3), 7, 7, 3.4f);
         clay.Gem(_gem, _gold, foot.To(0, 3, 6), 3, 3.4f);
     }

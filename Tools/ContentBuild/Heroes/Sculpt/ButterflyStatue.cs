@@ -60,7 +60,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
         }
         // every petal has a fold on each side
-        Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 ? _amber
+        Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
+            && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
             : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
         clay.Skirt(body, at => _red, .28f, .2f, 1.2f, _ => 32, 25, new(4, 8, 6), 9, .8f, _red);
         clay.Skirt(body, Petal, .29f, .2f, 1.2f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);

@@ -11,12 +11,13 @@ sealed class CrescentStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
 
-    readonly Stuff[] _robe = Stuff.Run("F6F0FF", "CDB8F8", Finish.Cloth), _skirt = Stuff.Run("5E4CC4", "DC8CE4", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
-        _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F6F0FFCDB8F8" },
-        _valley = Stuff.Of("3A2C90") with { Kind = "5E4CC4DC8CE4" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
+        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -82,13 +83,13 @@ sealed class CrescentStatue(Suit suit) : Statue
     static bool IsFold(Vector3 at)
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
-        return at.X is > .3f and < .9f && down is > -.3f and < .8f && MathF.Sin(at.X * 30 + down * 2) > .93f + .07f * (down + .3f);
+        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 2) > 1 - .09f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
-    static bool IsTwinkle(Vector3 at)
+    static bool IsTwinkle(Vector3 at, int along = 5, int around = 7)
     {
-        var (x, y) = (MathF.Abs(at.X * 5 % 1 - .5f), MathF.Abs(at.Y * 7 % 1 - .5f));
-        return x * y < .0022f && x + y < .2f && (int)(at.X * 5) % 2 == (int)(at.Y * 7) % 2;
+        var (x, y) = (MathF.Abs(at.X * along % 1 - .5f), MathF.Abs(at.Y * around % 1 - .5f));
+        return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
     /// <summary>Pleats lie flat over her thighs, break at her knees, and fall to her feet.</summary>
@@ -101,7 +102,8 @@ sealed class CrescentStatue(Suit suit) : Statue
             if (at.X is > .955f and < .975f) return _gilt;
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var fold = Uneven(at.Y) * pleats;
-            return fold - MathF.Floor(fold) < .05f + .24f * Vectors.Step(.5f, 1, at.X) ? _valley : Stuff.Of(_skirt, at.X * 1.1f - .1f);
+            return fold - MathF.Floor(fold) < .05f + .24f * Vectors.Step(.5f, 1, at.X) ? _valley
+                : IsTwinkle(at, 9, 12) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.42f, .75f, t)),
         [
             new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 16, 10, 10.5f), new(new(10, 0, 9), 18, 9, 10.5f),

@@ -71,7 +71,10 @@ sealed class FanStatue(Suit suit) : Statue
         if (up is > .05f and < .062f || at.Z is < 1 or > 3 and < 3.7f) return _gold;
         // the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X ? _valley : Stuff.Of(_curtain, at.X * 1.1f);
+        if (MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X) return _valley;
+        // a diamond on each, as on her fan
+        var aside = MathF.Abs(fold - MathF.Floor(fold) - .5f) / .17f;
+        return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
     Stuff Valance(Vector3 at) => at.X > .8f ? at.Y * 170 % 1 < .3f ? _deep : _gold : at.X is > .7f and < .74f ? _gold : _deep;

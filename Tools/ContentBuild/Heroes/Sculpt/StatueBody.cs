@@ -66,7 +66,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     static Func<Vector3, Stuff> Creased(Creases creases, int side, Func<Vector3, Stuff> look, float folds) =>
-        folds < .3f ? look : creases.Drawn(look, turn => Mirrored(side, turn));
+        folds <= .5f ? look : creases.Drawn(look, turn => Mirrored(side, turn));
 
     public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
     {

@@ -84,7 +84,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 turn += more;
                 joints.Add(joints[^1] + Way(turn, (1.3f - i) * spread) * bone * size);
             }
-            Finger(joints, thick);
+            Finger(joints, thick * 1.1f);
         }
         // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
@@ -99,15 +99,22 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return place.Way(across * MathF.Max(cos, 0), cos, -sin).Unit();
     }
 
+    /// <summary>A glove has three seams on its back.</summary>
+    Stuff Glove(Vector3 at)
+    {
+        var aside = MathF.Abs(at.Y - .25f);
+        return at.X is > .46f and < .86f && MathF.Min(aside * 1.7f, MathF.Abs(aside - .085f)) < .0065f ? stuff.Fold : stuff;
+    }
+
     void Palm()
     {
         clay.Cloth.Glove ??= stuff;
-        clay.Tube(stuff, place.Front,
+        clay.Tube(Glove, place.Front,
         [
-            new(At(0, -4, 0), 2.2f * size, 1.8f * size, 1.8f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
+            new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
             new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
             new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
-        ], null, _group, 40, 48);
+        ], null, _group, 40, 64);
     }
 
     void Finger(List<Vector3> joints, float thick)
