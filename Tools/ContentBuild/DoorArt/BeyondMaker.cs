@@ -22,7 +22,7 @@ public sealed class BeyondMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var painter = new GloryPainter(book, new Studio(book));
         return book.Cards.Where(static card => card.Rarity == Rarity.Ssr).Select(card => new Product(
             $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Beyond_{card.Hero:0000}.png",
@@ -35,7 +35,7 @@ public sealed class BeyondMaker : IMaker
         return Picture.Photo((int)(width * Scale), (int)(height * Scale), c =>
         {
             var hero = painter.Alone(card);
-            using var vivid = FilmPrint.Of((1.13f, -.09f, -.03f), (-.04f, 1.08f, -.03f), (-.04f, -.07f, 1.13f));
+            using var vivid = FilmPrint.Vivid();
             using var print = new SKPaint { ColorFilter = vivid };
             c.Scale(Scale);
             // it falls on the frame
@@ -44,9 +44,12 @@ public sealed class BeyondMaker : IMaker
             var (wide, high) = (CardPainter.Width / Closer - 2 * Edge, CardPainter.Height / Closer - 2 * Edge);
             using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
             c.DrawRect(SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), clear);
-            foreach (var (from, to) in new SKPoint[][] { [new(0, 0), new(Fade, 0)], [new(width, 0), new(width - Fade, 0)], [new(0, 0), new(0, Fade)],
-                [new(0, height), new(0, height - Fade)] }.Select(edge => (edge[0], edge[1])))
-                c.Wash(SKBlendMode.DstIn, from, to, Tone.White.Fade(0), Tone.White);
+            Fades(new(0, 0), new(Fade, 0));
+            Fades(new(width, 0), new(width - Fade, 0));
+            Fades(new(0, 0), new(0, Fade));
+            Fades(new(0, height), new(0, height - Fade));
+
+            void Fades(SKPoint from, SKPoint to) => c.Wash(SKBlendMode.DstIn, from, to, Tone.White.Fade(0), Tone.White);
         });
     }
 }

@@ -15,7 +15,7 @@ public sealed class CardMotionMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var painter = new GloryPainter(book, new Studio(book));
         return book.Cards.Where(static card => card.Rarity == Rarity.Ssr).Select(card => new Product(
             $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Motion_{card.Hero:0000}.png",

@@ -16,7 +16,7 @@ public sealed class CutInMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var studio = new Studio(book);
         return
         [

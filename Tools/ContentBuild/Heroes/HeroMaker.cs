@@ -15,7 +15,7 @@ public sealed class HeroMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var studio = new Studio(book);
         var names = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => row["name"]);
         return

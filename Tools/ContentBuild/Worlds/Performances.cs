@@ -1,5 +1,6 @@
 using System.Globalization;
 using Api.App.Classes.PartsResponse;
+using Pelso.ContentBuild.Finale;
 using Pelso.Definitions;
 using Pelso.ServerData;
 
@@ -112,8 +113,7 @@ static class Performances
             var line = world.Lines.Of(hero, type == 1 ? "tap" : "success")[1];
             world.Directions.Add(new DResearchSupportEffectPerformance(hero * 10 + type, hero, -1, type, line.Cue, line.Motion, line.Face));
         }
-        var (motion, face) = world.Lines.Look("ready");
-        world.Directions.Add(new DResearchBattleStart(hero, hero, InSuit, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
+        world.Directions.Add(new DResearchBattleStart(hero, hero, InSuit, Outcry.Suit, $"Voice01_{hero:0000}_0001_0063", Outcry.Motion, Outcry.Motion));
     }
 
     /// <summary>A line is open by dates, so a birthday needs a row for each year.</summary>

@@ -11,9 +11,6 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     const float FaceX = 630;
 
-    /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
-    public const string Thrust = "poster";
-
     readonly Kept<CardLook, SKImage> _heroes = new(card => Posed(book, studio, card));
 
     public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
@@ -35,21 +32,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>What a body of light throws behind it.</summary>
     public byte[] Shadow(CardLook card) => Picture.Photo(Width, Height, c => c.Silhouette(_heroes.Get(card), Tone.Ink, 0));
 
-    /// <summary>Who thrusts the weapon at us is seen close by; the others are as on their card, with room for a weapon above or below them.</summary>
     static SKImage Posed(LookBook book, Studio studio, CardLook card)
     {
-        var suit = book.Suit(card.Hero);
-        (Statue? Strike, float Scale, float Eyes) shot = suit.Weapon switch
-        {
-            Weapon.Blade => (new SwordStatue(suit, SwordPose.Thrust), 1.15f, 296),
-            Weapon.Pin => (new ButterflyStatue(suit, true), 1.2f, 296),
-            Weapon.Gauntlet or Weapon.Ruler => (null, .86f, 200),
-            Weapon.Spear => (null, .86f, 360),
-            _ => (null, .98f, 280),
-        };
-        var look = card with { Face = suit.Face };
-        if (shot.Strike != null) look = look with { Pose = Thrust, Turn = 0 };
-        var (face, glory) = (new SKPoint(FaceX, shot.Eyes), Glory.Of(look, default));
-        return new SculptPainter(book, studio, look, new NearStatue(shot.Strike ?? glory.Statue(suit)), glory.Light, new(Width, Height), face, shot.Scale).Paint();
+        var shot = PosterShot.Of(book.Suit(card.Hero));
+        return shot.Paint(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
     }
 }

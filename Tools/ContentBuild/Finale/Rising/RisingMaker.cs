@@ -13,23 +13,24 @@ public sealed class RisingMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (closeUps, posters) = (new SuitCloseUps(book, studio), new HeroPoster(book, studio));
+        var outcry = new Outcry(book, studio);
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
-        return book.Suits.SelectMany(suit => Of(book, suit, closeUps, posters, heroes).Append(Name(suit, called[suit.Hero]))
+        return book.Suits.SelectMany(suit => Of(book, suit, closeUps, posters, outcry, heroes).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
     }
 
     static Product Name(Suit suit, (string Name, string Title) called) => new(PelsoPathGetter.GetQuarvelEffectNameTexturePath((CChara)suit.Hero),
         $"{suit}{called}", () => NameColumn.Paint(suit, called.Name, called.Title));
 
-    static IEnumerable<Product> Of(LookBook book, Suit suit, SuitCloseUps closeUps, HeroPoster posters, Kept<CardLook, WholeHero> heroes)
+    static IEnumerable<Product> Of(LookBook book, Suit suit, SuitCloseUps closeUps, HeroPoster posters, Outcry outcry, Kept<CardLook, WholeHero> heroes)
     {
         var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
-        var poster = suited + book.Pose(HeroPoster.Thrust).Source;
+        var poster = suited + book.Pose(PosterShot.Thrust).Source;
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
@@ -39,6 +40,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
+        foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
         foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card))) yield return guest;
     }
 }

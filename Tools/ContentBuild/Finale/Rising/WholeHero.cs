@@ -26,13 +26,17 @@ sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
         using var figure = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), face, Scale).Paint();
         var painted = GloryLight.Painted(GloryLight.Small(figure))!.Value;
         var larger = MathF.Min(Most, MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height));
-        var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom).PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
+        var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom)
+            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
         {
             c.Concat(view);
-            c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
         });
-        return new(picture, view.MapPoint(face + new SKPoint(EyeAside * Scale, 0)), FarthestOfWeapon(book, studio, look, face) is { } tip ? view.MapPoint(tip) : null);
+        var tip = FarthestOfWeapon(book, studio, look, face);
+        return new(picture, view.MapPoint(face + new SKPoint(EyeAside * Scale, 0)), tip is { } at ? view.MapPoint(at) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>

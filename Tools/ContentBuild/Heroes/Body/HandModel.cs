@@ -1,12 +1,13 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand in space: bones with flesh round them. The wrist is at 0,0, the fingers point down, and z comes towards us.</summary>
 sealed class HandModel
 {
-    /// <summary>What a place on the hand belongs to: 0 to the palm, 1 to the thumb, 2 to 5 to the fingers.</summary>
-    public readonly record struct Spot(float Distance, int Digit, int Bone);
+    /// <summary>What places on the hand belong to: 0 to the palm, 1 to the thumb, 2 to 5 to the fingers.</summary>
+    public readonly record struct Spots(Vector256<float> Distance, Vector256<float> Digit, Vector256<float> Bone);
 
     /// <param name="Back">where its nail is</param>
     readonly record struct Bone(Vector3 From, Vector3 Way, float Length2, float Root, float Tip, Vector3 Back = default)
@@ -18,11 +19,11 @@ sealed class HandModel
             return along is > .5f and < 1.3f && Vector3.Dot(Vector3.Normalize(away), Back) > .76f;
         }
 
-        public float Distance(Vector3 p)
+        public Vector256<float> Distance(Octet p)
         {
-            var away = p - From;
-            var along = Math.Clamp(Vector3.Dot(away, Way) / Length2, 0, 1);
-            return (away - Way * along).Length() - Root - (Tip - Root) * along;
+            var (away, way) = (p - Octet.All(From), Octet.All(Way));
+            var along = Vector256.Clamp(Octet.Dot(away, way) / Length2, Vector256<float>.Zero, Vector256<float>.One);
+            return (away - way * along).Length() - Vector256.Create(Root) - along * (Tip - Root);
         }
     }
 
@@ -73,27 +74,34 @@ sealed class HandModel
     Bone Turned(Vector3 from, Vector3 to, float root, float tip, Vector3 back = default) =>
         Of(Vector3.Transform(from, _turn), Vector3.Transform(to, _turn), root, tip) with { Back = Vector3.Transform(back, _turn) };
 
-    public bool IsNail(Vector3 p, Spot spot) => spot is { Digit: > 0, Bone: 2 } && _digits[spot.Digit - 1][2].IsNail(p);
+    public bool IsNail(Vector3 p, int digit, int bone) => digit > 0 && bone == 2 && _digits[digit - 1][2].IsNail(p);
 
     /// <summary>Flesh runs smoothly from one bone into the next; where fingers only touch, it does not.</summary>
-    public Spot At(Vector3 p)
+    public Spots At(Octet p)
     {
-        var palm = 99f;
+        var palm = Vector256.Create(99f);
         foreach (var bone in _palm) palm = Join(palm, bone.Distance(p), 7);
-        var best = new Spot(palm, 0, 0);
+        var best = new Spots(palm, default, default);
         for (var i = 0; i < 5; i++)
         {
             var (a, b, c) = (_digits[i][0].Distance(p), _digits[i][1].Distance(p), _digits[i][2].Distance(p));
-            var digit = MathF.Min(Join(a, b, 2), Join(b, c, 2));
-            var whole = MathF.Min(Join(a, palm, i == 0 ? 9 : 4), digit);
-            if (whole < best.Distance) best = new(whole, digit < palm ? i + 1 : 0, a < b && a < c ? 0 : b < c ? 1 : 2);
+            var digit = Vector256.Min(Join(a, b, 2), Join(b, c, 2));
+            var whole = Vector256.Min(Join(a, palm, i == 0 ? 9 : 4), digit);
+            var nearer = Vector256.LessThan(whole, best.Distance);
+            var bone = Where(Vector256.LessThan(a, Vector256.Min(b, c)), 0, Where(Vector256.LessThan(b, c), 1, Vector256.Create(2f)));
+            best = new(Vector256.Min(whole, best.Distance),
+                Vector256.ConditionalSelect(nearer, Where(Vector256.LessThan(digit, palm), i + 1, default), best.Digit),
+                Vector256.ConditionalSelect(nearer, bone, best.Bone));
         }
         return best;
+
+        static Vector256<float> Where(Vector256<float> holds, float number, Vector256<float> otherwise) =>
+            Vector256.ConditionalSelect(holds, Vector256.Create(number), otherwise);
     }
 
-    static float Join(float a, float b, float soft)
+    static Vector256<float> Join(Vector256<float> a, Vector256<float> b, float soft)
     {
-        var near = MathF.Max(soft - MathF.Abs(a - b), 0) / soft;
-        return MathF.Min(a, b) - near * near * soft / 4;
+        var near = Vector256.Max(Vector256.Create(soft) - Vector256.Abs(a - b), Vector256<float>.Zero) / soft;
+        return Vector256.Min(a, b) - near * near * (soft / 4);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -22,48 +23,69 @@ sealed class HandRelief
         _size = size;
         Array.Fill(_depth, Far);
         for (var y = 0; y < Height; y += Block)
-            for (var x = 0; x < Width; x += Block)
+            for (var x = 0; x < Width; x += Block * Octet.Count)
             {
-                if (See(hand, x + Block / 2, y + Block / 2) > Block * .75f / Fine) continue;
-                for (var v = y; v < y + Block; v++)
-                    for (var u = x; u < x + Block; u++) See(hand, u, v);
+                var (_, _, nearest) = Look(hand, x + Block / 2, y + Block / 2, Block);
+                for (var i = 0; i < Octet.Count && x + i * Block < Width; i++)
+                    if (nearest[i] <= Block * .75f / Fine)
+                        for (var row = y; row < y + Block; row++) See(hand, x + i * Block, row);
             }
     }
 
-    /// <returns>how near the hand comes to the line of sight</returns>
-    float See(HandModel hand, int x, int y)
+    /// <summary>Follows eight lines of sight to the hand, or past it.</summary>
+    /// <param name="step">pixels from one to the next</param>
+    /// <returns>how near each comes to the hand: not at all where it ends on it</returns>
+    static (Octet Places, HandModel.Spots Spots, Vector256<float> Nearest) Look(HandModel hand, int x, int y, int step)
     {
-        var (i, p, nearest) = (y * Width + x, new Vector3(Left + x / Fine, Top + y / Fine, Near), 99f);
-        while (p.Z > Far)
+        var place = new Octet(Vector256.Create(Left + x / Fine) + Octet.Steps * (step / Fine), Vector256.Create(Top + y / Fine), Vector256.Create(Near));
+        var nearest = Vector256.Create(99f);
+        while (true)
         {
-            var spot = hand.At(p);
-            if (spot.Distance < .06f)
-            {
-                (_depth[i], _digit[i], _bone[i]) = (p.Z, (byte)spot.Digit, (byte)spot.Bone);
-                (_dark[i], _nail[i]) = (IsDark(hand, p), hand.IsNail(p, spot));
-                return 0;
-            }
-            nearest = MathF.Min(nearest, spot.Distance);
-            p.Z -= spot.Distance * .95f;
+            var spots = hand.At(place);
+            var hits = Vector256.LessThan(spots.Distance, Vector256.Create(.06f));
+            nearest = Vector256.ConditionalSelect(hits, default, Vector256.Min(nearest, spots.Distance));
+            var goesOn = ~hits & Vector256.GreaterThan(place.Z, Vector256.Create(Far));
+            if (goesOn == default) return (place, spots, nearest);
+            place = place with { Z = place.Z - (spots.Distance * .95f & goesOn) };
         }
-        return _miss[i] = nearest;
     }
 
-    /// <summary>Whether a place turns away from the light, or lies in the shadow of the hand itself.</summary>
-    static bool IsDark(HandModel hand, Vector3 p)
+    void See(HandModel hand, int x, int y)
+    {
+        var (places, spots, nearest) = Look(hand, x, y, 1);
+        var hits = Vector256.Equals(nearest, default);
+        var dark = hits == default ? default : Dark(hand, places);
+        for (var i = 0; i < Octet.Count; i++)
+        {
+            var pixel = y * Width + x + i;
+            if (nearest[i] > 0)
+            {
+                _miss[pixel] = nearest[i];
+                continue;
+            }
+            var (digit, bone) = ((int)spots.Digit[i], (int)spots.Bone[i]);
+            (_depth[pixel], _digit[pixel], _bone[pixel]) = (places.Z[i], (byte)digit, (byte)bone);
+            (_dark[pixel], _nail[pixel]) = (dark[i] != 0, hand.IsNail(places[i], digit, bone));
+        }
+    }
+
+    /// <summary>Where places turn away from the light, or lie in the shadow of the hand itself.</summary>
+    static Vector256<int> Dark(HandModel hand, Octet places)
     {
         const float e = .35f;
-        var here = hand.At(p).Distance;
-        var normal = Vector3.Normalize(new(hand.At(p + new Vector3(e, 0, 0)).Distance - here, hand.At(p + new Vector3(0, e, 0)).Distance - here,
-            hand.At(p + new Vector3(0, 0, e)).Distance - here));
-        if (Vector3.Dot(normal, _sun) < .22f) return true;
-        for (var way = 3f; way < 40;)
+        var here = hand.At(places).Distance;
+        var normal = new Octet(Slope(new(e, 0, 0)), Slope(new(0, e, 0)), Slope(new(0, 0, e))).Unit();
+        var sun = Octet.All(_sun);
+        var dark = Vector256.LessThan(Octet.Dot(normal, sun), Vector256.Create(.22f));
+        for (var way = Vector256.Create(3f); (~dark & Vector256.LessThan(way, Vector256.Create(40f))) is var goesOn && goesOn != default;)
         {
-            var free = hand.At(p + normal + _sun * way).Distance;
-            if (free < .2f) return true;
-            way += MathF.Max(free, .8f);
+            var free = hand.At(places + normal + sun * way).Distance;
+            dark |= goesOn & Vector256.LessThan(free, Vector256.Create(.2f));
+            way += Vector256.Max(free, Vector256.Create(.8f));
         }
-        return false;
+        return dark.AsInt32();
+
+        Vector256<float> Slope(Vector3 aside) => hand.At(places + Octet.All(aside)).Distance - here;
     }
 
     bool Is(int i) => _depth[i] > Far;

@@ -12,42 +12,13 @@ sealed class Shoes(Costume wear, SKColor? sock)
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
 
-    /// <summary>The form over which a shoe is made: all kinds have the same foot below their own opening.</summary>
-    /// <param name="Upper">its outline from the right of the ankle round the toes to the left</param>
-    /// <param name="Sole">how the sole stands out below</param>
-    /// <param name="Heeled">the same with a heel of its own</param>
-    /// <param name="Welt">where upper and sole meet</param>
-    /// <param name="Shaded">the plane that turns away from the light</param>
-    /// <param name="Toe">the cap over the toes</param>
-    /// <param name="Instep">the middle line from the ankle to the toes</param>
-    /// <param name="Across">which way the laces run</param>
-    sealed record Last(string Upper, string Sole, string Heeled, string Welt, string Shaded, string Toe, string Instep, SKPoint Across);
-
-    static readonly Last
-        Ahead = new(
-            Upper: "18,4 22,20 27,38 27,52 16,61 1,63 -14,60 -23,51 -23,38 -20,20 -17,4",
-            Sole: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 33,46 31,60 18,70 2,72 -15,69 -27,60 -28,46",
-            Heeled: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 32,46 30,58 18,67 2,69 -15,66 -26,58 -27,46",
-            Welt: "-24,50 -14,60 2,63 17,60 28,50",
-            Shaded: "8,-80! 9,0 15,22 14,44 20,74! 60,74! 60,-80!",
-            Toe: "-24,50! -19,38 2,33 22,38 28,50! 17,61 2,64 -14,61",
-            Instep: "0,-14 1,10 2,34", Across: new(1, .12f)),
-        Aside = new(
-            Upper: "19,3 29,16 41,30 50,43 52,55 43,64 28,65 12,58 0,50 -11,46 -20,40 -22,26 -18,6",
-            Sole: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 58,57 54,69 42,74 26,74 9,66 -3,59 -14,56 -24,51 -28,41",
-            Heeled: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 57,56 53,67 42,72 27,72 11,64 1,57! -1,55! -4,60! -16,59 -25,53 -28,41",
-            Welt: "-23,37 -10,46 2,51 14,59 29,66 43,64 53,51",
-            Shaded: "-50,2! -17,13 -6,27 8,38 24,52 40,56 62,50! 80,90! -50,90!",
-            Toe: "17,61! 18,49 28,39 44,34! 51,44 53,55 43,65 29,66",
-            Instep: "1,-14 10,8 27,36", Across: new(.9f, -.36f));
-
     readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)), _rubber = Shades.Of(Tone.Paper),
         _sole = Shades.Of(Tone.Night), _metal = Shades.Of(wear.Metal);
 
     /// <param name="aside">the foot without weight, which points outwards</param>
     public void Draw(SKCanvas c, bool aside)
     {
-        var last = aside ? Aside : Ahead;
+        var last = aside ? ShoeLast.Aside : ShoeLast.Ahead;
         switch (wear.Shoes)
         {
             case ShoeKind.Boot: Boot(c, last); break;
@@ -56,7 +27,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         }
     }
 
-    void Sneaker(SKCanvas c, Last last)
+    void Sneaker(SKCanvas c, ShoeLast last)
     {
         Sole(c, _rubber, last.Sole);
         Upper(c, last, "-15,-16! 15,-16!", () =>
@@ -73,7 +44,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         c.Part($"-13,-26! 11,-26! 13,-9! 0,-4 -13,-9!", _rubber, .4f);
     }
 
-    void Boot(SKCanvas c, Last last)
+    void Boot(SKCanvas c, ShoeLast last)
     {
         Sole(c, _sole, last.Heeled);
         Upper(c, last, "-21,-68! 21,-68! 18,-22", () =>
@@ -88,7 +59,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
     }
 
     /// <summary>Cut low, with a strap over the instep.</summary>
-    void Loafer(SKCanvas c, Last last)
+    void Loafer(SKCanvas c, ShoeLast last)
     {
         Sole(c, _sole, last.Heeled);
         using var lining = Curve.Closed("-17,-7! -2,2 17,-9! 24,14 16,30 -2,30 -16,14");
@@ -99,7 +70,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
             c.Fill(foot, color);
             c.Crescent(foot, new(-7, 1), Shades.Of(color).Shade.Thin(.7f));
         }
-        Upper(c, last, last == Aside ? "-18,-2! -8,10 10,24 26,22 23,6 17,-8!" : "-17,-4! -15,12 0,24 15,12 17,-4!", () => { }, strap: .76f);
+        Upper(c, last, last == ShoeLast.Aside ? "-18,-2! -8,10 10,24 26,22 23,6 17,-8!" : "-17,-4! -15,12 0,24 15,12 17,-4!", () => { }, strap: .76f);
         Welt(c, last);
     }
 
@@ -109,7 +80,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         c.Trace($"{from.X},{from.Y} {middle.X},{middle.Y + 2} {to.X},{to.Y}", _dark.Base, 4);
     }
 
-    void Upper(SKCanvas c, Last last, string opening, Action details, float strap = 0)
+    void Upper(SKCanvas c, ShoeLast last, string opening, Action details, float strap = 0)
     {
         using var shape = Curve.Closed($"{opening} {last.Upper}");
         c.Part(shape, _upper, 3.2f, 0);
@@ -125,7 +96,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         });
     }
 
-    void Strap(SKCanvas c, Last last, float at)
+    void Strap(SKCanvas c, ShoeLast last, float at)
     {
         var (middle, way) = (new Ribbon(Curve.Points(last.Instep), _ => 1).Point(at, 0), last.Across.Times(32));
         using var strap = new Ribbon([middle - way + new SKPoint(0, -3), middle + new SKPoint(0, 3), middle + way + new SKPoint(0, -3)], _ => 4.6f).Outline;
@@ -134,7 +105,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
     }
 
     /// <summary>A light seam parts a dark sole from a dark shoe.</summary>
-    void Welt(SKCanvas c, Last last)
+    void Welt(SKCanvas c, ShoeLast last)
     {
         using var welt = new Ribbon(Curve.Points(last.Welt), _ => 1.5f).Outline;
         c.Fill(welt, wear.ShoeColor.Mix(Tone.Paper, .6f));

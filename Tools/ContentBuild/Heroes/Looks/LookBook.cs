@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
 
@@ -21,6 +22,11 @@ sealed class LookBook
     public IReadOnlyList<CutInLook> CutIns { get; }
 
     readonly ILookup<string, (SceneLayer Layer, string Source)> _scenes;
+
+    static readonly ConcurrentDictionary<string, Lazy<LookBook>> _read = [];
+
+    /// <summary>The one that all makers share, and with it the heroes that one of them has dressed.</summary>
+    public static LookBook Of(string root) => _read.GetOrAdd(root, _ => new(() => new(root))).Value;
 
     /// <param name="root">the folder of the checkout</param>
     public LookBook(string root)

@@ -6,6 +6,9 @@ static class FilmPrint
     static readonly byte[] Contrast =
         [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
 
+    /// <summary>That of the rarest cards.</summary>
+    public static SKColorFilter Vivid() => Of((1.13f, -.09f, -.03f), (-.04f, 1.08f, -.03f), (-.04f, -.07f, 1.13f));
+
     /// <summary>Each colour from shares of red, green and blue.</summary>
     public static SKColorFilter Of((float R, float G, float B) red, (float R, float G, float B) green, (float R, float G, float B) blue) =>
         SKColorFilter.CreateCompose(SKColorFilter.CreateTable(Contrast), SKColorFilter.CreateColorMatrix(

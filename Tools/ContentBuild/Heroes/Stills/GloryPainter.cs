@@ -38,7 +38,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            using var vivid = FilmPrint.Of((1.13f, -.09f, -.03f), (-.04f, 1.08f, -.03f), (-.04f, -.07f, 1.13f));
+            using var vivid = FilmPrint.Vivid();
             using var print = new SKPaint { ColorFilter = vivid };
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);

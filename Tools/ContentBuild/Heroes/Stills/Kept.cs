@@ -1,10 +1,10 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps the few results that were asked for last; whoever asks for one in the making waits for it.</summary>
-sealed class Kept<TKey, TValue>(Func<TKey, TValue> make) where TKey : notnull
+/// <param name="more">beside one for each painter at work, which would else make it anew for each of its pictures</param>
+sealed class Kept<TKey, TValue>(Func<TKey, TValue> make, int more = 4) where TKey : notnull
 {
-    /// <summary>One for each painter at work, which would else make it anew for each of its pictures, and some that come back.</summary>
-    static readonly int Limit = Environment.ProcessorCount + 4;
+    readonly int _limit = Environment.ProcessorCount + more;
 
     readonly LinkedList<(TKey Key, Lazy<TValue> Value)> _recent = [];
 
@@ -19,7 +19,7 @@ sealed class Kept<TKey, TValue>(Func<TKey, TValue> make) where TKey : notnull
             else
             {
                 node = new((key, new Lazy<TValue>(() => make(key))));
-                if (_recent.Count == Limit) _recent.RemoveLast();
+                if (_recent.Count == _limit) _recent.RemoveLast();
             }
             _recent.AddFirst(node);
             value = node.Value.Value;

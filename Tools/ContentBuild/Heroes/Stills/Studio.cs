@@ -11,7 +11,11 @@ sealed class Studio(LookBook book)
 
     public const float NoseBelowEyes = 20;
 
-    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
+    /// <summary>Of every hero the everyday clothes and the suit, in which most pictures show them.</summary>
+    const int Wardrobe = 34;
+
+    static readonly Kept<(LookBook Book, int Hero, int Costume), Rig> _rigs =
+        new(static who => Figure.Of(who.Book, who.Book.Hero(who.Hero), who.Costume, Density), Wardrobe);
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
     /// <param name="at">where the place between the eyes lies on the picture</param>
@@ -54,7 +58,7 @@ sealed class Studio(LookBook book)
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
-    public Rig Dressed(int hero, int costume) => _rigs.Get((hero, costume));
+    public Rig Dressed(int hero, int costume) => _rigs.Get((book, hero, costume));
 
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>

@@ -12,8 +12,18 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         const float crown = -120, temple = -60, brim = 134;
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
-                Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown)] } };
+                Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),
+                .. suit.Head == SuitHead.Cap ? Quiff : []] } };
     }
+
+    /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
+    static readonly HairPart[] Quiff =
+    [
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-104 -50,-112 -206,-176") { IsThorn = true },
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-100 -50,-82 -190,-88") { IsThorn = true },
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-98 -20,-66 -124,-24") { IsThorn = true },
+        new(HairLayer.Top, 66, LockEnd.Spike, "70,-98 40,-66 -24,-30") { IsThorn = true },
+    ];
 
     public override void Add()
     {
@@ -152,8 +162,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
     });
 
-    /// <summary>A captain's cap, a little askew.</summary>
-    void Cap(SKCanvas c) => c.Move(0, -92, () =>
+    /// <summary>A captain's cap, pushed back.</summary>
+    void Cap(SKCanvas c) => c.Move(14, -112, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
@@ -170,7 +180,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             Forge(c, plate);
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
         });
-    }, turn: -5);
+    }, turn: 9);
 
     /// <summary>A hood behind the hair, with the ears of a cat; one has a notch.</summary>
     void Ears(SKCanvas c)

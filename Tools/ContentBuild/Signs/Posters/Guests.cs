@@ -23,7 +23,7 @@ sealed class Guests
 
     public Guests(string root)
     {
-        _book = new LookBook(root);
+        _book = LookBook.Of(root);
         _studio = new Studio(_book);
         var table = TextTable.Load(Path.Combine(root, "World/signs/guests.tsv"));
         _poses = table.Rows.ToDictionary(r => r.Int("hero"));

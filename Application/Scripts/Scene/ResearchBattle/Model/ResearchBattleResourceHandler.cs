@@ -20,7 +20,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
     {
         (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
         _cards = [args.MainCard, .. args.SupportCards];
-        Add<Rig>([effect.SuitRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
+        Add<Rig>([effect.OutcryRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
         Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, ModelPath]);
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
@@ -47,7 +47,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
-        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Rig>(_effect.SuitRigPath));
+        Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Rig>(_effect.OutcryRigPath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

@@ -11,7 +11,7 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
     /// <summary>
-    /// How long before the end the poster's pictures are needed, and the living suit for the film that follows: pictures that were made ready earlier
+    /// How long before the end the poster's pictures are needed, and the hero for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
     const double PosterNear = 4, FilmNear = 1.5;
@@ -41,7 +41,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
-    Rig _suit = null!;
+    Rig _outcry = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -58,7 +58,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageLight.Sprite = _imageRisen.Sprite = data.SpriteRisen;
         _imageLight.Material!.SetColor("_Color", effect.CharaColor);
-        (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
+        (_imageTorixMark.Sprite, _imageShadow.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);
         _imageTeam.Sprite = data.SpriteTeam;
@@ -101,7 +101,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         await Near(PosterNear);
         Prepare(_imagePoster, _imageName, _imageTeam);
         await Near(FilmNear);
-        Pixels.Prepare(_suit.Atlas);
+        Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
 
         Task Near(double end) => Frames.While(() => _playableEnd.Time < _playableEnd.Duration - end, token);

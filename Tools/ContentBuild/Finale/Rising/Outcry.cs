@@ -1,0 +1,77 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The hero who has found the enemy: close by, crying out, with hair and cloth in the wind.</summary>
+sealed class Outcry(LookBook book, Studio studio)
+{
+    /// <summary>Under which number the game knows it among the hero's suits, and the one motion of the model.</summary>
+    public const int Suit = 2;
+    public const string Motion = "cry";
+
+    public const string Face = "shout";
+
+    const int Width = 1280, Height = 760;
+
+    /// <summary>How much nearer than on the poster.</summary>
+    const float Closer = 1.12f;
+
+    /// <summary>In the game's units the picture is as wide as the one that films it.</summary>
+    const float Scale = 750f / Width;
+
+    /// <summary>The screen keeps the place below the chin where it is.</summary>
+    const float Chin = 64;
+
+    static readonly SKPoint _face = new(392, 316);
+
+    public SKImage Paint(CardLook card)
+    {
+        var shot = PosterShot.Of(book.Suit(card.Hero));
+        using var hero = shot.Paint(book, studio, card with { Face = Face }, new(Width, Height), _face, shot.Scale * Closer);
+        return Picture.Draw(Width, Height, c =>
+        {
+            c.Silhouette(hero, Tone.White, 9);
+            c.Silhouette(hero, Tone.Ink, 3.5f);
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+            c.Bloom(hero, .14f);
+        });
+    }
+
+    Rig Rig(CardLook card)
+    {
+        using var picture = Paint(card);
+        var puppet = new Puppet(1);
+        puppet.Node("picture", null, 0, 0);
+        puppet.Node("head", "picture", _face.X - Width / 2f, _face.Y + Chin - Height / 2f);
+        puppet.Parameter("Wind", -1, 1);
+        puppet.Sway("Wind", 1, 1.3f);
+        var hero = puppet.Part("hero", 0, puppet.On("picture"), c => c.DrawImage(picture, -Width / 2f, -Height / 2f, SKSamplingOptions.Default), 64);
+        puppet.Morph(hero, "Wind", (-1, place => Blown(place, -1)), (0, null), (1, place => Blown(place, 1)));
+        puppet.Clips([new(Motion, 0, [], [])]);
+        return puppet.Build() with { Scale = Scale };
+    }
+
+    public IEnumerable<Product> Model(CardLook card, string source)
+    {
+        var path = PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, Suit);
+        yield return ModelMaker.Model($"{path}Rig.asset", source, () => Rig(card));
+        yield return ModelMaker.Table($"{path}.prefab", ModelFiles.Template($"{path}Rig.asset", Motion));
+        yield return ModelMaker.Table($"{path}Asset.asset", $"""
+            kind	id	name	begin	end
+            body	1	{Motion}	{Motion}	{Motion}
+            face	1	{Motion}	{Motion}	{Motion}
+
+            """);
+    }
+
+    /// <summary>What is far from the face moves more, in waves that run outwards.</summary>
+    static SKPoint Blown(SKPoint place, float wind)
+    {
+        var way = place + new SKPoint(Width / 2f, Height / 2f) - _face;
+        var far = MathF.Max(0, way.Length - 190) / 500;
+        return place + new SKPoint(MathF.Sin(way.Y / 90), MathF.Cos(way.X / 90)).Times(wind * 9 * far);
+    }
+}

@@ -1,0 +1,38 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>How a hero is seen close by, in the moment of the blow, with room for a weapon above or below the head.</summary>
+/// <param name="Scale">pixels per unit of the head, on a picture as large as the stage</param>
+/// <param name="Eyes">their height on it</param>
+/// <param name="Thrusts">the weapon at us, blade first; the others have their head as on the card</param>
+sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
+{
+    /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
+    public const string Thrust = "poster";
+
+    /// <summary>Of that head, towards the weapon.</summary>
+    const float Tilt = 8;
+
+    public static PosterShot Of(Suit suit) => suit.Weapon switch
+    {
+        Weapon.Blade => new(1.15f, 296, true),
+        Weapon.Pin => new(1.2f, 296, true),
+        Weapon.Gauntlet => new(1.05f, 300),
+        Weapon.Ruler => new(1, 210),
+        Weapon.Spear => new(1, 370),
+        _ => new(1.08f, 290),
+    };
+
+    public SKImage Paint(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    {
+        if (Thrusts) card = card with { Pose = Thrust, Turn = Tilt };
+        var glory = Glory.Of(card, default);
+        var statue = new NearStatue(glory.Blow(book.Suit(card.Hero)));
+        using var hero = new SculptPainter(book, studio, card, statue, glory.Light, size, face, scale).Paint();
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
+    }
+}
