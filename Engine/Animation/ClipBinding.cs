@@ -7,6 +7,7 @@ sealed class ClipBinding
 {
     readonly List<Track> _tracks = [];
     readonly List<SceneObject> _written = [];
+    readonly Entrances _entrances = new();
 
     sealed class Track(AnimatedValue value, Curve? curve, Steps? steps)
     {
@@ -48,18 +49,22 @@ sealed class ClipBinding
                 ?? throw new FormatException($"{target.Name} has no '{track.Property}' that could be animated");
             _tracks.Add(value.IsNumeric ? new(value, track.Curve(value), null) : new(value, null, track.Steps(value)));
             if (!_written.Contains(target)) _written.Add(target);
+            if (track.Property == "active") _entrances.Add(target, track.Steps(value).TimesOf(true));
+            else if (track.Property.StartsWith("scale") || track.Property.EndsWith("alpha")) _entrances.Add(target, track.Curve(value).Rises);
         }
     }
 
     /// <summary>Another motion may have moved the same things since.</summary>
     public void Begin()
     {
+        _entrances.Reset();
         foreach (var track in _tracks) track.Forget();
     }
 
     /// <summary>Writes the pose of a moment, and tells those that it has changed.</summary>
     public void Write(double time)
     {
+        _entrances.PrepareAfter(time);
         var changed = false;
         foreach (var track in _tracks) changed |= track.Write(time);
         if (!changed) return;

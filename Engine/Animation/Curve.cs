@@ -47,6 +47,10 @@ public sealed class Curve
         return to.Ease == Ease.Cubic ? Smooth(low, share) : Vector4.Lerp(from.Value, to.Value, to.Ease.At(share));
     }
 
+    /// <summary>When it leaves zero: then what it sizes or fades begins to be seen.</summary>
+    internal IEnumerable<double> Rises => Enumerable.Range(0, _keys.Length - 1).Where(at => _keys[at].Value.X == 0 && _keys[at + 1].Value.X != 0)
+        .Select(at => (double)_keys[at].Time);
+
     Vector4 Smooth(int at, float t)
     {
         var span = _keys[at + 1].Time - _keys[at].Time;
@@ -78,6 +82,8 @@ public sealed class Curve
 /// <summary>Values between which there is nothing: a sprite, a flag, a word.</summary>
 public sealed class Steps(params (float Time, object? Value)[] keys)
 {
+    internal IEnumerable<double> TimesOf(object value) => keys.Where(key => value.Equals(key.Value)).Select(static key => (double)key.Time);
+
     public object? At(double time)
     {
         var at = 0;

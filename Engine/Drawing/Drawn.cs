@@ -44,6 +44,15 @@ public abstract class Drawn : Component, IHasAnimatedValues
     /// <summary>The one that takes long to unpack, if it has such.</summary>
     internal virtual SKImage? Picture => null;
 
+    /// <summary>In every picture in which a group hides it altogether.</summary>
+    internal virtual void Await() { }
+
+    /// <summary>It will be seen soon.</summary>
+    internal virtual void Prepare()
+    {
+        if (Picture is { } picture) Pixels.Prepare(picture);
+    }
+
     AnimatedValue? IHasAnimatedValues.FindValue(string name) =>
         name.StartsWith("material.") && Material != null ? AnimatedValue.Of(value => Material?.SetFloat(name["material.".Length..], value)) : null;
 

@@ -4,7 +4,7 @@ namespace Pelso.Engine.Drawing;
 /// A part of a packed picture in the size in which it is shown. Pictures are painted finer than most windows are, and to look at all their
 /// points in every frame costs several times as much.
 /// </summary>
-/// <param name="Picture">the number of its unpacked pixels</param>
+/// <param name="Picture">its number</param>
 /// <param name="Width">in pixels of the screen, as the height and the cut</param>
 /// <param name="Cut">how much of the upper left and the lower right corner is missing</param>
 readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, float Height, float Cut)

@@ -17,6 +17,9 @@ public sealed class Renderer
     /// <summary>How many have been drawn.</summary>
     internal static long Pictures { get; private set; }
 
+    /// <summary>Pixels for a unit of the screen, as it was drawn last.</summary>
+    internal static float Density { get; private set; } = 1;
+
     /// <summary>A canvas that sorts itself, or one drawn thing of the world.</summary>
     readonly record struct Item(int Order, int Place, Canvas? Canvas, Drawn? Drawn);
 
@@ -25,6 +28,7 @@ public sealed class Renderer
     public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
     {
         Pictures++;
+        Density = scale;
         Appearing.Unpack();
         _context = context;
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
@@ -122,8 +126,13 @@ public sealed class Renderer
     {
         if (!place.IsActive || place.Canvas is { IsActive: true, IsSorted: true } other && other != canvas) return;
         if (place.Transform.Position.Z <= -1_000_000) return;
-        var alpha = _pen.Alpha;
         var scopes = place.Scopes;
+        if (scopes != null && scopes.Exists(static scope => scope is CanvasGroup { IsActive: true, Alpha: 0 }))
+        {
+            Await(place);
+            return;
+        }
+        var alpha = _pen.Alpha;
         if (scopes != null) Begin(scopes, true);
         if (place.Drawings is { } drawings)
         {
@@ -147,6 +156,16 @@ public sealed class Renderer
             }
         }
         _pen.Alpha = alpha;
+    }
+
+    /// <summary>What a group hides may fade in with the next picture.</summary>
+    static void Await(SceneObject place)
+    {
+        if (!place.IsActive) return;
+        foreach (var drawn in place.Drawings ?? [])
+            if (drawn.IsActive) drawn.Await();
+        var children = place.Transform.Children;
+        for (var i = 0; i < children.Count; i++) Await(children[i].Object);
     }
 
     void Begin(List<IDrawScope> scopes, bool ownObject)

@@ -65,9 +65,11 @@ static class SentPictures
     static async Task Send(SKImage picture, TextureSender sender)
     {
         var entry = Entries[picture] = new() { CanShrink = picture.Info.BytesSize64 <= MostShrunk };
-        if ((picture.IsLazyGenerated ? await Pixels.Unpacked(picture) : picture) is not { } unpacked) return;
+        var unpacked = picture.IsLazyGenerated ? await Pixels.Unpacked(picture) : picture;
+        // Picture and window may have gone meanwhile.
+        if (unpacked is not { Handle: not 0 } || sender != _sender) return;
         using var pixels = unpacked.PeekPixels();
-        // They may be released meanwhile.
+        // Whoever releases them on their way leaves them to this.
         using var hold = unpacked.ToShader();
         var texture = await sender.Send(pixels, entry.CanShrink);
         if (texture == 0 || sender != _sender) return;

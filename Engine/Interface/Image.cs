@@ -88,7 +88,6 @@ public class Image : MeshGraphic, ILayoutElement
     void Draw(Pen pen, Surface surface)
     {
         var area = Rect.Area.Down;
-        var color = surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? OnPaper(under.SignColor(Color)) : Color;
         var isPart = _type == ImageType.Filled && _fillMethod == FillMethod.Horizontal && _fillAmount < 1;
         if (isPart)
         {
@@ -98,8 +97,21 @@ public class Image : MeshGraphic, ILayoutElement
             pen.Canvas.Save();
             pen.Canvas.ClipPath(part, SKClipOperation.Intersect, true);
         }
-        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, SteadyScale());
+        surface.Draw(pen, area, ColorOn(surface), surface.IsSign ? ColorUnder : default, SteadyScale());
         if (isPart) pen.Canvas.Restore();
+    }
+
+    SKColor ColorOn(Surface surface) => surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? OnPaper(under.SignColor(Color)) : Color;
+
+    internal override void Await()
+    {
+        if (Color.Alpha > 0 && ShownSprite?.Surface != null) Prepare();
+    }
+
+    internal override void Prepare()
+    {
+        if (ShownSprite?.Surface is { } surface) surface.Prepare(Rect.Size, ColorOn(surface), surface.IsSign ? ColorUnder : default);
+        else base.Prepare();
     }
 
     /// <summary>What grows or shrinks is shown as it was painted at rest, since every step would need a new painting.</summary>

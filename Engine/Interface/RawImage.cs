@@ -94,12 +94,20 @@ public class RawImage : MeshGraphic
     /// <summary>While a figure begins to fade in nobody misses it, and its picture is unpacked beside the frames.</summary>
     bool IsAwaited(Pen pen)
     {
-        if (!Pixels.AreUnpackedAhead || pen.Fade(Color).Alpha > HardlySeen) return false;
-        if (_renderTexture?.Subject is not Figure { Player.WasDrawn: false, Rig.Atlas: { } atlas } || !Pixels.IsPacked(atlas)) return false;
+        if (pen.Fade(Color).Alpha > HardlySeen || PackedFigure is not { } atlas) return false;
         Pixels.Prepare(atlas);
         World.Touch();
         return true;
     }
+
+    internal override void Await()
+    {
+        if (PackedFigure is { } atlas) Pixels.Prepare(atlas);
+    }
+
+    /// <summary>The picture of a figure that has not been seen yet, unless it is unpacked.</summary>
+    SKImage? PackedFigure => Pixels.AreUnpackedAhead && _renderTexture?.Subject is Figure { Player.WasDrawn: false, Rig.Atlas: { } atlas } &&
+        Pixels.IsPacked(atlas) ? atlas : null;
 
     bool IsPlain(Pen pen) =>
         Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver &&

@@ -87,6 +87,9 @@ sealed unsafe class TextureSender : IDisposable
         if (canShrink) ((delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glGenerateMipmap"))(Texture2D);
         // The other context sees nothing of it before.
         ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"))();
-        return texture;
+        if (((delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError"))() == 0) return texture;
+        // There was no memory for it.
+        ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glDeleteTextures"))(1, &texture);
+        return 0;
     }
 }

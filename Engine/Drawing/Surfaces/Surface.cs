@@ -55,6 +55,13 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
             Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
     }
 
+    /// <summary>Paints it beside the frames, as the screen will soon show it.</summary>
+    internal void Prepare(Vector2 size, SKColor color, SKColor under)
+    {
+        var (key, reach) = KeyFor(size, ColorOf(color).WithAlpha(255), under.WithAlpha(255), Renderer.Density);
+        if (Pixels.AreUnpackedAhead && Painted.Find(key) == null) PaintAhead(key, reach);
+    }
+
     /// <summary>The outline of a share of its width, which ends in the lean of the house.</summary>
     public SKPath Part(SKRect area, float share, bool fromRight)
     {
@@ -93,9 +100,14 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     bool IsAwaited(Key key, float reach)
     {
         if (Painted.Find(key) != null) return false;
-        if (Awaited.Add(key)) PaintBeside(key, reach).Forget(name);
+        PaintAhead(key, reach);
         World.Touch();
         return true;
+    }
+
+    void PaintAhead(Key key, float reach)
+    {
+        if (Awaited.Add(key)) PaintBeside(key, reach).Forget(name);
     }
 
     async Task PaintBeside(Key key, float reach)

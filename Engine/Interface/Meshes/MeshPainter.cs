@@ -58,15 +58,14 @@ sealed class MeshPainter : IDisposable
         var paint = pen.Fresh(SKColors.White.WithAlpha(min.Color.Alpha));
         var color = min.Color.WithAlpha(255);
         if (color != SKColors.White) paint.ColorFilter = Tint(color);
-        var pixels = Pixels.Of(texture);
         // Only packed pictures stay as they are.
-        if (pixels != texture && Reduce(pen, pixels, source, place, cut) is var (reduced, density))
+        if (texture.IsLazyGenerated && Reduce(pen, texture, source, place, cut) is var (reduced, density))
         {
             Draw(pen.Canvas, reduced, reduced.Info.Rect, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
         }
         var isShrunk = IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height));
-        pixels = SentPictures.Of(texture, isShrunk);
+        var pixels = SentPictures.Of(texture, isShrunk);
         using var outline = cut > 0 ? Geo.Cut(place, cut, 0) : null;
         if (outline != null)
         {
@@ -104,7 +103,7 @@ sealed class MeshPainter : IDisposable
 
     /// <summary>What turns, grows or shrinks is drawn from the copy for its rest, as nobody sees the difference.</summary>
     /// <returns>none for what stays turned or much smaller than its measures, for what is much larger, or gets other measures in every frame</returns>
-    (SKImage Picture, float Density)? Reduce(Pen pen, SKImage pixels, SKRect source, SKRect place, float cut)
+    (SKImage Picture, float Density)? Reduce(Pen pen, SKImage texture, SKRect source, SKRect place, float cut)
     {
         var matrix = pen.Canvas.TotalMatrix;
         var density = pen.Density;
@@ -112,12 +111,12 @@ sealed class MeshPainter : IDisposable
         var isStill = _pose == null || _pose == pose;
         _pose = pose;
         if (matrix.ScaleX >= density * 1.25f || isStill && matrix.ScaleX <= density * .5f) return null;
-        var wanted = new ReducedPicture(pixels.UniqueId, source, place.Width * density, place.Height * density, cut * density);
+        var wanted = new ReducedPicture(texture.UniqueId, source, place.Width * density, place.Height * density, cut * density);
         if (!wanted.IsWorthwhile || source.Width > MostReduced * wanted.Width) return null;
         _changes = wanted == _reduced ? 0 : _changes + 1;
         _reduced = wanted;
         var isPainted = _changes <= SteadyChanges && !(isStill && matrix.SkewX != 0);
-        return (wanted.Find() ?? (isPainted ? wanted.Paint(pixels, density) : null)) is { } reduced ? (reduced, density) : null;
+        return (wanted.Find() ?? (isPainted ? wanted.Paint(Pixels.Of(texture), density) : null)) is { } reduced ? (reduced, density) : null;
     }
 
     /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>

@@ -12,7 +12,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     public void Add()
     {
         const float size = .98f;
-        var x = -frame.Shoulder * .96f;
+        var x = -frame.Shoulder * 1.08f;
         var y = frame.Slope(x) + 20;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));

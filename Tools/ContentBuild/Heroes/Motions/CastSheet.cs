@@ -63,7 +63,7 @@ static class CastSheet
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
         var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 110) * Fine));
-        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 44, (toe - heel) / 1.7f / Fine, 20, Tone.Dusk.Fade(.5f), .4f)), Smaller(black));
+        return (Smaller(large, c => Ground(c, large, heel, toe)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {
@@ -71,6 +71,24 @@ static class CastSheet
             ground?.Invoke(c);
             c.DrawImage(picture, SKRect.Create(Room, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
+    }
+
+    /// <summary>A soft shadow that falls away from the light, and a small dark one under all that stands on the floor.</summary>
+    static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
+    {
+        const int floor = Height - 36, near = 18;
+        c.Spot((heel + toe) / 2f / Fine + 16, floor - 6, (toe - heel) / 1.6f / Fine + 10, 17, Tone.Dusk.Fade(.42f), .3f);
+        using var pixels = picture.PeekPixels();
+        var from = -1;
+        for (var x = heel; x <= toe + 1; x++)
+        {
+            var stands = x <= toe && Enumerable.Range((floor - near) * Fine, (near + 20) * Fine).Any(y => pixels.GetPixelColor(x, y).Alpha > 200);
+            if (stands && from < 0) from = x;
+            if (stands || from < 0) continue;
+            var low = Enumerable.Range((floor - near) * Fine, (near + 30) * Fine).Last(y => pixels.GetPixelColor((from + x) / 2, y).Alpha > 200);
+            c.Spot((from + x) / 2f / Fine + 3, (float)low / Fine - 2, (x - from) / 1.7f / Fine + 3, 7, Tone.Ink.Fade(.6f), .5f);
+            from = -1;
+        }
     }
 
     /// <summary>How far a figure reaches to both sides, from a height down.</summary>

@@ -1,0 +1,37 @@
+namespace Pelso.Engine.Animation;
+
+/// <summary>The moments at which a motion shows something. What is drawn from then on is made ready beside the frames before.</summary>
+sealed class Entrances
+{
+    /// <summary>In seconds.</summary>
+    const double Ahead = 1;
+
+    readonly List<(double Time, SceneObject Shown)> _coming = [];
+    double _foreseen;
+
+    public void Add(SceneObject shown, IEnumerable<double> times)
+    {
+        foreach (var time in times) _coming.Add((time, shown));
+    }
+
+    /// <summary>The motion begins anew.</summary>
+    public void Reset() => _foreseen = 0;
+
+    public void PrepareAfter(double time)
+    {
+        // It may have jumped ahead, or back.
+        var from = time + Ahead < _foreseen ? time : Math.Max(time, _foreseen);
+        _foreseen = time + Ahead;
+        foreach (var (at, shown) in _coming)
+            if (at > from && at <= _foreseen) Prepare(shown);
+    }
+
+    /// <summary>What stays hidden below has an entrance of its own.</summary>
+    static void Prepare(SceneObject shown)
+    {
+        if (shown.IsDestroyed) return;
+        foreach (var drawn in shown.Drawings ?? []) drawn.Prepare();
+        foreach (var child in shown.Transform.Children)
+            if (child.Object.ActiveSelf) Prepare(child.Object);
+    }
+}
