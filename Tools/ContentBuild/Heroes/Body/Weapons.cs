@@ -64,22 +64,21 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         draw(c);
     }
 
+    /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
     {
-        Grip(c, 44);
-        using (var rose = Geo.Star(0, 34, 62, 8, .5f, 2))
-            Forge(c, rose);
+        Grip(c, 46);
+        using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126)) Edge(c, whole, 8);
         foreach (var side in new[] { -1, 1 })
         {
-            // the needle of a compass: one half points home
-            using var half = Curve.Poly(0, 20, side * 31, 84, 0, 276);
-            Edge(c, half, side < 0 ? 8 : 0);
-            c.Fill(half, side < 0 ? [Tone.White, Suit.Glow] : [Stone.Base, Colour.Base]);
-            using var bevel = Curve.Poly(side * 31, 84, 0, 276, side * 17, 92);
-            c.Fill(bevel, side < 0 ? Stone.Shade.Thin(.35f) : Tone.White.Fade(.45f));
+            using var half = Curve.Poly(0, 40, side * 23, 46, side * 36, 126, 0, 288);
+            c.Fill(half, side < 0 ? [Tone.White, Suit.Glow, Suit.Glow.Mix(Stone.Base, .5f)] : [Stone.Base, Colour.Base, Stone.Base]);
+            using var bevel = Curve.Poly(side * 23, 46, side * 36, 126, 0, 288, side * 25, 126, side * 14, 46);
+            c.Fill(bevel, side < 0 ? Tone.White.Fade(.7f) : Suit.Glow.Fade(.8f));
         }
-        Ring(c, 34, 33, 8.5f);
-        Emblem(c, 34, 19);
+        using (var sun = Geo.Star(0, 34, 52, 8, .66f, 2)) Forge(c, sun);
+        using (var dial = Geo.Disc(0, 34, 25)) c.Part(dial, Dark, 3, .5f);
+        using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
     /// <summary>Four talons of fire in rings of gold, and a thumb as sharp as they.</summary>
