@@ -59,9 +59,12 @@ sealed class Creases(float slim, params Crease[] folds)
         var (way, at) = (new Vector2((fold.To.X - fold.From.X) * slim, Round(fold.To.Y - fold.From.Y)), new Vector2((along - fold.From.X) * slim, Round(aside)));
         var share = Vector2.Dot(at, way) / way.LengthSquared();
         if (share is <= 0 or >= 1) return null;
-        var off = (way.X * at.Y - way.Y * at.X) / way.Length();
+        var (length, sag) = (way.Length(), .12f);
+        var off = (way.X * at.Y - way.Y * at.X) / length;
+        // most places are far from most folds
+        if (MathF.Abs(off) > fold.Wide * 3 + sag * length) return null;
         // it sags between its ends
-        off -= .12f * way.Length() * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
+        off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         var wide = fold.Wide * (1 - share) * MathF.Min(1, share * 6);
         return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
     }
