@@ -19,6 +19,9 @@ public sealed record Product(string Path, string Inputs, Func<byte[]> Make)
     /// </summary>
     public string? Batch { get; init; }
 
+    /// <summary>For what takes much longer than all else: begun late, it would keep the others waiting at the end.</summary>
+    public bool BeginsFirst { get; init; }
+
     /// <summary>A file that the game reads back as a record of the same type.</summary>
     public static Product Record<T>(string path, string inputs, Func<T> make) =>
         new(path, inputs, () => MemoryPackSerializer.Serialize(make())) { ClassName = typeof(T).ToString() };

@@ -41,4 +41,8 @@ public sealed class SmallFigureTests
                 }
             }
     }
+
+    [Fact]
+    public void Headphones_are_on_the_small_head_and_not_once_more_before_it() =>
+        Assert.DoesNotContain(SmallRigs.Of(new LookBook(Checkout.Find()), 12, 1).Parts, static part => part.Name is "headset" or "cupL" or "cupR");
 }

@@ -17,7 +17,7 @@ public sealed class Composer : IMaker
 
         foreach (var sheet in texts.Music().GroupBy(music => music.Cue[..music.Cue.LastIndexOf('_')]))
             foreach (var product in Sheet($"BGM/{sheet.Key}", texts.ReadMusic(),
-                () => Task.WhenAll(sheet.Select(Record)).GetAwaiter().GetResult())) yield return product;
+                () => Task.WhenAll(sheet.Select(Record)).GetAwaiter().GetResult())) yield return product with { BeginsFirst = true };
 
         foreach (var sheet in texts.EffectSheets())
             foreach (var product in Sheet($"SE/{sheet.Name}", texts.Read("instruments.txt", "heroes.txt", "Effects"),

@@ -32,15 +32,15 @@ static class Figure
         return puppet.Build();
     }
 
-    /// <param name="addHead">whoever wants another one than the usual; what hangs on "hairFront" belongs to it</param>
-    public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, Action? addHead = null)
+    /// <param name="hasHead">false for whoever puts on another one than the usual</param>
+    public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, bool hasHead = true)
     {
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), addHead);
-        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, addHead);
-        if (addHead == null) HeadTurn.Apply(puppet);
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), hasHead);
+        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, hasHead);
+        if (hasHead) HeadTurn.Apply(puppet);
     }
 
-    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, Action? addHead)
+    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, bool hasHead)
     {
         var (trunk, skin, onDuty) = (new Trunk(puppet, frame), Shades.Skin(look.Skin), wear.Extra == Extra.TeamGear);
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
@@ -59,12 +59,12 @@ static class Figure
         foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
-        if (addHead != null) addHead();
-        else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        if (!hasHead) return;
+        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
         gear.AddOnHead();
     }
 
-    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
+    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, bool hasHead)
     {
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
@@ -86,12 +86,7 @@ static class Figure
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
             new SuitSkirts(kit), new SuitLap(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
-        if (addHead != null)
-        {
-            addHead();
-            return;
-        }
-        AddHead(kit);
+        if (hasHead) AddHead(kit);
     }
 
     static void AddHead(SuitKit kit)

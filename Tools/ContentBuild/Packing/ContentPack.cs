@@ -102,7 +102,8 @@ public sealed class ContentPack
         using var tidying = new Timer(static _ => GC.Collect(), null, _tidyStep, _tidyStep);
         // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
         // The last paths are those that take longest, and would leave cores idle at the end.
-        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse();
+        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path).Reverse()
+            .OrderByDescending(batch => files[batch.First()].BeginsFirst);
         var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {

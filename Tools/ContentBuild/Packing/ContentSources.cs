@@ -53,6 +53,7 @@ public sealed class ContentSources(string root, MakerCache cache)
             yield return new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product))
             {
                 Batch = product.Batch,
+                BeginsFirst = product.BeginsFirst,
             };
         }
     }

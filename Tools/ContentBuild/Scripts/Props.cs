@@ -42,6 +42,14 @@ sealed class Props
 
     public AdvCharaData? Figure(string label) => Master.storyCharaDataList.Find(figure => figure.label == label);
 
+    /// <summary>How much farther a figure's arms go to the right than to the left while it stands.</summary>
+    public int Reach(string label)
+    {
+        return _sheets["looks/poses"].FirstOrDefault(row => row["pose"] == $"stand.{Figure(label)?.charId}") is { } stance ? Out("rightArm") - Out("leftArm") : 0;
+
+        int Out(string arm) => int.Parse(stance.Words(arm)[1].Split(',')[0]);
+    }
+
     public bool IsModel(string label) => Figure(label)?.fileName.EndsWith(".prefab", StringComparison.Ordinal) == true;
     public bool IsView(string label) => Master.storyTextureDataList.Exists(view => view.label == label);
 

@@ -3,15 +3,19 @@ using Pelso.ServerData;
 namespace Pelso.ContentBuild.Scripts;
 
 /// <summary>Who stands where and looks how. A figure comes on with its first line; when the spots are full, the one longest silent makes room.</summary>
-sealed class Stage(Action<AdvScenarioData> write)
+/// <param name="reach">how much farther a figure's arms go to the right than to the left</param>
+sealed class Stage(Action<AdvScenarioData> write, Func<string, int> reach)
 {
     public const int Idle = 1;
 
     const string Fade = "0.2";
 
-    static readonly string[][] _layouts = [["center"], ["left", "right"], ["farLeft", "farRight", "center"]];
+    static readonly string[][] _layouts = [["center"], ["left", "right"], ["farLeft", "center", "farRight"]];
 
     string[] _spots = _layouts[0];
+
+    /// <summary>Outstretched arms lead away from the neighbours.</summary>
+    Dictionary<string, string> _own = [];
 
     /// <summary>From the figure that has been silent longest to the last speaker.</summary>
     List<Figure> _figures = [];
@@ -24,16 +28,17 @@ sealed class Stage(Action<AdvScenarioData> write)
         set => _figures = [.. value];
     }
 
-    /// <summary>Empties the stage for a scene in which so many figures speak.</summary>
-    public void Clear(int speakers)
+    /// <summary>Empties the stage for a scene in which these figures speak.</summary>
+    public void Clear(IReadOnlyCollection<string> speakers)
     {
         foreach (var figure in Figures) Remove(figure, "0");
-        _spots = _layouts[Math.Clamp(speakers, 1, _layouts.Length) - 1];
+        _spots = _layouts[Math.Clamp(speakers.Count, 1, _layouts.Length) - 1];
+        _own = speakers.Take(_spots.Length).OrderBy(reach).Zip(_spots).ToDictionary();
     }
 
     public void Show(string label, int motion, int face)
     {
-        var figure = Find(label) ?? Enter(label, FreeSpot());
+        var figure = Find(label) ?? Enter(label, FreeSpot(label));
         Pose(figure, motion, face);
     }
 
@@ -85,10 +90,11 @@ sealed class Stage(Action<AdvScenarioData> write)
 
     Figure? Find(string label) => _figures.Find(figure => figure.Label == label);
 
-    string FreeSpot()
+    string FreeSpot(string label)
     {
         while (_figures.Count >= _spots.Length) Remove(_figures[0], Fade);
-        return _spots.Except(_figures.Select(figure => figure.Spot)).First();
+        string[] free = [.. _spots.Except(_figures.Select(figure => figure.Spot))];
+        return _own.GetValueOrDefault(label) is { } own && free.Contains(own) ? own : free[0];
     }
 
     Figure Enter(string label, string spot)

@@ -23,7 +23,7 @@ sealed class Story
     bool _hasTitle;
 
     Story(Props props, Piece piece, TextTable script) =>
-        (_props, _piece, _script, _stage, _speeches) = (props, piece, script, new Stage(Write), new(piece.Source));
+        (_props, _piece, _script, _stage, _speeches) = (props, piece, script, new Stage(Write, props.Reach), new(piece.Source));
 
     public static (AdvScenarioDataSet Script, Speeches Speeches) Compile(Props props, Piece piece, TextTable script)
     {
@@ -201,8 +201,8 @@ sealed class Story
             Write(new(command: "FadeIn"));
             Write(new(command: "BgOff", arg1: _view!, arg6: "0"));
         }
-        _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsModel)
-            .Distinct().Count());
+        _stage.Clear([.. _script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene")
+            .Where(_props.IsModel).Distinct()]);
         _transformed.Clear();
         if (words is [_, var music]) Play(music, row);
         Write(new(command: "Bg", arg1: _view = view, arg6: "0"));

@@ -5,38 +5,42 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>A hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
-sealed class LimbCloseUp(SuitCloth suit, GloryLight light)
+/// <param name="made">of what the hero's statue is made; one that is drawn flat does not tell</param>
+sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
 {
     static readonly Physique _slim = new(16, 13, 10, 14, .9f, .95f);
 
-    static readonly Stuff _bare = Stuff.Of("FFE2D0", Finish.Skin);
+    readonly Stuff _glove = made.Glove ?? (suit.Gloves is { } gloves ? new(gloves) : Stuff.Of("FFE2D0", Finish.Skin));
+    readonly Stuff _sole = made.Sole ?? new(suit.Cloth);
+    readonly Func<Vector3, Stuff> _sleeve = made.Sleeve ?? Plain(suit.Colour), _hose = made.Trousers ?? Plain(suit.Colour),
+        _shoe = made.Shoe ?? Plain(suit.Colour);
 
     readonly Sculpture _clay = new();
 
     /// <summary>The left hand reaches out, or has closed.</summary>
     public SKImage Hand(SKSizeI size, bool isShut)
     {
-        var glove = suit.Glove ?? _bare;
         var chest = Place.World with { Origin = new(53, -47, -14) };
-        var arm = new StatueBody(_clay, _slim, chest, chest).Arm(-1, default, new(-.3f, -1, .2f), suit.Sleeve ?? (_ => glove));
+        var arm = new StatueBody(_clay, _slim, chest, chest).Arm(-1, default, new(-.3f, -1, .2f), _sleeve);
         var place = Place.Along(arm.Wrist, new(-.62f, 1, .16f), new(.25f, .1f, 1));
-        var hand = new StatueHand(_clay, glove, place, -1, 1.05f);
+        var hand = new StatueHand(_clay, _glove, place, -1, 1.05f);
         if (isShut) hand.Pose(0, (78, 95, 55));
         else hand.Pose(12, (2, 14, 10), (6, 20, 12), (14, 24, 14), (22, 26, 16));
-        // a cuff, and seams from it to the knuckles
-        var cuff = Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, place.Front);
-        _clay.Tube(at => at.X < .12f ? glove.Fold : glove, cuff.Front, [new(cuff.At(0, -10, 0), 5.6f, 5, 5), new(cuff.At(0, -6, 0), 4.9f, 4.4f, 4.4f),
+        // a cuff, and on a glove seams from it to the knuckles
+        var (cuff, isBare) = (Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, place.Front), _glove.Finish == Finish.Skin);
+        var cloth = isBare ? _sleeve(new(.98f, .25f, 9)) : _glove;
+        _clay.Tube(at => at.X < .12f ? cloth.Fold : cloth, cuff.Front, [new(cuff.At(0, -10, 0), 5.6f, 5, 5), new(cuff.At(0, -6, 0), 4.9f, 4.4f, 4.4f),
             new(cuff.At(0, -1, 0), 4.3f, 3.9f, 3.9f), new(place.At(0, 1.4f, 0), 3.6f, 2.4f, 2.6f)]);
-        foreach (var aside in new[] { -1.9f, 0, 1.9f })
-            _clay.Tube(glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f),
+        foreach (var aside in isBare ? [] : new[] { -1.9f, 0, 1.9f })
+            _clay.Tube(_glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f),
                 new(place.At(aside * 1.15f, 8, 1.7f), .1f)]);
-        return Shoot(size, arm.Wrist + place.Up * 3.4f, 23);
+        return Shoot(size, arm.Wrist + place.Up * 4.4f, 20.5f);
     }
 
     /// <summary>One foot comes down on its toes, and the other leg is bent.</summary>
     public SKImage Feet(SKSizeI size)
     {
-        var (hips, hose) = (Place.World.Turned(-52), suit.Trousers ?? (_ => _bare));
+        var hips = Place.World.Turned(-52);
         var body = new StatueBody(_clay, _slim, hips, hips);
         foreach (var (side, ankle, knee, shin, toes) in new (int, Vector3, Vector3, Vector3, Vector3)[]
         {
@@ -44,10 +48,16 @@ sealed class LimbCloseUp(SuitCloth suit, GloryLight light)
             (-1, new(24, -52, -12), new(-1, .3f, .5f), new(-.8f, .2f, .1f), new(-.2f, -1, .2f)),
         })
         {
-            body.Leg(side, ankle, knee, hose, .6f);
-            _clay.Shoe(Place.Along(ankle, shin, toes), suit.Shoe ?? (_ => hose(new(1, .25f, 9))), suit.Sole ?? hose(new(1, .25f, 9)), 2, 1);
+            body.Leg(side, ankle, knee, _hose, .6f);
+            _clay.Shoe(Place.Along(ankle, shin, toes), _shoe, _sole, 2);
         }
         return Shoot(size, new(-11, -74, 0), 9.4f);
+    }
+
+    static Func<Vector3, Stuff> Plain(SKColor colour)
+    {
+        var stuff = new Stuff(colour);
+        return _ => stuff;
     }
 
     /// <param name="middle">what the picture shows in its middle</param>

@@ -3,10 +3,11 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>How a hero is seen close by. Some thrust the weapon at us; the others are as on their card, with room for a weapon above or below them.</summary>
+/// <summary>How a hero is seen close by, in the moment of the blow, with room for a weapon above or below the head.</summary>
 /// <param name="Scale">pixels per unit of the head, on a picture as large as the stage</param>
 /// <param name="Eyes">their height on it</param>
-sealed record PosterShot(Statue? Strike, float Scale, float Eyes)
+/// <param name="Thrusts">the weapon at us, blade first; the others have their head as on the card</param>
+sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
 {
     /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
     public const string Thrust = "poster";
@@ -16,18 +17,19 @@ sealed record PosterShot(Statue? Strike, float Scale, float Eyes)
 
     public static PosterShot Of(Suit suit) => suit.Weapon switch
     {
-        Weapon.Blade => new(new SwordStatue(suit, SwordPose.Thrust), 1.15f, 296),
-        Weapon.Pin => new(new ButterflyStatue(suit, true), 1.2f, 296),
-        Weapon.Gauntlet or Weapon.Ruler => new(null, .86f, 200),
-        Weapon.Spear => new(null, .86f, 360),
-        _ => new(null, .98f, 280),
+        Weapon.Blade => new(1.15f, 296, true),
+        Weapon.Pin => new(1.2f, 296, true),
+        Weapon.Gauntlet => new(1.05f, 300),
+        Weapon.Ruler => new(1, 210),
+        Weapon.Spear => new(1, 370),
+        _ => new(1.08f, 290),
     };
 
     public SKImage Paint(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
     {
-        if (Strike != null) card = card with { Pose = Thrust, Turn = Tilt };
+        if (Thrusts) card = card with { Pose = Thrust, Turn = Tilt };
         var glory = Glory.Of(card, default);
-        var statue = new NearStatue(Strike ?? glory.Statue(book.Suit(card.Hero)));
+        var statue = new NearStatue(glory.Blow(book.Suit(card.Hero)));
         using var hero = new SculptPainter(book, studio, card, statue, glory.Light, size, face, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };

@@ -43,7 +43,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
-        LimbCloseUp Limb() => new(clay.Cloth, glory.Light);
+        LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
         SKImage Head(string face) => new SculptPainter(book, studio, card with { Face = face }, statue, glory.Light, size, _face, Scale).Paint();
     }
 }

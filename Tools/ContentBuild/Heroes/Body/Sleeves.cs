@@ -116,7 +116,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             details();
             var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: side < 0);
             folds?.Invoke(relief);
-            relief.Light(c, tone == skin ? tone : tone.Deep, tone == skin ? Cloth.Cotton : sleeve.Cloth, side > 0 ? .1f : 0);
+            relief.Light(c, tone == skin ? tone : tone.Deep, tone == skin ? Cloth.Cotton : sleeve.Cloth, side > 0 ? .1f : 0, begins: lined > 0 ? lined - 12 : -99);
         });
     }
 

@@ -66,7 +66,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         Fold(-pulled, 36, w + 6, 336, w * .76f, 356, w * .44f, 344);
         Fold(-pulled, 64, w + 6, 366, w * .56f, 424, -w * .1f, 372);
         folds?.Invoke(relief);
-        relief.Light(c, tone.Deep, cloth, .08f);
+        relief.Light(c, tone.Deep, cloth, .08f, begins: 178);
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 

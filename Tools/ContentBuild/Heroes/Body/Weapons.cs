@@ -64,39 +64,44 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         draw(c);
     }
 
+    /// <summary>A broad blade behind a sun, in the middle of which the compass points home.</summary>
     void Blade(SKCanvas c)
     {
-        Grip(c, 44);
-        using (var rose = Geo.Star(0, 34, 62, 8, .5f, 2))
-            Forge(c, rose);
+        Grip(c, 46);
+        using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126)) Edge(c, whole, 8);
         foreach (var side in new[] { -1, 1 })
         {
-            // the needle of a compass: one half points home
-            using var half = Curve.Poly(0, 20, side * 31, 84, 0, 276);
-            Edge(c, half, side < 0 ? 8 : 0);
-            c.Fill(half, side < 0 ? [Tone.White, Suit.Glow] : [Stone.Base, Colour.Base]);
-            using var bevel = Curve.Poly(side * 31, 84, 0, 276, side * 17, 92);
-            c.Fill(bevel, side < 0 ? Stone.Shade.Thin(.35f) : Tone.White.Fade(.45f));
+            using var half = Curve.Poly(0, 40, side * 23, 46, side * 36, 126, 0, 288);
+            c.Fill(half, side < 0 ? [Tone.White, Suit.Glow, Suit.Glow.Mix(Stone.Base, .5f)] : [Stone.Base, Colour.Base, Stone.Base]);
+            using var bevel = Curve.Poly(side * 23, 46, side * 36, 126, 0, 288, side * 25, 126, side * 14, 46);
+            c.Fill(bevel, side < 0 ? Tone.White.Fade(.7f) : Suit.Glow.Fade(.8f));
         }
-        Ring(c, 34, 33, 8.5f);
-        Emblem(c, 34, 19);
+        using (var sun = Geo.Star(0, 34, 52, 8, .66f, 2)) Forge(c, sun);
+        using (var dial = Geo.Disc(0, 34, 25)) c.Part(dial, Dark, 3, .5f);
+        using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    /// <summary>Four talons of fire in rings of gold, and a thumb as sharp as they.</summary>
+    /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
     void Gauntlet(SKCanvas c)
     {
-        foreach (var (x, turn, length, inwards) in new[] { (-30f, 34f, 96f, true), (28, -15, 122, false), (-20, 13, 130, true), (5, -1, 146, true) })
-            c.Move(x, 12, () =>
+        foreach (var (x, y, turn, size) in new[] { (-38f, -4f, 46f, .84f), (-30, 18, 15, 1), (31, 16, -17, .96f), (-10, 24, 4, 1.12f), (11, 23, -7, 1.1f) })
+            c.Move(x, y, () =>
             {
-                using var talon = Curve.Closed($"-13,8! 13,8! 21,{length * .42f} 13,{length * .74f} -8,{length}! -1,{length * .66f} -7,{length * .36f}");
-                Edge(c, talon, 6);
-                c.Fill(talon, new SKPoint(0, 8), new SKPoint(0, length), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
-                c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.7f));
-                Forge(c, $"-15,4! 15,4! 14,19! -14,19!");
-            }, turn: turn, mirror: !inwards);
-        Plate(c, $"-19,-54! 0,-62! 19,-54! 36,-16 40,12! 0,30! -40,12! -36,-16");
-        c.Stroke($"-37,0 0,14 37,0", 5, Metal.Base, .5f, .7f);
-        c.Facets([new(0, -44), new(16, -22), new(0, 2), new(-16, -22)], Stone.Light, .4f, 1.6f);
+                using var talon = Curve.Closed($"-11,60! 11,60! 13,84 5,120 -13,158! -9,118 -13,86");
+                Edge(c, talon, 5);
+                c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
+                c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.6f));
+                c.Part($"-10,34! 10,34! 11,62! -11,62!", Colour);
+                c.Part($"-11,-4! 11,-4! 12,34! -12,34!", Colour);
+                foreach (var joint in new[] { 33f, 61 })
+                {
+                    using var ball = Curve.Oval(0, joint, 13, 7);
+                    Forge(c, ball);
+                }
+            }, size, turn, x > 0);
+        Plate(c, $"-22,-62! 0,-70! 22,-62! 40,-20 46,16! 24,30 0,34 -24,30 -46,16! -40,-20");
+        foreach (var y in new[] { 2f, -24 }) c.Stroke($"-36,{y - 4} 0,{y + 8} 36,{y - 4}", 5, Metal.Base, .5f, .7f);
+        c.Facets([new(0, -46), new(15, -26), new(0, -4), new(-15, -26)], Stone.Light, .4f, 1.6f);
     }
 
     void Fork(SKCanvas c)

@@ -58,7 +58,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     /// <summary>Cheeks full of air.</summary>
     SKPoint Puffed(SKPoint p)
     {
-        var air = 14 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1);
+        var air = 9 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1);
         return new(p.X + MathF.Sign(p.X) * air, p.Y);
     }
 

@@ -3,12 +3,14 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, where it bends over the skull. Only the broad locks on the side of the lamp catch it: spikes in a blade, soft hair in a patch,
-/// smooth hair in long streaks, and hair that lies like silk all round the head.
+/// The light on hair, where it bends over the skull. Spikes catch it in a blade and soft hair in a patch, both only on broad locks that face the lamp;
+/// on smooth hair it runs all round the head, in long streaks or in a ring of short ones.
 /// </summary>
 sealed class HairShine
 {
-    /// <summary>One light on a lock, in shares of its half width, and in units along it.</summary>
+    /// <summary>One light on a lock.</summary>
+    /// <param name="Across">its place, and how wide it is: in halves of the lock's width</param>
+    /// <param name="Up">how far it reaches above the bend, and below: in units</param>
     readonly record struct Glint(float Across, float Wide, float Up, float Down, float Thin);
 
     static readonly Dictionary<Shine, Glint[]> Glints = new()
@@ -52,5 +54,9 @@ sealed class HairShine
     }
 
     /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>
-    static float Bend(Ribbon band) => Enumerable.Range(8, 40).Select(i => i / 60f).MinBy(t => MathF.Abs(band.Point(t, 0) is var p ? p.Y + 112 - p.X * p.X * .0047f : 0));
+    static float Bend(Ribbon band) => Enumerable.Range(8, 40).Select(i => i / 60f).MinBy(t =>
+    {
+        var place = band.Point(t, 0);
+        return MathF.Abs(place.Y + 112 - place.X * place.X * .0047f);
+    });
 }

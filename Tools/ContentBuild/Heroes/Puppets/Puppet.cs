@@ -75,18 +75,6 @@ sealed class Puppet(float density)
         }
     }
 
-    /// <summary>Leaves out what hangs on a node and on those below it.</summary>
-    public void Drop(string node)
-    {
-        var top = NodeOf(node);
-        _pieces.RemoveAll(piece =>
-        {
-            var (at, _, _) = piece.Hold(piece.Painting.Origin);
-            while (at > top) at = _nodes[at].Parent;
-            return at == top;
-        });
-    }
-
     public Hold On(string node)
     {
         var i = NodeOf(node);

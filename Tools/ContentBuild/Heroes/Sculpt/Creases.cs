@@ -20,7 +20,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Around: 0 is the inner side, .25 the front.</summary>
     public static readonly Creases Trousers = new(1.85f,
-        new(new(.06f, .03f), new(.27f, .38f), .07f, 1.2f), new(new(.1f, .98f), new(.38f, .2f), .06f, 1.1f), new(new(.03f, .14f), new(.13f, .5f), .05f, .9f),
+        new(new(.12f, .09f), new(.3f, .4f), .05f, .9f), new(new(.17f, .04f), new(.4f, .22f), .05f, .9f),
         new(new(.49f, .93f), new(.4f, .24f), .06f, -1), new(new(.49f, .58f), new(.42f, .3f), .05f, -.9f),
         new(new(.52f, .93f), new(.63f, .2f), .06f, 1), new(new(.52f, .58f), new(.66f, .3f), .06f, -1.1f));
 
@@ -59,9 +59,12 @@ sealed class Creases(float slim, params Crease[] folds)
         var (way, at) = (new Vector2((fold.To.X - fold.From.X) * slim, Round(fold.To.Y - fold.From.Y)), new Vector2((along - fold.From.X) * slim, Round(aside)));
         var share = Vector2.Dot(at, way) / way.LengthSquared();
         if (share is <= 0 or >= 1) return null;
-        var off = (way.X * at.Y - way.Y * at.X) / way.Length();
+        var (length, sag) = (way.Length(), .12f);
+        var off = (way.X * at.Y - way.Y * at.X) / length;
+        // most places are far from most folds
+        if (MathF.Abs(off) > fold.Wide * 3 + sag * length) return null;
         // it sags between its ends
-        off -= .12f * way.Length() * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
+        off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         var wide = fold.Wide * (1 - share) * MathF.Min(1, share * 6);
         return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
     }

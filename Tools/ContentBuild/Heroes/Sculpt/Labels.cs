@@ -14,7 +14,14 @@ sealed class Labels<T>(int count) : IDisposable where T : class
     /// <summary>All that are on some pixel.</summary>
     public IEnumerable<T> Used => _known.Keys;
 
-    public void Set(int pixel, T label) => _numbers[pixel] = _known.TryGetValue(label, out var number) ? number : Add(label);
+    public bool IsSame(int pixel, int other) => _numbers[pixel] == _numbers[other];
+
+    public void Set(int pixel, T label)
+    {
+        // nearly always it is that of the pixel before
+        var before = pixel > 0 ? _numbers[pixel - 1] : 0;
+        _numbers[pixel] = before > 0 && ReferenceEquals(_all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
+    }
 
     int Add(T label)
     {

@@ -106,32 +106,38 @@ sealed class PuppetRelief
         static float Dot(SKPoint a, SKPoint b) => a.X * b.X + a.Y * b.Y;
     }
 
+    /// <summary>A soft swelling, as of muscle or bone under the skin.</summary>
+    public void Swell(SKPoint middle, float wide, float high, float rise)
+    {
+        for (var y = Row(middle.Y - high); y <= Row(middle.Y + high); y++)
+            for (var x = Column(middle.X - wide); x <= Column(middle.X + wide); x++)
+            {
+                var (across, down) = ((x / Fine + _corner.X - middle.X) / wide, (y / Fine + _corner.Y - middle.Y) / high);
+                var within = MathF.Max(0, 1 - across * across - down * down);
+                _height[y * _wide + x] += rise * within * within;
+            }
+    }
+
     /// <summary>Lays shade and light over what is painted already.</summary>
     /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
-    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0)
+    /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>
+    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -9999)
     {
-        var (veil, gleam) = (new SKColor[_wide * _high], new SKColor[_wide * _high]);
-        var (darker, line, bounce) = (tone.Darker().ToVector(), tone.Line.ToVector(), tone.Bounce());
-        var (deeper, soft) = (Vector3.Lerp(darker * darker, line, .15f), cloth == Cloth.Knit ? .09f : .03f);
-        tone.Base.ToHsl(out _, out _, out var pale);
-        // dark cloth shows its form by light, pale cloth by shade
-        var plane = .38f * (1 - Vectors.Step(22, 50, pale));
+        var (tones, veil, gleam) = (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high]);
         Array.Fill(veil, SKColors.White);
-        for (var y = 1; y < _high - 1; y++)
+        for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
+        {
+            var shown = Vectors.Step(begins, begins + 44, y / Fine + _corner.Y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;
                 var normal = new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
                 var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i];
-                var color = Vector3.Lerp(Vector3.One, darker, MathF.Max(Below(.36f, soft), Below(.5f, .16f) * .3f));
-                color = Vector3.Lerp(color, deeper, Below(-.08f, soft) * .55f);
-                veil[i] = new(Byte(color.X), Byte(color.Y), Byte(color.Z));
-                var back = Vectors.Step(.86f, .93f, -normal.X * MathF.Sign(_lamp.X));
-                var high = cloth == Cloth.Leather ? .5f * (1 - Below(.9f, .03f)) : .42f * (1 - Below(.93f, .07f));
-                gleam[i] = back > 0 ? bounce.Thin(back) : tone.Light.Thin(MathF.Max(high, plane * (1 - Below(.66f, soft))));
-
-                float Below(float border, float soft) => 1 - Vectors.Step(border - soft, border + soft, lit);
+                var shade = Vector3.Lerp(Vector3.One, tones.Shade(lit), shown);
+                veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
+                gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
             }
+        }
         Lay(c, veil, SKBlendMode.Modulate);
         Lay(c, gleam, SKBlendMode.SrcOver);
 

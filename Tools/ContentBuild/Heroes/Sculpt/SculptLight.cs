@@ -25,16 +25,38 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
-        var hollows = Hollows();
-        using var colors = new Sheet<Vector3>(_width * _height);
-        Raster.Bands(_height, (top, bottom) =>
-        {
-            for (var y = top; y < bottom; y++)
-                for (var x = 0; x < _width; x++)
-                    if (raster.Stuffs[y * _width + x] is { } stuff) colors[y * _width + x] = Color(stuff, x, y, hollows);
-        });
+        using var colors = Colors(Hollows());
         using var lines = new SculptLines(raster, light).Draw();
         return (Shrink(colors, lines, false), raster.Forms.Used.Any(form => form.IsBefore) ? Shrink(colors, lines, true) : null);
+    }
+
+    /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
+    Sheet<Vector3> Colors(float[] hollows)
+    {
+        var colors = new Sheet<Vector3>(_width * _height);
+        foreach (var isBetween in new[] { false, true })
+            Raster.Bands(_height, (top, bottom) =>
+            {
+                for (var y = top; y < bottom; y++)
+                    for (var x = 0; x < _width; x++)
+                        if ((x % 2 == 1 || y % 2 == 1) == isBetween && raster.Stuffs[y * _width + x] is { } stuff)
+                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows);
+            });
+        return colors;
+    }
+
+    /// <returns>none where its neighbours differ</returns>
+    Vector3? Between(Sheet<Vector3> colors, int x, int y)
+    {
+        const float close = .02f;
+        var (left, right, above, below) = (x & ~1, (x + 1) & ~1, (y & ~1) * _width, ((y + 1) & ~1) * _width);
+        if (right >= _width || below >= _width * _height) return null;
+        var (pixel, a, b, c, d) = (y * _width + x, above + left, above + right, below + left, below + right);
+        var stuffs = raster.Stuffs;
+        if (!stuffs.IsSame(pixel, a) || !stuffs.IsSame(pixel, b) || !stuffs.IsSame(pixel, c) || !stuffs.IsSame(pixel, d)) return null;
+        var least = Vector3.Min(Vector3.Min(colors[a], colors[b]), Vector3.Min(colors[c], colors[d]));
+        var most = Vector3.Max(Vector3.Max(colors[a], colors[b]), Vector3.Max(colors[c], colors[d]));
+        return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
     Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
@@ -48,7 +70,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
+        // skin stays rosy in the dusk
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
         var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
         return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
     }
@@ -199,21 +222,34 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         for (var pass = 0; pass < 2; pass++)
         {
             var across = new float[from.Length];
-            for (var y = 0; y < high; y++) Run(source, across, y * wide, 1, wide);
+            for (var y = 0; y < high; y++) Across(source.AsSpan(y * wide, wide), across.AsSpan(y * wide, wide));
             aim = new float[from.Length];
-            for (var x = 0; x < wide; x++) Run(across, aim, x, wide, high);
+            Down(across, aim);
             source = aim;
         }
         return aim;
 
-        void Run(float[] of, float[] to, int first, int step, int count)
+        // all columns side by side, as memory lies
+        void Down(float[] of, float[] to)
+        {
+            var sums = new float[wide];
+            for (var y = -radius; y < high; y++)
+                for (var x = 0; x < wide; x++)
+                {
+                    if (y + radius < high) sums[x] += of[(y + radius) * wide + x];
+                    if (y - radius - 1 >= 0) sums[x] -= of[(y - radius - 1) * wide + x];
+                    if (y >= 0) to[y * wide + x] = sums[x] / (2 * radius + 1);
+                }
+        }
+
+        void Across(Span<float> of, Span<float> to)
         {
             var sum = 0f;
-            for (var i = -radius; i < count; i++)
+            for (var x = -radius; x < wide; x++)
             {
-                if (i + radius < count) sum += of[first + (i + radius) * step];
-                if (i - radius - 1 >= 0) sum -= of[first + (i - radius - 1) * step];
-                if (i >= 0) to[first + i * step] = sum / (2 * radius + 1);
+                if (x + radius < wide) sum += of[x + radius];
+                if (x - radius - 1 >= 0) sum -= of[x - radius - 1];
+                if (x >= 0) to[x] = sum / (2 * radius + 1);
             }
         }
     }

@@ -43,9 +43,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
         if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
-        if (raster.Stuffs[a] != raster.Stuffs[b] && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
+        if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
-        if (raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;
+        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;
         return bend < .35f ? 1.3f : 0;
     }
 

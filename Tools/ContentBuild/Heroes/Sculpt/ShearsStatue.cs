@@ -43,10 +43,14 @@ sealed class ShearsStatue(Suit suit) : Statue
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
-        clay.IsBefore = true;
         var shaft = new Vector3(.1f, 1, .1f).Unit();
         var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
-        var raised = body.Hold(1, grip, shaft, 1.5f, new(1, -.5f, -.3f), _ => _blouse, _skin, .95f);
+        var pole = new Vector3(1, -.5f, -.3f);
+        var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
+        var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
+        // her hair falls over the sleeve, but not over the shears
+        clay.IsBefore = true;
+        new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);

@@ -10,7 +10,10 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
-    readonly Rig _rig = Figure.Head(book, book.Hero(card.Hero) with { Build = book.Hero(card.Hero).Build.Facing() }, Math.Clamp(scale * 1.3f, .9f, 2.8f));
+    static readonly Kept<(LookBook Book, int Hero, float Density), Rig> _heads =
+        new(static head => Figure.Head(head.Book, head.Book.Hero(head.Hero) with { Build = head.Book.Hero(head.Hero).Build.Facing() }, head.Density));
+
+    readonly Rig _rig = _heads.Get((book, card.Hero, Math.Clamp(scale * 1.3f, .9f, 2.8f)));
 
     /// <param name="room">what the layer covers of the picture</param>
     /// <param name="body">drawn between the hair behind and the face</param>

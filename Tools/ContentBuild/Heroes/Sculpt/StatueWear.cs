@@ -88,7 +88,8 @@ static class StatueWear
     public static void Sleeve(this Sculpture clay, Place arm, Func<Vector3, Stuff> look, float length, Func<float, float> wide, int folds, float deep,
         float sag = 0, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
-            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            // its seam is behind
+            var (sin, cos) = MathF.SinCos((v + .75f) * MathF.Tau);
             var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
                 + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));

@@ -76,8 +76,9 @@ sealed class TridentStatue(Suit suit) : Statue
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
         var at = body.On(.55f - .05f * Math.Clamp(aside * 2.2f, -1, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2.6f);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
-        return at + new Vector3(side * off * (side < 0 ? 70 : 50), off * (side < 0 ? 34 : -16) + 16 * off * MathF.Sin(far * 15), -off * 80 + 22 * off * MathF.Sin(far * 12 + 1))
-            + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
+        var wave = 16 * off * MathF.Sin(far * 15);
+        var end = side < 0 ? new Vector3(-70 * off, 34 * off + wave, -80 * off) : new(80 * off, 12 * off - wave, -6 * off);
+        return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
     }, .25f, null, 8, 200);
 
     void Trident(Sculpture clay, Place hold)

@@ -43,6 +43,9 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
         }
+        // leather guards the shoulder on which he carries it
+        var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);
+        for (var i = 1; i >= 0; i--) clay.Shell(joint.To(-i * 2.6f, -i * 3.4f, 0), StatueWear.Trimmed(_cuff, _gold, .8f), 10, 10.4f, 10, 58, 58);
         clay.As(FigurePart.Weapon, () => Wrench(clay, Place.Along(grip, shaft, new(-.35f, -.1f, 1))));
 
         foreach (var side in new[] { -1, 1 })

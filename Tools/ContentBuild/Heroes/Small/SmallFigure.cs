@@ -36,8 +36,7 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
             puppet.Node("hairBack", "nod", 0, -200, new RigSpring(new(0, 240), 55, 6, .9f, .6f, 1.5f));
             puppet.Part("hairBack", 10, puppet.Along(p => p.Y, (-240, "nod"), (180, "hairBack")), head.DrawBack, 110);
         }
-        Figure.Dress(puppet, frame, book, look, costume, addHead: () => puppet.Node("hairFront", "nod", 0, -100));
-        puppet.Drop("hairFront");
+        Figure.Dress(puppet, frame, book, look, costume, hasHead: false);
         if (puppet.HasParameter("Weapon"))
             foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Head();

@@ -138,15 +138,15 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var way = light.Toward.Times(-1);
         light.Key.ToHsl(out var hue, out _, out _);
         var warm = SKColor.FromHsl(hue, 100, 62);
-        Lighting.Rim(c, figure, way, 6 * scale, warm.Mix(light.Key, .5f), 0);
+        Lighting.Rim(c, figure, way, 4 * scale, warm.Mix(light.Key, .5f), 0);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             using var flat = SKColorFilter.CreateBlendMode(warm.Fade(.55f), SKBlendMode.SrcIn);
             using var lit = new SKPaint { ColorFilter = flat };
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
-            using var blur = SKImageFilter.CreateBlur(7 * scale, 7 * scale, SKShaderTileMode.Clamp);
+            using var blur = SKImageFilter.CreateBlur(5 * scale, 5 * scale, SKShaderTileMode.Clamp);
             using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
-            c.DrawImage(figure, way.Times(11 * scale), SKSamplingOptions.Default, unlit);
+            c.DrawImage(figure, way.Times(7 * scale), SKSamplingOptions.Default, unlit);
         });
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));

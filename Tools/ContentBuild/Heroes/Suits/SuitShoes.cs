@@ -68,18 +68,21 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         Front(c, last, instep);
     }
 
-    /// <summary>Over the toes.</summary>
+    /// <summary>Over the toes; where boots are of one piece only a seam of metal runs above the sole.</summary>
     void Cap(SKCanvas c, ShoeLast last)
     {
         if (Suit.Legs is SuitLegs.Slippers) return;
-        var isMetal = Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots;
-        var tone = isMetal ? Metal : Panel;
-        using var whole = Curve.Closed(last.Toe);
-        // metal guards only the tip
-        using var cap = whole.Moved(0, isMetal ? 11 : 0);
-        c.Line(cap, tone.Line, 3.4f);
-        c.Fill(cap, tone.Light, tone.Base, tone.Shade);
-        c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(isMetal ? .8f : .4f));
+        if (Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots)
+        {
+            using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
+            c.Line(welt, Metal.Line, 2.4f);
+            c.Fill(welt, Metal.Base);
+            return;
+        }
+        using var cap = Curve.Closed(last.Toe);
+        c.Line(cap, Panel.Line, 3.4f);
+        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
+        c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 
     void Front(SKCanvas c, ShoeLast last, Ribbon instep)

@@ -109,11 +109,18 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f),
             left + new SKPoint(wide * size * .9f, wide * size * .2f));
         c.Fill(shadow, Tone.Hex("5A4A8A").Fade(.35f));
-        using var wall = Geo.Poly(0, left, right, new(right.X, top), new(left.X, top));
-        c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E0C8B8"));
-        using var tiles = Geo.Poly(0, new(left.X - 3 * size, top), new((left.X + right.X) / 2, top - roof), new(right.X + 3 * size, top));
+        // one sees a little of the side that looks towards the middle of the picture, and the roof that slopes to it
+        var inner = left.X + right.X < 960 ? right : left;
+        SKPoint back = new((480 - inner.X) * .08f, (Horizon - inner.Y) * .08f), eaves = new(inner.X, top), ridge = new((left.X + right.X) / 2, top - roof);
         var tone = Tone.Hex(Dice.Next(6) switch { 0 => "F0703A", 1 => "2AA0A8", 2 => "F0B03A", 3 => "3A7AC0", _ => "E0503A" });
-        c.Fill(tiles, new SKPoint(left.X, 0), new SKPoint(right.X, 0), tone.Mix(Tone.White, .2f), tone.Mix(Tone.Night, .2f));
+        var isLit = inner == left;
+        using var side = Geo.Poly(0, inner, eaves, eaves + back, inner + back);
+        c.Fill(side, isLit ? Tone.Hex("FFF4DC") : Tone.Hex("D4BED4"));
+        using var slope = Geo.Poly(0, eaves, ridge, ridge + back, eaves + back);
+        c.Fill(slope, isLit ? tone.Mix(Tone.Hex("FFE9B0"), .35f) : tone.Mix(Tone.Night, .2f));
+        using var wall = Geo.Poly(0, left, right, new(right.X, top), ridge, new(left.X, top));
+        c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E8D0C0"));
+        c.Trace($"{left.X - 4 * size},{top + 4 * size}! {ridge.X},{ridge.Y}! {right.X + 4 * size},{top + 4 * size}!", tone, 11 * size);
         if (size < .3f) return;
         for (var floor = 0; floor < tall / 50; floor++)
             foreach (var window in new[] { .2f, .6f })

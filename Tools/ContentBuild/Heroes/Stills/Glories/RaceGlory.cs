@@ -11,6 +11,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 3;
 
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
+    public override (float X, float Y, float Size)[] Gleams => [(862, 130, 46), (700, 380, 22)];
 
     public override void Behind(SKCanvas c)
     {
@@ -24,6 +25,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             var x = Dice.Next(Width);
             c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
         }
+        // pennants over them, and the lawn before them
+        for (var x = -20f; x < Width; x += 54)
+            c.Part($"{x},{520 + x * .036f}! {x + 40},{521 + x * .036f}! {x + 20},{566 + x * .036f}!", Shades.Of(Tone.Hex(_crowd[(int)(x / 54 + 1) % _crowd.Length])));
+        Mass(c, $"-40,1400! -40,690! 1000,712! 1000,1400!", "C8EC9A", "4AA85A");
         var end = new SKPoint(620, 706);
         foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
             (300, 350, "FFFFFF"),
@@ -49,7 +54,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
+        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (930, 1330, 90, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);

@@ -13,11 +13,10 @@ public sealed class StoryList : Component
     [Field] OskorText _sortText = null!, _emptyText = null!;
     [Field] OskorColorSetController _readColorCtrl = null!;
     [Field] string _emptyKey = "None_Story";
+    /// <summary>So few are seen at a glance, and need neither order nor filter.</summary>
+    [Field] int _few;
     StorySelectFacilitator _facilitator = null!;
     Func<IEnumerable<IStoryRow>> _source = null!;
-    /// <summary>So few are seen at a glance.</summary>
-    const int Few = 2;
-
     List<IStoryRow> _gathered = [], _rows = [];
     object? _subject;
     bool _isDescendingOrder, _isUnReadOnly, _isMoveScene;
@@ -120,8 +119,9 @@ public sealed class StoryList : Component
         _rows = [.. kept.SelectMany(static IEnumerable<IStoryRow> (row) => row is CardFold { IsUnfolded: true } fold ? [row, .. fold.Episodes] : [row])];
         _sortArrow.Sprite = Engine.Drawing.Look.FindSprite(_isDescendingOrder ? "sign-down" : "sign-up");
         _sortText.Value = StringCategory.UIStory.Text(_isDescendingOrder ? "Sort_Descending" : "Sort_Ascending");
-        _sortBtn.Object.SetActive(_gathered.Count > Few);
-        _readBtn.Object.SetActive(_gathered.Count > Few && !ShowsBookmarks);
+        var isLong = _few == 0 || _gathered.Count > _few;
+        _sortBtn.Object.SetActive(isLong);
+        _readBtn.Object.SetActive(isLong && !ShowsBookmarks);
         _readColorCtrl.applyingColorSetIndex = _isUnReadOnly ? 0 : 1;
         _emptyText.Value = StringCategory.UIStory.Text(_isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : _emptyKey);
         _emptyText.Transform.Parent!.Object.SetActive(_rows.Count == 0);

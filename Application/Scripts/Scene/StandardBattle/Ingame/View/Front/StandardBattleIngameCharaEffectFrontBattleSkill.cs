@@ -45,6 +45,8 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
         {
             ActionCovered();
             await cutIn.TaskEnter(PlayKey.In, token);
+            // However long that took, it still covers the stage for a while.
+            ActionCovered();
             PrepareCutIn();
             last?.Hide();
             (last = cutIn).Play(PlayKey.On02);

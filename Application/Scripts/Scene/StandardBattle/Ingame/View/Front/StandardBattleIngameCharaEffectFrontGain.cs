@@ -7,8 +7,8 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>What heroes have just gained: it bursts out beside the enemy where it was hit, and rises.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    /// <summary>From the gain to the blow that it gives, and from there to each further one.</summary>
-    const double UntilBlow = .3, Apart = .16;
+    /// <summary>From the gain to the blow that it gives.</summary>
+    const double UntilBlow = .3;
 
     const double Seconds = 1;
     const float Rise = 40;
@@ -21,15 +21,14 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     readonly Cancellation _rising = new();
     Vector2 _start;
 
-    /// <param name="blows">by how many it is dealt; the number comes with the last</param>
-    public void Show(int value, SKColor colour, int blows)
+    public void Show(int value, SKColor colour)
     {
         _rising.CreateCancellationTokenSource(Object.Token);
         Ascend(_rising.Token).Forget("number");
 
         async Task Ascend(CancellationToken token)
         {
-            await Frames.Delay(UntilBlow + Apart * (blows - 1), token);
+            await Frames.Delay(UntilBlow, token);
             _plus.SetValue(value);
             _edge.SetValue(value);
             _plus.SetColor(colour);

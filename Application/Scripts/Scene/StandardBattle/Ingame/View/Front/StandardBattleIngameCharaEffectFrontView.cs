@@ -9,9 +9,6 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Numbers are read against the dark.</summary>
     const float Brightness = .12f;
 
-    /// <summary>Who gains within this time gains together.</summary>
-    const double Together = .1;
-
     static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
 
     [Field] StandardBattleIngameCharaEffectFrontBattleSkill _battleSkill = null!;
@@ -22,8 +19,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontTotalDamage _totalDamage = null!;
     [Field] StandardBattleIngameCharaEffectFrontGain _gain = null!;
 
-    double _gained;
-    int _sum, _blows;
+    readonly JointGain _joint = new();
+    int _sum;
     bool _isEnemyGaugeWait = true;
 
     /// <summary>A cut-in is about to cover the stage.</summary>
@@ -75,9 +72,9 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public void ShowGain(CharaPosition position, int value)
     {
         if (value <= 0) return;
-        var isAlone = Clock.UnscaledTime - _gained > Together;
-        if (isAlone) (_sum, _blows, _gained) = (0, 0, Clock.UnscaledTime);
-        _gain.Show(_sum += value, isAlone ? Bright(position) : Gold, ++_blows);
+        var isFirst = _joint.Begins();
+        _sum = value + (isFirst ? 0 : _sum);
+        _gain.Show(_sum, isFirst ? Bright(position) : Gold);
     }
 
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));

@@ -15,13 +15,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Above = new(-20, 40);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(8.2f, 1);
+    static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
     static readonly Vector2 Leap = new(9.4f, 1.2f);
-
-    /// <summary>Who gains within this time gains together.</summary>
-    const double Together = .1;
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -45,7 +42,7 @@ public sealed partial class StandardBattleIngameCharaView
     StandardBattleIngameChaostone _ingameChaostone = null!;
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
-    double _gained;
+    readonly JointGain _joint = new();
     int _striking, _landed, _cracks;
 
     /// <summary>A step of the camera: its shift and growth since the zoom began, and whether it has ended.</summary>
@@ -143,7 +140,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
-        if (Clock.UnscaledTime - _gained > Together) (_gained, _striking, _landed) = (Clock.UnscaledTime, 0, 0);
+        if (_joint.Begins()) (_striking, _landed) = (0, 0);
         _activePlayers.First(player => player.Position == position)
             .PlayGainEffect(target, _striking++ == 0 ? _enemyMenace.Place + Leap : null);
     }

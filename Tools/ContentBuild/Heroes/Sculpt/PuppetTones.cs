@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Which few clear tones a stuff shows, by how much of the light it gets.</summary>
+sealed class PuppetTones(Shades tone, Cloth cloth)
+{
+    readonly Vector3 _darker = tone.Darker().ToVector(), _deeper = Vector3.Lerp(tone.Darker().ToVector() * tone.Darker().ToVector(), tone.Line.ToVector(), .15f);
+    readonly SKColor _bounce = tone.Bounce();
+
+    /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
+    readonly float _soft = cloth == Cloth.Knit ? .09f : .03f;
+
+    /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
+    readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
+
+    static float Paleness(SKColor color)
+    {
+        color.ToHsl(out _, out _, out var light);
+        return light;
+    }
+
+    /// <summary>By what its colour is multiplied.</summary>
+    public Vector3 Shade(float lit)
+    {
+        var turning = 1 - Over(.5f, .16f, lit);
+        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .3f));
+        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * .55f);
+    }
+
+    /// <summary>The light that lies over its colour.</summary>
+    /// <param name="away">how far it turns to the side that gets light from the surroundings alone</param>
+    public SKColor Gleam(float lit, float away)
+    {
+        if (away > .86f) return _bounce.Thin(Vectors.Step(.86f, .93f, away));
+        var shine = cloth == Cloth.Leather ? .5f * Over(.9f, .03f, lit) : .42f * Over(.93f, .07f, lit);
+        return tone.Light.Thin(MathF.Max(shine, _plane * Over(.66f, _soft, lit)));
+    }
+
+    static float Over(float border, float soft, float lit) => Vectors.Step(border - soft, border + soft, lit);
+}
