@@ -71,12 +71,12 @@ static class StrokeForms
     {
         const int spikes = 15;
         Span<Vector2> corners = stackalloc Vector2[spikes * 2];
-        foreach (var (size, tone) in new[] { (1.2f, StrokeTone.Ink), (1, StrokeTone.Burst), (.5f, StrokeTone.White) })
+        foreach (var (size, tone) in new[] { (1.2f, StrokeTone.Ink), (1.1f, StrokeTone.Colour), (.8f, StrokeTone.Burst), (.62f, StrokeTone.White) })
         {
             for (var i = 0; i < corners.Length; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + .7f * StrokeBrush.Chance(i + 5)) * MathF.PI / spikes);
-                var reach = i % 2 == 0 ? 2.6f + 4.6f * StrokeBrush.Chance(i * 3 + 1) : 1.5f + .5f * StrokeBrush.Chance(i);
+                var reach = i % 2 == 0 ? 4 + 5 * StrokeBrush.Chance(i * 3 + 1) : 2.3f + .9f * StrokeBrush.Chance(i);
                 corners[i] = Heart + new Vector2(cos, sin) * (reach * (1.2f - .5f * cos) * size * s.Came * (1 - s.Gone));
             }
             s.Fill(corners, tone);
