@@ -103,6 +103,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
                   <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-16 * Turn} 0.42:{-8 * Turn}" ease="out-cubic"/>
+                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1"/>
                   <track on="lightBack" set="Image.fillAmount" keys="0:0 0.1:0 0.5:1"/> <track on="lightFront" set="Image.fillAmount" keys="0:0 0.14:0 0.56:1"/>
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}

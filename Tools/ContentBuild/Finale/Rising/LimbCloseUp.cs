@@ -34,7 +34,7 @@ sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
         foreach (var aside in isBare ? [] : new[] { -1.9f, 0, 1.9f })
             _clay.Tube(_glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f),
                 new(place.At(aside * 1.15f, 8, 1.7f), .1f)]);
-        return Shoot(size, arm.Wrist + place.Up * 3.4f, 23);
+        return Shoot(size, arm.Wrist + place.Up * 4.4f, 20.5f);
     }
 
     /// <summary>One foot comes down on its toes, and the other leg is bent.</summary>

@@ -85,7 +85,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float end = .27f;
         var leg = _legs.Loose(side, 8);
-        using var shadow = leg.Slice(.1f, end + .045f, _ => -.96f, _ => .96f);
+        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, end + .02f, _ => 1);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
         Legs.Cloth(c, leg, side, _cloth, 0, end, () => Overhung(c, _cloth), relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));

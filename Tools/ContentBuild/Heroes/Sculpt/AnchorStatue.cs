@@ -52,7 +52,7 @@ sealed class AnchorStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.At(side * 27, Floor + 6, side * 10), new(side * .3f, 0, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .04f : .46f)) < .035f ? _colour : _cloth);
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of the raised arm lies flatter

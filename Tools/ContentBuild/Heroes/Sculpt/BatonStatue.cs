@@ -56,7 +56,7 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, side > 0 ? _hips.At(22, -58, -22) : _hips.At(-4, -88, 4), new(side * .3f, .2f, 1),
-                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? 0 : .5f)) < .04f ? _teal : _cloth, 1.2f);
+                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, 1.2f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), _ => _boot, _gold, 2);
         }
 

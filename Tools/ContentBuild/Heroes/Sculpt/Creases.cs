@@ -20,7 +20,7 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Around: 0 is the inner side, .25 the front.</summary>
     public static readonly Creases Trousers = new(1.85f,
-        new(new(.06f, .03f), new(.27f, .38f), .07f, 1.2f), new(new(.1f, .98f), new(.38f, .2f), .06f, 1.1f), new(new(.03f, .14f), new(.13f, .5f), .05f, .9f),
+        new(new(.12f, .09f), new(.3f, .4f), .05f, .9f), new(new(.17f, .04f), new(.4f, .22f), .05f, .9f),
         new(new(.49f, .93f), new(.4f, .24f), .06f, -1), new(new(.49f, .58f), new(.42f, .3f), .05f, -.9f),
         new(new(.52f, .93f), new(.63f, .2f), .06f, 1), new(new(.52f, .58f), new(.66f, .3f), .06f, -1.1f));
 

@@ -106,6 +106,18 @@ sealed class PuppetRelief
         static float Dot(SKPoint a, SKPoint b) => a.X * b.X + a.Y * b.Y;
     }
 
+    /// <summary>A soft swelling, as of muscle or bone under the skin.</summary>
+    public void Swell(SKPoint middle, float wide, float high, float rise)
+    {
+        for (var y = Row(middle.Y - high); y <= Row(middle.Y + high); y++)
+            for (var x = Column(middle.X - wide); x <= Column(middle.X + wide); x++)
+            {
+                var (across, down) = ((x / Fine + _corner.X - middle.X) / wide, (y / Fine + _corner.Y - middle.Y) / high);
+                var within = MathF.Max(0, 1 - across * across - down * down);
+                _height[y * _wide + x] += rise * within * within;
+            }
+    }
+
     /// <summary>Lays shade and light over what is painted already.</summary>
     /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
     /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>

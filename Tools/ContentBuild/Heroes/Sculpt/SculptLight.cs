@@ -70,7 +70,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Broad(x, y);
+        // skin stays rosy in the dusk
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
         var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
         return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
     }

@@ -53,6 +53,9 @@ abstract class Glory(CardLook card, SKPoint face)
 
     public virtual void Before(SKCanvas c) { }
 
+    /// <summary>Where the weapon flashes.</summary>
+    public virtual (float X, float Y, float Size)[] Gleams => [];
+
     /// <summary>How light the ground is behind the head.</summary>
     public virtual float Halo => .42f;
 

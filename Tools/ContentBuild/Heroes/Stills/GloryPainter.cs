@@ -33,6 +33,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
+            foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
             glory.Before(c);
             Motes(c, card, glory, 250 * scale);
         });

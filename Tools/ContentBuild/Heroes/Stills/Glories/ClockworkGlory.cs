@@ -9,6 +9,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override int Dust => 16;
     public override float Brush => 38;
+    public override (float X, float Y, float Size)[] Gleams => [(880, 128, 44), (600, 470, 24)];
 
     public override void Behind(SKCanvas c)
     {

@@ -10,6 +10,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
+    public override (float X, float Y, float Size)[] Gleams => [(856, 190, 44), (640, 330, 24)];
 
     public override void Behind(SKCanvas c)
     {

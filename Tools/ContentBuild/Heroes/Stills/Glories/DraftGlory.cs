@@ -9,6 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override float Brush => -70;
     public override float Halo => .08f;
+    public override (float X, float Y, float Size)[] Gleams => [(220, 1150, 50), (862, 110, 26)];
 
     public override void Behind(SKCanvas c)
     {

@@ -12,6 +12,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
+    public override (float X, float Y, float Size)[] Gleams => [(741, 352, 46), (886, 480, 26)];
 
     public override void Behind(SKCanvas c)
     {

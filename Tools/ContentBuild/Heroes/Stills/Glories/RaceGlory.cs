@@ -11,6 +11,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 3;
 
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
+    public override (float X, float Y, float Size)[] Gleams => [(862, 130, 46), (700, 380, 22)];
 
     public override void Behind(SKCanvas c)
     {

@@ -9,6 +9,7 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new ClawStatue(suit);
     public override Statue Blow(Suit suit) => new ClawStatue(suit, true);
     public override float Brush => -52;
+    public override (float X, float Y, float Size)[] Gleams => [(404, 1270, 44), (760, 720, 34)];
 
     public override void Behind(SKCanvas c)
     {

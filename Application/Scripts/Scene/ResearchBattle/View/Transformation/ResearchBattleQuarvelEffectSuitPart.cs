@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>Shows one close-up of a body of light, over which the suit comes from one side.</summary>
+/// <summary>Shows a figure of light, over which the suit comes from one side.</summary>
 public sealed class ResearchBattleQuarvelEffectSuitPart : Component
 {
     [Field] Image _image = null!;
 
-    /// <summary>Which of the close-ups, and in which direction the suit comes, in degrees from the right towards the lower edge.</summary>
-    [Field] int _row;
+    /// <summary>Which of how many pictures, and in which direction the suit comes, in degrees from the right towards the lower edge.</summary>
+    [Field] int _row, _rows = 1;
     [Field] float _way;
 
     public SKImage Picture => _image.Sprite!.Texture;
@@ -24,11 +24,12 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
         }
     }
 
-    public void SetSuit(Sprite closeUps, SKColor glow)
+    public void SetSuit(Sprite pictures, SKColor glow)
     {
         var (sin, cos) = MathF.SinCos(_way * MathF.PI / 180);
-        _image.Sprite = closeUps;
+        _image.Sprite = pictures;
         _image.Material!.SetFloat("_Row", _row);
+        _image.Material.SetFloat("_Rows", _rows);
         _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
         _image.Material.SetColor("_Color", glow);
     }

@@ -37,7 +37,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero from head to foot, as a body of light and in the suit.</summary>
-    [Field] Image _imageLight = null!, _imageRisen = null!;
+    [Field] ResearchBattleQuarvelEffectSuitPart _lightBody = null!;
+    [Field] Image _imageRisen = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -56,8 +57,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        _imageLight.Sprite = _imageRisen.Sprite = data.SpriteRisen;
-        _imageLight.Material!.SetColor("_Color", effect.CharaColor);
+        _imageRisen.Sprite = data.SpriteRisen;
+        _lightBody.SetSuit(data.SpriteRisen, effect.CharaColor);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);
@@ -93,7 +94,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        Prepare(_imageEyeL, _imageShadow, _imageLight, _imageOpenWorld);
+        Prepare(_imageEyeL, _imageShadow, _imageRisen, _imageOpenWorld);
         Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
         _playableStart.Stop();
