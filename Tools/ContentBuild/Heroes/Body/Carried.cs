@@ -183,16 +183,16 @@ static class Carried
         using var shape = Curve.Closed(
             $@"-150,-162! -108,-140 -60,-152 -6,-156 50,-150 92,-136 130,-156! 116,-104 128,-50 132,0 128,50 116,104 132,158! 92,138 50,152 -6,158
                 -60,154 -108,142 -150,164! -138,108 -152,52 -156,0 -152,-52 -138,-108");
-        c.Part(shape, linen, 2.4f, 2);
+        c.Part(shape, linen, 2.4f, 0);
         c.Inside(shape, () =>
         {
-            // all folds come from the corner by which it hangs
-            c.Stroke($"-146,-156 -92,-84 -30,-30", 17, linen.Shade, .1f);
-            c.Stroke($"-146,-156 -62,-112 14,-92", 14, linen.Shade, .1f);
-            c.Stroke($"-146,-156 -112,-62 -96,20", 14, linen.Shade, .1f);
-            c.Stroke($"126,154 102,122 84,74", 10, linen.Shade, .1f);
-            c.Stroke($"-146,160 -118,122 -84,100", 9, linen.Shade, .1f);
-            c.Stroke($"88,-70 98,-6 88,64", 12, Tone.White, .5f);
+            var relief = new PuppetRelief(shape, .5f, mirrored: true);
+            // the longest folds come from the corner by which it hangs
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-150f, -160f, -84f, -92f, 20f, -34f, 58f),
+                (-150, -160, -40, -126, 56, -100, 46), (-150, -160, -118, -60, -92, 60, 50),
+                (132, 158, 112, 104, 60, 62, 42), (-150, 164, -112, 112, -50, 92, 42), (130, -156, 108, -96, 84, -40, 34) })
+                relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
+            relief.Light(c, linen);
         });
         c.Trace($"-142,-152 -130,-106 -144,-50 -147,0 -144,50 -130,106 -142,154", trim.Base, 6);
         c.Trace($"122,-146 108,-102 119,-50 123,0 119,50 108,102 124,148", trim.Base, 6);

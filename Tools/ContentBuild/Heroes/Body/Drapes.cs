@@ -80,8 +80,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>
             {
-                foreach (var (x, end) in new[] { (-.5f, -.4f), (-.1f, .4f), (.45f, 1.4f), (.9f, 2.3f) })
-                    c.Fold(lining, Cloth.Cotton, 46, $"{end * s},{low + 10} {(x + end) * .52f * s},600 {x * s},330");
+                c.Hanging(inside, lining, false, (90, $"{-.4f * s},{low} {-.46f * s},600 {-.5f * s},330"),
+                    (90, $"{.4f * s},{low} {.16f * s},600 {-.1f * s},330"), (100, $"{1.4f * s},{low} {.96f * s},600 {.45f * s},330"),
+                    (80, $"{2.3f * s},{low} {1.66f * s},600 {.9f * s},330"));
                 using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
                 c.Shade(under, lining);
                 // the outside is turned up along the edge that flies
@@ -126,28 +127,26 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 500f : 430);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => c.Move(x, 384, () => Tail(c, cloth, lining, length), mirror: side < 0), 40);
+                c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }
 
     /// <summary>It runs out in a point on the right; the lining turns up along the edge that is nearer to the legs.</summary>
-    static void Tail(SKCanvas c, Shades cloth, Shades lining, float l)
+    static void Tail(SKCanvas c, Shades cloth, Shades lining, float l, bool mirrored)
     {
         using var shape = Curve.Closed($@"-34,0! 34,-4! 104,{l * .15f} 168,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f}
             176,{l * .84f} 128,{l * .68f} 84,{l * .48f} 34,{l * .26f}");
         c.Part(shape, cloth, 3.4f, 0);
         c.Inside(shape, () =>
         {
-            c.Turned(cloth, Cloth.Cotton, $"60,-10! 110,{l * .2f} 164,{l * .46f} 214,{l * .7f} 300,{l * .92f}! 380,{l}! 300,-10!");
-            c.Fold(cloth, Cloth.Cotton, 34, $"250,{l * .9f} 138,{l * .54f} 14,{l * .06f}");
-            c.Stroke($"236,{l * .82f} 160,{l * .5f} 50,{l * .12f}", 12, cloth.Light.Thin(.4f), .5f);
+            c.Hanging(shape, cloth, mirrored, (64, $"270,{l * .94f} 138,{l * .5f} 10,{l * .02f}"), (44, $"330,{l * .92f} 186,{l * .46f} 40,{l * .04f}"));
             c.Edge(shape, cloth);
         });
         using var turned = Curve.Closed($@"-14,{l * .06f}! 58,{l * .24f} 112,{l * .44f} 156,{l * .62f} 208,{l * .78f} 350,{l * .94f}! 242,{l * .96f}
             164,{l * .88f} 112,{l * .7f} 72,{l * .5f} 24,{l * .28f}");
         c.Throw(turned);
-        c.Part(turned, lining, 2.8f, .9f);
-        c.Stroke($"20,{l * .2f} 92,{l * .5f} 170,{l * .78f}", 10, lining.Shade.Thin(.8f), .6f);
+        c.Part(turned, lining, 2.8f, 0);
+        c.Inside(turned, () => c.Hanging(turned, lining, mirrored, (50, $"230,{l * .98f} 100,{l * .6f} 10,{l * .14f}")));
     }
 
     /// <summary>

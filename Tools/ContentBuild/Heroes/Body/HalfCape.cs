@@ -25,9 +25,9 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         c.Part(cape, cloth, 2.8f, 1.2f);
         c.Inside(cape, () =>
         {
-            // all folds come from the clasp
-            foreach (var (x, y, width) in new[] { (1.12f, 262f, 22f), (.98f, 196, 16) })
-                c.Fold(cloth, Cloth.Cotton, width, $"{n + 6},204 {s * .62f},{(y + 206) / 2} {s * x},{y}");
+            // all folds go to the clasp
+            c.Hanging(cape, cloth, false, (44, $"{s * 1.2f},300 {s * .76f},232 {n + 6},200"), (34, $"{s * 1.22f},236 {s * .7f},206 {n + 6},196"),
+                (30, $"{s * .8f},300 {s * .56f},232 {n + 6},204"));
             Stars(c, (.86f, 236, 8), (.6f, 198, 5), (1.08f, 216, 5));
             c.Stroke($"{s + 26},292 {s * .96f},285 {s * .68f},265 {s * .42f},229 {n - 6},201", 6, Tone.Gold, end: 1);
         });
@@ -51,8 +51,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         c.Part(back, far, 3.2f, 0);
         c.Inside(back, () =>
         {
-            foreach (var (x, y, width) in new[] { (s + 92, 580f, 34f), (s + 30, 600, 30), (s * .66f, 610, 24) })
-                c.Fold(far, Cloth.Cotton, width, $"{x},{y} {s * .8f + x * .2f},400 {s * .86f},230");
+            c.Hanging(back, far, false, (70, $"{s + 108},580 {s + 14},400 {s * .9f},214"), (60, $"{s + 40},600 {s * .94f},400 {s * .8f},214"),
+                (50, $"{s * .74f},620 {s * .7f},410 {s * .66f},240"));
             Stars(c, (1.16f, 400, 7), (1.4f, 480, 9), (1, 500, 6), (1.7f, 520, 5));
             c.Stroke($"{s + 176},534 {s + 108},541 {s + 60},565 {s + 6},553 {s * .5f},583", 7, Tone.Gold, end: 1);
         });

@@ -85,7 +85,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float end = .27f;
         var leg = _legs.Loose(side, 8);
-        using var shadow = leg.Slice(.1f, end + .045f, _ => -.96f, _ => .96f);
+        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, end + .02f, _ => 1);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
         Legs.Cloth(c, leg, side, _cloth, 0, end, () => Overhung(c, _cloth), relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));
@@ -127,6 +127,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
         c.Fill(seam, _cloth.Line.Thin(.45f));
+        if (wear.Bottom != BottomKind.Trousers) return;
+        // a pressed line runs down the middle and parts light from dark
+        using var crease = leg.Slice(.1f, .84f, _ => -.02f, _ => .05f);
+        c.Fill(crease, _cloth.Light.Thin(.55f));
+        using var beside = leg.Slice(.1f, .84f, _ => -.34f, _ => -.02f);
+        c.Fill(beside, _cloth.Shade.Thin(.3f));
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>

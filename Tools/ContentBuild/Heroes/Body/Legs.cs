@@ -17,7 +17,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 30.5f, 26, 23.5f),
+        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 29.5f, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),
@@ -140,6 +140,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
+    /// <param name="folds">none for what shows the form of the leg</param>
     public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
         Action<PuppetRelief>? folds = null)
     {
@@ -155,13 +156,22 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             details?.Invoke();
             var relief = new PuppetRelief(shape);
-            folds?.Invoke(relief);
+            if (folds != null) folds(relief);
+            else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
             relief.Light(c, tone, shaded: side > 0 ? .1f : 0);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
         c.Fill(hem, tone.Line);
+    }
+
+    /// <summary>Thigh, kneecap and calf, each on its own height and side.</summary>
+    static void Shape(PuppetRelief relief, Ribbon leg, int side)
+    {
+        var half = Knee(leg);
+        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.3f, 1.5f, 5.2f, .22f), (.49f, 0, 1, 1.3f, .15f), (.64f, .3f, 1.1f, 3, .2f) })
+            relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
     }
 
     /// <param name="below">half widths from the upper thigh down, for a leg of the middle size</param>
