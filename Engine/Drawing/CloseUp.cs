@@ -11,12 +11,7 @@ sealed class CloseUp : IDisposable
     /// <summary>So far beside a pixel a shader may look.</summary>
     const int Margin = 8;
 
-    /// <summary>What moves needs a little more room in one frame than in the last, and to fetch it takes longer than to draw the picture.</summary>
-    const int Step = 128, MostSpare = 4 * Step;
-
-    SKSurface? _surface;
-    SKSizeI _size;
-    SKImage? _image;
+    readonly FilmSheet _sheet = new();
 
     /// <param name="view">from the camera's world to the pixels of the pen's canvas</param>
     /// <param name="place">where it is shown, in the pen's units</param>
@@ -33,9 +28,10 @@ sealed class CloseUp : IDisposable
         }
         if (seen.Width <= 0 || seen.Height <= 0 || !here.TryInvert(out var back)) return;
         var corner = new SKPointI(seen.Left - Margin, seen.Top - Margin);
-        Film(pen.Renderer, camera, view * Matrix3x2.CreateTranslation(-corner.X, -corner.Y), new(seen.Width + 2 * Margin, seen.Height + 2 * Margin));
+        _sheet.Draw(pen.Renderer, new(seen.Width + 2 * Margin, seen.Height + 2 * Margin),
+            canvas => pen.Renderer.Inner.DrawCanvases(camera, canvas, view * Matrix3x2.CreateTranslation(-corner.X, -corner.Y)));
         var fit = SKMatrix.CreateTranslation(-place.Left, -place.Top).PreConcat(back).PreConcat(SKMatrix.CreateTranslation(corner.X, corner.Y));
-        using var picture = _image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(material == null ? SKFilterMode.Nearest : SKFilterMode.Linear), fit);
+        using var picture = _sheet.Image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(material == null ? SKFilterMode.Nearest : SKFilterMode.Linear), fit);
         pen.Canvas.Save();
         pen.Canvas.ClipRect(back.MapRect(seen));
         if (material != null) material.Draw(pen, place, picture, color, light);
@@ -43,31 +39,5 @@ sealed class CloseUp : IDisposable
         pen.Canvas.Restore();
     }
 
-    public void Dispose()
-    {
-        _image?.Dispose();
-        _surface?.Dispose();
-    }
-
-    void Film(Renderer renderer, Camera camera, Matrix3x2 view, SKSizeI size)
-    {
-        // While the old picture lives, drawing anew would copy it first.
-        _image?.Dispose();
-        var fitting = new SKSizeI(Fit(_size.Width, size.Width), Fit(_size.Height, size.Height));
-        if (_surface == null || fitting != _size)
-        {
-            _surface?.Dispose();
-            _size = fitting;
-            _surface = renderer.CreateSurface(_size);
-        }
-        var canvas = _surface.Canvas;
-        canvas.Save();
-        canvas.ClipRect(SKRect.Create(size.Width, size.Height));
-        canvas.Clear(SKColors.Transparent);
-        renderer.Inner.DrawCanvases(camera, canvas, view);
-        canvas.Restore();
-        _image = _surface.Snapshot();
-    }
-
-    static int Fit(int room, int needed) => room >= needed && room <= needed + MostSpare ? room : (needed + Step - 1) / Step * Step;
+    public void Dispose() => _sheet.Dispose();
 }

@@ -3,6 +3,9 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Textures that are painted once for the size in which they are shown. The ones not seen for longest go first.</summary>
 sealed class PaintedTextures<TKey> where TKey : notnull
 {
+    /// <summary>So long what was painted ahead waits to be seen.</summary>
+    const int SoonPictures = 60;
+
     const long MostBytes = 96 << 20, UsualBytes = 14 << 20, KeptBytes = 8 << 20;
 
     readonly Dictionary<TKey, Entry> _entries = [];
@@ -13,11 +16,11 @@ sealed class PaintedTextures<TKey> where TKey : notnull
 
     public PaintedTextures() => Garbage.Collected += () => Tidy(KeptBytes, Renderer.Pictures);
 
-    sealed class Entry(SKImage texture)
+    sealed class Entry(SKImage texture, bool isAhead)
     {
         public SKImage Texture => texture;
         public long Bytes => 4L * texture.Width * texture.Height;
-        public long LastPicture { get; set; } = Renderer.Pictures;
+        public long LastPicture { get; set; } = Renderer.Pictures + (isAhead ? SoonPictures : 0);
     }
 
     public SKImage? Find(TKey key)
@@ -31,8 +34,9 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     }
 
     /// <param name="density">pixels for a unit: at a larger scale everything needs more room</param>
+    /// <param name="isAhead">no picture shows it yet</param>
     /// <returns>the texture</returns>
-    public SKImage Add(TKey key, SKImage texture, float density)
+    public SKImage Add(TKey key, SKImage texture, float density, bool isAhead = false)
     {
         lock (_drawing)
         {
@@ -42,7 +46,7 @@ sealed class PaintedTextures<TKey> where TKey : notnull
                 texture.Dispose();
                 return same.Texture;
             }
-            var entry = _entries[key] = new(texture);
+            var entry = _entries[key] = new(texture, isAhead);
             _bytes += entry.Bytes;
             var fineness = MathF.Max(1, density * density);
             if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);

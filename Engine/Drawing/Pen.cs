@@ -72,9 +72,14 @@ public sealed class Pen
     /// <summary>Puts the canvas into the world's own units.</summary>
     public void EnterWorld() => Enter(Matrix3x2.Identity);
 
-    void Enter(Matrix3x2 place)
+    /// <summary>From the units of a transform to pixels.</summary>
+    internal SKMatrix MatrixOf(Transform place) => MatrixOf(place.WorldMatrix);
+
+    void Enter(Matrix3x2 place) => Canvas.SetMatrix(MatrixOf(place));
+
+    SKMatrix MatrixOf(Matrix3x2 place)
     {
         var m = Matrix3x2.CreateScale(1, -1) * place * _view;
-        Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+        return new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
     }
 }

@@ -22,9 +22,13 @@ public class Image : MeshGraphic, ILayoutElement
     /// <summary>How much of the upper left and the lower right corner is cut off a simple picture: cheaper than a mask.</summary>
     [Field] float _cut;
 
+    /// <summary>What rests for less may go with the end of its motion.</summary>
+    const int SteadyPictures = 3;
+
     readonly MeshPainter _painter = new();
     Sprite? _overrideSprite;
     float _scale, _steadyScale;
+    int _steadyPictures;
 
     public Sprite? Sprite { get => _sprite; set => Show(ref _sprite, value); }
 
@@ -119,9 +123,10 @@ public class Image : MeshGraphic, ILayoutElement
     {
         var world = Transform.WorldMatrix;
         var scale = new Vector2(world.M11, world.M12).Length();
-        if (_steadyScale == 0 || scale == _scale) _steadyScale = scale;
+        _steadyPictures = scale == _scale ? _steadyPictures + 1 : 0;
+        if (_steadyScale == 0 || _steadyPictures >= SteadyPictures) _steadyScale = scale;
         _scale = scale;
-        // One more picture shows it as fine as it should be, if it rests now.
+        // The next pictures show it as fine as it should be, if it rests now.
         if (_steadyScale != scale) World.Touch();
         return _steadyScale;
     }

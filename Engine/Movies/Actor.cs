@@ -89,8 +89,8 @@ public sealed class Actor : Graphic, IAnimated
         ];
         using var filter = SKColorFilter.CreateColorMatrix(matrix);
         using var paint = new SKPaint { ColorFilter = filter };
-        pen.Canvas.SaveLayer(paint);
-        _player!.Draw(pen.Canvas);
+        pen.Canvas.SaveLayer(_player!.Bounds, paint);
+        _player.Draw(pen.Canvas);
         pen.Canvas.Restore();
     }
 

@@ -45,6 +45,7 @@ sealed unsafe class PictureSurface : IDisposable
 
     public SKSurface Begin(int width, int height)
     {
+        _sender?.IsPaused = true;
         if (_surface != null && _size == (width, height)) return _surface;
         _surface?.Dispose();
         _size = (width, height);
@@ -64,6 +65,7 @@ sealed unsafe class PictureSurface : IDisposable
             SDL_GL_SwapWindow(_window);
             if (!_isWarm) FirstStrokes.Draw(_surface!.Canvas, _context.Flush);
             _isWarm = true;
+            _sender?.IsPaused = false;
             return;
         }
         var screen = SDL_GetWindowSurface(_window);
@@ -85,6 +87,10 @@ sealed unsafe class PictureSurface : IDisposable
         (_pace, _flushed) = (Stopwatch.GetElapsedTime(_flushed), Stopwatch.GetTimestamp());
         using (new Effort("sending", "to OpenGL")) _context.Flush();
         _context.GetResourceCacheUsage(out _, out var bytes);
+        if (bytes <= pixels * KeptBytesPerPixel) return;
+        // What comes back every few seconds, as in a fight, stays if that makes enough room.
+        _context.PurgeUnusedResources(LongestUnused);
+        _context.GetResourceCacheUsage(out _, out bytes);
         if (bytes > pixels * KeptBytesPerPixel) DropUnusedTextures();
     }
 

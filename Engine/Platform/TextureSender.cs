@@ -16,6 +16,7 @@ sealed unsafe class TextureSender : IDisposable
     readonly SDL_GLContextState* _gl;
     readonly GRContext _context;
     readonly BlockingCollection<Action> _waiting = [];
+    readonly ManualResetEventSlim _isBetweenPictures = new(true);
     readonly Thread _thread;
 
     TextureSender(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
@@ -53,6 +54,18 @@ sealed unsafe class TextureSender : IDisposable
         return Work.Track(sent.Task);
     }
 
+    /// <summary>
+    /// Sends nothing more while a picture is drawn: OpenGL keeps the textures of all contexts behind one lock, and the picture would wait there.
+    /// </summary>
+    public bool IsPaused
+    {
+        set
+        {
+            if (value) _isBetweenPictures.Reset();
+            else _isBetweenPictures.Set();
+        }
+    }
+
     /// <summary>Makes a picture of a texture, which goes with it. On the thread that draws.</summary>
     public SKImage Adopt(uint texture, SKImageInfo info, bool canShrink)
     {
@@ -63,8 +76,10 @@ sealed unsafe class TextureSender : IDisposable
     public void Dispose()
     {
         _waiting.CompleteAdding();
+        IsPaused = false;
         _thread.Join();
         _waiting.Dispose();
+        _isBetweenPictures.Dispose();
         SDL_GL_DestroyContext(_gl);
         SDL_DestroyWindow(_window);
     }
@@ -72,7 +87,11 @@ sealed unsafe class TextureSender : IDisposable
     void SendAll()
     {
         var isReady = (bool)SDL_GL_MakeCurrent(_window, _gl);
-        foreach (var send in _waiting.GetConsumingEnumerable()) send();
+        foreach (var send in _waiting.GetConsumingEnumerable())
+        {
+            _isBetweenPictures.Wait();
+            send();
+        }
         if (isReady) SDL_GL_MakeCurrent(_window, null);
     }
 

@@ -24,6 +24,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     [Field] float _visits = 1;
 
     RigPlayer? _player;
+    FigureFilm? _film;
     SKColor _tint;
 
     /// <summary>Whenever a clip begins.</summary>
@@ -95,6 +96,13 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         if (_player != null) World.Touch();
     }
 
+    /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or the light along its side.</summary>
+    public void DrawAgain(Pen pen, float alpha, SKColor tint)
+    {
+        if (_film?.Take(pen.Renderer, pen.MatrixOf(Transform)) == true) _film.Draw(pen.Canvas, alpha, tint);
+        else _player?.Draw(pen.Canvas, alpha, tint);
+    }
+
     AnimatedValue? IHasAnimatedValues.FindValue(string name)
     {
         if (!name.StartsWith(Led, StringComparison.Ordinal)) return null;
@@ -119,14 +127,25 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     }
 
     protected override void OnDisabled() => AnimationPhase.Leave(this);
-    protected override void OnDestroyed() => _player?.Dispose();
 
-    protected internal override void Draw(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
+    protected override void OnDestroyed()
+    {
+        _film?.Dispose();
+        _player?.Dispose();
+    }
+
+    protected internal override void Draw(Pen pen)
+    {
+        if (_film?.Shows(pen.Canvas.TotalMatrix) == true) _film.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
+        else _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
+    }
 
     void Renew()
     {
+        _film?.Dispose();
         _player?.Dispose();
         _player = _rig == null ? null : new(_rig, ++_made) { Visits = _visits };
+        _film = _player == null ? null : new(_player);
         World.Touch();
     }
 }

@@ -18,10 +18,11 @@ public sealed class GrowingSurfaceTests
         SoftPixels();
         image.Rect.LocalScale = new(16, 16, 1);
         var growing = SoftPixels();
+        for (var picture = 0; picture < 2; picture++) Assert.Equal(growing, SoftPixels());
         Assert.InRange(SoftPixels(), 0, growing / 4);
 
         image.Rect.LocalScale = new(8, 8, 1);
-        Assert.Equal([true, true, false], new[] { host.Window.Draw(), host.Window.Draw(), host.Window.Draw() });
+        Assert.Equal([true, true, true, true, false], Enumerable.Range(0, 5).Select(_ => host.Window.Draw()));
 
         // Between the disc and the ground, along a line through its middle.
         int SoftPixels()

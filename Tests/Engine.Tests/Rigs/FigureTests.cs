@@ -1,5 +1,7 @@
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
+using Pelso.Engine.Platform;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Engine.Tests.Rigs;
@@ -29,6 +31,48 @@ public sealed class FigureTests : IDisposable
 
         Assert.Equal(played, started);
         Assert.Contains(wanted, Assert.Single(lines));
+    }
+
+    /// <summary>Draws its figure once more: in place, or far aside.</summary>
+    sealed class Echo : WorldDrawn
+    {
+        public float Aside { get; set; }
+
+        protected internal override void Draw(Pen pen)
+        {
+            var figure = Transform.Parent!.Object.GetComponent<Figure>()!;
+            pen.Enter(figure.Transform);
+            pen.Canvas.Translate(Aside, 0);
+            figure.DrawAgain(pen, 1, default);
+        }
+    }
+
+    [Fact]
+    public void A_figure_looks_the_same_when_something_shows_it_once_more()
+    {
+        using var host = new OffscreenHost(400, 200);
+        var figure = new SceneObject("figure", isRect: false).Add<Figure>();
+        figure.Rig = SampleRig.Make(SampleRig.Clip("rest", 1, [(SampleRig.Raise, 20, 20)]));
+        figure.Play("rest", true);
+        figure.Transform.LocalPosition = new(-100.3f, 0, 0);
+        new SceneObject("camera", isRect: false).Add<Camera>().HalfHeight = 100;
+        var alone = Shown();
+        var echo = new SceneObject("echo", figure.Transform, false).Add<Echo>();
+        echo.SortingOrder = -1;
+        Assert.Equal(alone, Shown());
+
+        echo.Aside = 200;
+        var twice = Shown();
+        Assert.NotEqual(alone, twice);
+        Assert.Equal(twice[(100 * 400 + 115) * 4], twice[(100 * 400 + 315) * 4]);
+
+        byte[] Shown()
+        {
+            World.Touch();
+            host.RunFrame();
+            using var shown = host.Capture();
+            return SKBitmap.FromImage(shown).Bytes;
+        }
     }
 
     [Fact]

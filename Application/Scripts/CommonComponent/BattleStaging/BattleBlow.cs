@@ -66,9 +66,10 @@ public sealed class BattleBlow : Component
         _strokes = [.. _slash.Object.GetComponentsInChildren<HeroStroke>(true)];
     }
 
-    /// <summary>The first blow would wait for the pictures of its light.</summary>
+    /// <summary>The first blow would wait for the pictures of its light, and for its methods to be compiled.</summary>
     public void PreparePicture()
     {
+        MethodCompiler.CompileAround(typeof(BattleBlow));
         foreach (var part in _slash.Object.GetComponentsInChildren<SpriteRenderer>(true)) Pixels.Prepare(part.Sprite!.Texture);
     }
 

@@ -31,7 +31,7 @@ public sealed class FigureRim : WorldDrawn
     protected override void Draw(Pen pen)
     {
         // Through a fading figure one would see it.
-        if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Player is not { } player) return;
+        if (!_figure.IsActive || _figure.Color.Alpha < 255) return;
         // Whoever has just changed places would be covered by it.
         if (_fall == default && SortingOrder != _figure.SortingOrder) return;
         // In the air it has no reflection, and a tilted cut would take long.
@@ -50,6 +50,6 @@ public sealed class FigureRim : WorldDrawn
         else Draw(1);
         pen.Canvas.Restore();
 
-        void Draw(float share) => player.Draw(pen.Canvas, pen.Alpha * share * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
+        void Draw(float share) => _figure.DrawAgain(pen, pen.Alpha * share * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
     }
 }

@@ -26,6 +26,7 @@ public sealed class DialogHandler<TDialog> : DisposableBase where TDialog : IDia
     public async Task Download(CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
+        MethodCompiler.CompileAround(typeof(TDialog));
         await _prefabHandler.Download(true, true, cancellationToken);
         await _facilitator.Download(cancellationToken);
     }

@@ -34,6 +34,8 @@ public sealed class DialogManager : SystemManagerBase<DialogManager>
         Manager.SetReady(false);
         await Controller.SwitchToDownloadResource(cancellationToken);
         Manager.SetReady(true);
+        MethodCompiler.CompileAround(typeof(DialogManager));
+        MethodCompiler.CompileAround(Controller.GetType());
     }
 
     /// <summary>

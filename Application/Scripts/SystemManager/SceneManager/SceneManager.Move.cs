@@ -67,6 +67,7 @@ public sealed partial class SceneManager
             var current = manager._currentFacilitator ?? throw new OperationCanceledException("there is no scene to leave");
             _era = manager._era;
             var scene = manager.FindScene(type);
+            MethodCompiler.CompileAround(scene.GetType());
             var next = _next = manager._nextFacilitator = scene.CreateFacilitator(args, _root = manager.CreateSceneRoot(type, "Scene"));
             await Step(current.BeforeSceneChange(token));
             await Step(next.Download(token));

@@ -23,16 +23,15 @@ static class BackHair
         var foot = Math.Clamp(outline.Select(p => p.Y).DefaultIfEmpty(100).Max(), 100, 520);
         var half = outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(78).Max() * .94f;
         var isCut = hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt);
-        // hair that is combed up stands up from behind too, and leaves the neck free
-        var raised = hair.Of(HairLayer.Fringe).Where(p => p.End == LockEnd.Spike).ToList();
-        if (raised.Count > 3) (foot, half) = (72, 80);
+        // above a shaven neck all hair is combed up
+        if (hair.Of(HairLayer.Shaven).Any()) (foot, half) = (72, 80);
         return hair with
         {
             Parts =
             [
                 new(HairLayer.Cap, 0, LockEnd.Plain, mass == null ? Skull : Bob),
                 .. hair.Of(HairLayer.Side).Select(Mirrored),
-                .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Concat(raised).Select(p => Mirrored(p) with { Layer = HairLayer.Top }),
+                .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Select(Mirrored),
                 .. isCurly ? Curls() : Ends.Select(end => Falling(end.X * half, foot * (1 - end.Up) - (mass == null ? MathF.Abs(end.X) * 34 : 0), foot,
                     end.Width, isCut)),
                 .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }),

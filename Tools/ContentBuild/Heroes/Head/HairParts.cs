@@ -5,7 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
     const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
@@ -17,15 +16,10 @@ sealed class HairParts
     readonly SKColor _skin, _rim;
     readonly HairShine _shine;
 
-    readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
-    readonly SKPath? _mass;
-    readonly HairLock[] _front, _back;
+    readonly Haircut _cut;
 
     /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
     readonly float _dark;
-
-    /// <summary>Where light from behind falls on the right edge of all hair, from broad to narrow. Every lock shows its share.</summary>
-    readonly (SKPath? Edge, float Strength)[] _lit;
 
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairParts(Puppet puppet, HairLook look, SKColor skin, SKColor rim)
@@ -33,27 +27,10 @@ sealed class HairParts
         (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
         _tone = Shades.Hair(look.Color);
         _shine = new HairShine(look, _tone);
-        _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
-        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
-        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
-        _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        var lying = _front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
-        _scalp = Together(_cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
-        _overFace = Together(_scalp, lying.Select(l => l.Outline));
-        _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
-        _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
         _tone.Base.ToHsl(out _, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
-        _lit = [(RightEdge(7.5f + 3 * _dark), .30f + .16f * _dark), (RightEdge(3.4f + 1.2f * _dark), .42f + .3f * _dark)];
+        _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
     }
-
-    SKPath? RightEdge(float width)
-    {
-        using var hole = _whole.Moved(-width, width * .45f);
-        return _whole.Op(hole, SKPathOp.Difference);
-    }
-
-    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
 
     public void Add()
     {
@@ -63,13 +40,13 @@ sealed class HairParts
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
-        var standing = _front.Count(l => l.Part.Layer == HairLayer.Side && l.Band.End.Y < -150);
+        var standing = _cut.Front.Count(l => l.Part.Layer == HairLayer.Side && l.Band.End.Y < -150);
         if (standing > 2) _puppet.Part("crownLine", 141.5f, _puppet.On("hairFront"), c => CrownLine(c, 104));
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
-        for (var i = 0; i < _front.Length; i++)
+        for (var i = 0; i < _cut.Front.Length; i++)
         {
-            var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
+            var (part, band, one) = (_cut.Front[i].Part, _cut.Front[i].Band, _cut.Front[i]);
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
@@ -80,17 +57,17 @@ sealed class HairParts
     void Behind()
     {
         var mass = _look.Of(HairLayer.Mass).FirstOrDefault();
-        var end = _back.Select(l => l.Band.End.Y).Append(mass == null ? 0 : Curve.Points(mass.Line).Max(p => p.Y)).Max();
-        if (_mass == null) _puppet.Part("backScalp", 9, _puppet.On("hairBack"), Scalp);
+        var end = _cut.Back.Select(l => l.Band.End.Y).Append(mass == null ? 0 : Curve.Points(mass.Line).Max(p => p.Y)).Max();
+        if (_cut.Mass == null) _puppet.Part("backScalp", 9, _puppet.On("hairBack"), Scalp);
         else
         {
             _puppet.Node("massA", "hairBack", 0, -20, new RigSpring(new(0, MathF.Max(120, end)), 70, 9, .6f, .6f, .5f));
             _puppet.Node("massB", "massA", 0, end * .45f, new RigSpring(new(0, MathF.Max(200, end)), 50, 7, .8f, .7f, 1f));
-            _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")), c => Mass(c, _mass, end), 45);
+            _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")), c => Mass(c, _cut.Mass, end), 45);
         }
-        for (var i = 0; i < _back.Length; i++)
+        for (var i = 0; i < _cut.Back.Length; i++)
         {
-            var one = _back[i];
+            var one = _cut.Back[i];
             Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => Paint(c, one, -80, end, .3f));
         }
     }
@@ -116,7 +93,7 @@ sealed class HairParts
     /// <param name="grow">how much further it falls</param>
     public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        using var low = _overFace.Moved(4 + grow, 17 + grow);
+        using var low = _cut.OverFace.Moved(4 + grow, 17 + grow);
         c.Fill(low, color);
     }
 
@@ -168,7 +145,7 @@ sealed class HairParts
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
-        c.Rim(_cap, _tone.Line, HairStrokes.Outline);
+        c.Rim(_cut.Cap, _tone.Line, HairStrokes.Outline);
         c.Restore();
         CrownLine(c, 124);
     }
@@ -178,22 +155,22 @@ sealed class HairParts
     {
         c.Save();
         c.ClipRect(new SKRect(-half, -400, half, -112));
-        c.Rim(_scalp, _tone.Line, HairStrokes.Outline);
+        c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
     void Cap(SKCanvas c)
     {
-        c.Down(_cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
         c.Save();
-        using (var lit = _cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
-        c.Fill(_cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
+        using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
+        c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
-        c.Inside(_cap, () =>
+        c.Inside(_cut.Cap, () =>
         {
             c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
         });
-        Volume(c, _cap);
+        Volume(c, _cut.Cap);
     }
 
     void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
@@ -208,7 +185,7 @@ sealed class HairParts
             : part.End == LockEnd.Spike ? .5f : .36f) * (part.IsThorn ? .5f : 1);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.Inside(_cap, () => c.DrawPaint(mask));
+        c.Inside(_cut.Cap, () => c.DrawPaint(mask));
         c.Restore();
         if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 } or { Layer: HairLayer.Top, IsThorn: true })
             HairStrokes.Roots(c, band, _tone);
@@ -221,7 +198,7 @@ sealed class HairParts
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
         if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl) })
-            c.Inside(_crown, () =>
+            c.Inside(_cut.Crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
@@ -240,7 +217,7 @@ sealed class HairParts
             {
                 // beside the crown its edge is that of the head
                 c.Save();
-                c.ClipPath(_scalp, SKClipOperation.Difference, true);
+                c.ClipPath(_cut.Scalp, SKClipOperation.Difference, true);
                 painted.Strand(c, band, .04f, HairStrokes.Outline);
                 c.Restore();
             }
@@ -283,7 +260,7 @@ sealed class HairParts
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var glow = _tone.Light.Mix(_rim, .35f);
         glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
-        foreach (var (edge, strength) in _lit)
+        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .16f * _dark, .42f + .3f * _dark]))
             if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
         c.Restore();
     });

@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Which few clear tones a stuff shows, by how much of the light it gets.</summary>
 sealed class PuppetTones(Shades tone, Cloth cloth)
 {
-    readonly Vector3 _darker = tone.Darker().ToVector(), _deeper = Vector3.Lerp(tone.Darker().ToVector() * tone.Darker().ToVector(), tone.Line.ToVector(), .15f);
+    readonly Vector3 _darker = tone.Darker().ToVector();
+    readonly Vector3 _deeper = Vector3.Lerp(tone.Darker().ToVector() * tone.Darker().ToVector(), tone.Line.ToVector(), .15f);
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>

@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The outlines of all hair, lock by lock and joined. To join them takes as long as to paint them, so a hero has the same ones in every costume.</summary>
+sealed class Haircut
+{
+    const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
+
+    static readonly ConcurrentDictionary<string, Lazy<Haircut>> _known = [];
+
+    public SKPath Cap { get; }
+    public SKPath? Mass { get; }
+    public HairLock[] Front { get; }
+    public HairLock[] Back { get; }
+
+    /// <summary>The cap with the fringe.</summary>
+    public SKPath Scalp { get; }
+
+    /// <summary>All that lies on the head, and so over the face.</summary>
+    public SKPath OverFace { get; }
+
+    /// <summary>All but what hangs behind.</summary>
+    public SKPath Crown { get; }
+
+    /// <summary>Where light from behind falls on the right edge of all hair, from broad to narrow. Every lock shows its share.</summary>
+    public SKPath?[] Lit { get; }
+
+    public static Haircut Of(HairLook look, params float[] lit) =>
+        _known.GetOrAdd($"{look.Shine} {string.Join(' ', lit)} {string.Join('\n', look.Parts)}", _ => new(() => new(look, lit))).Value;
+
+    Haircut(HairLook look, float[] lit)
+    {
+        Cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
+        Front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
+        Back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
+        Mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
+        var lying = Front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
+        Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
+        OverFace = Together(Scalp, lying.Select(l => l.Outline));
+        Crown = Together(OverFace, Front.Except(lying).Select(l => l.Outline));
+        var whole = Together(Crown, Back.Select(l => l.Outline).Append(Mass).OfType<SKPath>());
+        Lit = Array.ConvertAll(lit, width =>
+        {
+            using var hole = whole.Moved(-width, width * .45f);
+            return whole.Op(hole, SKPathOp.Difference);
+        });
+    }
+
+    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
+}
