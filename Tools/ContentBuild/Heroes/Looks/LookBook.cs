@@ -44,7 +44,7 @@ sealed class LookBook
         Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
-        CutIns = Read("cutins", CutInLook.Read);
+        CutIns = Read("cutins", (row, source) => Checked(row, CutInLook.Read(row, source)));
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
@@ -120,6 +120,13 @@ sealed class LookBook
         if (moment.Rig != RigKind.Large || moment.IsTransformation) CheckFace(row, moment.Face);
         if (moment.Rig == RigKind.Small && !SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
         return moment;
+    }
+
+    CutInLook Checked(TextRow row, CutInLook look)
+    {
+        if (look.Pose != null) CheckPose(row, look.Pose);
+        CheckFace(row, look.Face);
+        return look;
     }
 
     void CheckPose(TextRow row, string pose)
