@@ -12,6 +12,9 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
     readonly float _soft = cloth == Cloth.Knit ? .09f : .03f;
 
+    /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
+    readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
+
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
     readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
 
@@ -26,7 +29,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     {
         var turning = 1 - Over(.5f, .16f, lit);
         var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .3f));
-        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * .55f);
+        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
     }
 
     /// <summary>The light that lies over its colour.</summary>
