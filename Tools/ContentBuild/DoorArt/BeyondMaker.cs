@@ -16,7 +16,7 @@ public sealed class BeyondMaker : IMaker
     const float Closer = 1.26f;
 
     /// <summary>How much of the card's picture lies under the frame, and over how much the hero fades out towards this picture's own edge.</summary>
-    const float Edge = 30, Fade = 130;
+    const float Edge = 60, Fade = 130;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. HeroMaker.Paints];
 

@@ -17,8 +17,11 @@ static class DoorGuest
     /// <summary>How far the soles lie above the lower edge, and how large the hero is beside the transformation's picture.</summary>
     const float Threshold = 20, Scale = .92f;
 
+    /// <summary>How much one sees through the pane.</summary>
+    static readonly SKColor Haze = Tone.White.Fade(.62f);
+
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
-    static readonly (float Blur, bool Touches)[] Steps = [(9, false), (5, true), (0, false)];
+    static readonly (float Blur, bool Touches)[] Steps = [(9, false), (6, true), (0, false)];
 
     public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) => new Product(
         $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source, () => Paint(hero(), suit, step.Blur, step.Touches)));
@@ -33,6 +36,7 @@ static class DoorGuest
             sheet.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         });
         c.Layer(SKBlendMode.SrcOver, () => Shade(c, figure, suit), blur);
+        if (blur > 0) c.Wash(SKBlendMode.DstIn, default, new SKPoint(0, Height), Haze, Haze);
         if (touches)
         {
             using var hand = Palm();

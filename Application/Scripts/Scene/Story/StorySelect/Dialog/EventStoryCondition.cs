@@ -23,7 +23,7 @@ static class EventStoryCondition
             return new(StoryCondition.Lines(194, 195), (20, () => StoryExits.MoveEventTopScene(running)));
         // The item would be spent on what still cannot be read.
         if (before is { ReadState: not CReadState.Read }) return Reading(before);
-        return Item is { HasItem: false } ? new(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)) : null;
+        return Item is { HasItem: false } ? new(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)) { Essence = 1 } : null;
     }
 
     static StoryCondition Reading(StoryEventParagraphModel unread) => new(string.Format(Body(198), unread.ParagraphName));

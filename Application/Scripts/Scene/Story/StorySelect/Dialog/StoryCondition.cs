@@ -8,7 +8,7 @@ namespace Pelso.Scene.Story.StorySelect;
 sealed record StoryCondition(string Text, (int Caption, Action Move)? Way = null)
 {
     /// <summary>Which line of the text says it in short.</summary>
-    int Essence { get; init; }
+    public int Essence { get; init; }
 
     public StoryObstacle Obstacle => new(Text.Split('\n')[Essence], Show);
 

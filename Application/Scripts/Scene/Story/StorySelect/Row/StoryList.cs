@@ -6,15 +6,20 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>Rows of stories under a button for their order and one that leaves only the unread.</summary>
 public sealed class StoryList : Component
 {
+    /// <summary>So many rows fit without scrolling, and stand better without a ground that is mostly empty.</summary>
+    const int Fitting = 4;
+
     [Field] ListView _scrollRect = null!;
     [Field] Template _basePanel = null!;
     [Field] OskorButton _sortBtn = null!, _readBtn = null!;
     [Field] OskorImage _sortArrow = null!;
     [Field] OskorText _sortText = null!, _emptyText = null!;
     [Field] OskorColorSetController _readColorCtrl = null!;
+    [Field] SceneObject _ground = null!;
     [Field] string _emptyKey = "None_Story";
     /// <summary>So few are seen at a glance, and need neither order nor filter.</summary>
     [Field] int _few;
+
     StorySelectFacilitator _facilitator = null!;
     Func<IEnumerable<IStoryRow>> _source = null!;
     List<IStoryRow> _gathered = [], _rows = [];
@@ -125,6 +130,7 @@ public sealed class StoryList : Component
         _readColorCtrl.applyingColorSetIndex = _isUnReadOnly ? 0 : 1;
         _emptyText.Value = StringCategory.UIStory.Text(_isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : _emptyKey);
         _emptyText.Transform.Parent!.Object.SetActive(_rows.Count == 0);
+        _ground.SetActive(_rows.Count is 0 or > Fitting);
         _scrollRect.TotalCount = _rows.Count;
         _scrollRect.RefillCells(first);
     }
