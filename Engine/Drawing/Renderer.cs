@@ -162,8 +162,11 @@ public sealed class Renderer
     static void Await(SceneObject place)
     {
         if (!place.IsActive) return;
-        foreach (var drawn in place.Drawings ?? [])
-            if (drawn.IsActive) drawn.Await();
+        if (place.Drawings is { } drawings)
+        {
+            foreach (var drawn in drawings)
+                if (drawn.IsActive) drawn.Await();
+        }
         var children = place.Transform.Children;
         for (var i = 0; i < children.Count; i++) Await(children[i].Object);
     }

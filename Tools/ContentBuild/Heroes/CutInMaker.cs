@@ -22,7 +22,7 @@ public sealed class CutInMaker : IMaker
         [
             .. from look in book.CutIns
                let card = GloryCutout.CardOf(book, look.Hero)
-               let shown = card with { Pose = look.Pose ?? card.Pose, Turn = look.Tilt }
+               let shown = card with { Pose = look.Pose ?? card.Pose, Face = look.Face, Turn = look.Tilt }
                select new Product(PathOf(look.Hero), look.Source + card.Source + book.SourceOf(look.Hero, Suit.Number, shown.Pose, shown.Face),
                    () => Paint(book, studio, shown, look)),
         ];

@@ -26,8 +26,12 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeForms.DrawCut(brush, stroke.Form, _direction);
-        if (_isFirst) StrokeForms.DrawBurst(brush);
+        StrokeHits.Cut(brush, stroke.Form, _direction);
+        if (_isFirst)
+        {
+            StrokeHits.Burst(brush);
+            StrokeHits.Splinters(brush);
+        }
         mesh.Draw(pen, 1 - gone);
     }
 }

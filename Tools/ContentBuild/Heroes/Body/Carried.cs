@@ -188,8 +188,9 @@ static class Carried
         {
             var relief = new PuppetRelief(shape, .5f, mirrored: true);
             // the longest folds come from the corner by which it hangs
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-150f, -160f, -84f, -92f, 20f, -34f, 58f), (-150, -160, -40, -126, 56, -100, 46),
-                (-150, -160, -118, -60, -92, 60, 50), (132, 158, 112, 104, 60, 62, 42), (-150, 164, -112, 112, -50, 92, 42), (130, -156, 108, -96, 84, -40, 34) })
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-150f, -160f, -84f, -92f, 20f, -34f, 58f),
+                (-150, -160, -40, -126, 56, -100, 46), (-150, -160, -118, -60, -92, 60, 50),
+                (132, 158, 112, 104, 60, 62, 42), (-150, 164, -112, 112, -50, 92, 42), (130, -156, 108, -96, 84, -40, 34) })
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, linen);
         });

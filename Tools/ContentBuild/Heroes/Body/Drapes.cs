@@ -80,8 +80,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>
             {
-                c.Hanging(inside, lining, false, (90, $"{-.4f * s},{low} {-.46f * s},600 {-.5f * s},330"), (90, $"{.4f * s},{low} {.16f * s},600 {-.1f * s},330"),
-                    (100, $"{1.4f * s},{low} {.96f * s},600 {.45f * s},330"), (80, $"{2.3f * s},{low} {1.66f * s},600 {.9f * s},330"));
+                c.Hanging(inside, lining, false, (90, $"{-.4f * s},{low} {-.46f * s},600 {-.5f * s},330"),
+                    (90, $"{.4f * s},{low} {.16f * s},600 {-.1f * s},330"), (100, $"{1.4f * s},{low} {.96f * s},600 {.45f * s},330"),
+                    (80, $"{2.3f * s},{low} {1.66f * s},600 {.9f * s},330"));
                 using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
                 c.Shade(under, lining);
                 // the outside is turned up along the edge that flies

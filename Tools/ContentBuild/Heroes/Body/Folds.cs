@@ -42,7 +42,7 @@ static class Folds
     }
 
     /// <summary>A shade before which the form turns away softly.</summary>
-    public static void TurnAway(this SKCanvas c, SKPath side, Shades tone)
+    static void TurnAway(this SKCanvas c, SKPath side, Shades tone)
     {
         c.Shade(side, tone);
         using var turning = new SKPaint

@@ -79,6 +79,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             var x = side * (Front(y) + trunk.Width(y, ease)) / 2;
             using var flap = Curve.Closed($"{x - 19},{y + side * 3}! {x + 19},{y - side * 3}! {x + 18},{y + 16}! {x},{y + 21}! {x - 18},{y + 16}!");
             c.Part(flap, tone, 1.8f, .5f);
+            c.Inside(flap, () => c.DrawPicture(light));
         }
         if (IsLong(jacket))
         {

@@ -127,6 +127,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
         c.Fill(seam, _cloth.Line.Thin(.45f));
+        if (wear.Bottom != BottomKind.Trousers) return;
+        // a pressed line runs down the middle and parts light from dark
+        using var crease = leg.Slice(.1f, .84f, _ => -.02f, _ => .05f);
+        c.Fill(crease, _cloth.Light.Thin(.55f));
+        using var beside = leg.Slice(.1f, .84f, _ => -.34f, _ => -.02f);
+        c.Fill(beside, _cloth.Shade.Thin(.3f));
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>

@@ -17,7 +17,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 30.5f, 26, 23.5f),
+        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 29.5f, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),

@@ -36,7 +36,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, side, () => { });
+            Lay(c, arm, skin, 22, side);
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
@@ -73,7 +73,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
                 {-e * .88f},72 {-e * 1.12f},36");
-            Lay(c, arm, skin, 0, side, () => { });
+            Lay(c, arm, skin, 0, side);
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
@@ -105,7 +105,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action details, Action<PuppetRelief>? folds = null)
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action? details = null, Action<PuppetRelief>? folds = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
@@ -113,10 +113,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
-            details();
+            details?.Invoke();
             var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: side < 0);
             folds?.Invoke(relief);
-            relief.Light(c, tone == skin ? tone : tone.Deep, tone == skin ? Cloth.Cotton : sleeve.Cloth, side > 0 ? .1f : 0, begins: lined > 0 ? lined - 12 : -99);
+            var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
+            relief.Light(c, stuff, cloth, side > 0 ? .1f : 0, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
         });
     }
 

@@ -9,8 +9,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Tilt">of the head, in degrees</param>
 /// <param name="Yaw">turns the body around its face; so do the next two</param>
 /// <param name="Away">centimetres from the lens to the face</param>
-sealed record CutInLook(int Hero, string? Pose, float X, float Y, float Size, float Tilt, float Yaw, float Pitch, float Roll, float Away, string Source)
+sealed record CutInLook(int Hero, string? Pose, string Face, float X, float Y, float Size, float Tilt, float Yaw, float Pitch, float Roll,
+    float Away, string Source)
 {
-    public static CutInLook Read(TextRow row, string source) => new(row.Int("hero"), row["pose"] is { Length: > 0 } pose ? pose : null, row.Float("x"),
-        row.Float("y"), row.Float("size"), row.Float("tilt"), row.Float("yaw"), row.Float("pitch"), row.Float("roll"), row.Float("away"), source);
+    public static CutInLook Read(TextRow row, string source) => new(row.Int("hero"), row["pose"] is { Length: > 0 } pose ? pose : null, row["face"],
+        row.Float("x"), row.Float("y"), row.Float("size"), row.Float("tilt"), row.Float("yaw"), row.Float("pitch"), row.Float("roll"), row.Float("away"),
+        source);
 }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sheets of World/looks: everything about the cast's looks that people edit.</summary>
 sealed class LookBook
 {
-    const string Folder = "World/looks", Heroic = "heroic", Risen = "risen", RisenBreath = "risenB";
+    const string Folder = "World/looks", Heroic = "heroic";
 
     readonly IReadOnlyList<Costume> _allClothes;
     readonly IReadOnlyList<FaceMood> _allFaces;
@@ -39,12 +39,12 @@ sealed class LookBook
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
         HashSet<string> names = [];
         var poses = Read("poses", ReadPose);
-        Poses = [.. poses, poses.First(p => p.Name == Risen).Breathing with { Name = RisenBreath }, .. Read("scenePoses", ReadPose)];
+        Poses = [.. poses, .. Read("scenePoses", ReadPose)];
         _allFaces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
         Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
-        CutIns = Read("cutins", CutInLook.Read);
+        CutIns = Read("cutins", (row, source) => Checked(row, CutInLook.Read(row, source)));
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
@@ -96,7 +96,6 @@ sealed class LookBook
     public Pose Pose(string name, int hero, bool suited = false)
     {
         var leg = new Frame(Hero(hero).Build).LegLength;
-        if (name is Risen or RisenBreath && Own(Heroic) is { } risen) return (name == Risen ? risen : risen.Breathing).On(risen, leg);
         var stance = (suited ? Own(Heroic) : null) ?? Own("stand") ?? Pose("stand");
         if (suited && Own(Heroic) != null)
             switch (name)
@@ -121,6 +120,13 @@ sealed class LookBook
         if (moment.Rig != RigKind.Large || moment.IsTransformation) CheckFace(row, moment.Face);
         if (moment.Rig == RigKind.Small && !SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
         return moment;
+    }
+
+    CutInLook Checked(TextRow row, CutInLook look)
+    {
+        if (look.Pose != null) CheckPose(row, look.Pose);
+        CheckFace(row, look.Face);
+        return look;
     }
 
     void CheckPose(TextRow row, string pose)

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou on his deck: the anchor stands, and so does he.</summary>
+/// <summary>Gou swings his anchor on deck, a hand at his cap.</summary>
 sealed class AnchorStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-10, 0, 8);

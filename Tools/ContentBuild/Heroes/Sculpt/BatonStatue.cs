@@ -75,7 +75,8 @@ sealed class BatonStatue(Suit suit) : Statue
     {
         Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
         clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
-            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11), new(At(94, -24, -2), 2)],
+            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
+                new(At(94, -24, -2), 2)],
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 

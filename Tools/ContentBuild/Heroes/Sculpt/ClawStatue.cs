@@ -46,7 +46,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             clay.Shoe(Place.Along(ankle, side > 0 ? new(0, .5f, .9f) : new(.35f, .8f, .5f), side > 0 ? new(.3f, -1, .4f) : new(-.5f, -.6f, .9f)),
                 at => at.X > .8f ? _gold : _glove, _joint, 2.5f);
         }
-        clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strike.Wrist));
+        // a wrist that is bent back needs room
+        clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);

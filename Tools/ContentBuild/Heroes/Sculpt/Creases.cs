@@ -55,8 +55,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <summary>How far off a fold's edge a place is, in widths of the fold there, and how much of the fold is left from there on.</summary>
     (float Off, float Left)? Across(Crease fold, float along, float around)
     {
-        var aside = around - fold.From.Y;
-        var (way, at) = (new Vector2((fold.To.X - fold.From.X) * slim, Round(fold.To.Y - fold.From.Y)), new Vector2((along - fold.From.X) * slim, Round(aside)));
+        var (way, at) = (Way(fold.To.X, fold.To.Y), Way(along, around));
         var share = Vector2.Dot(at, way) / way.LengthSquared();
         if (share is <= 0 or >= 1) return null;
         var (length, sag) = (way.Length(), .12f);
@@ -67,7 +66,11 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         var wide = fold.Wide * (1 - share) * MathF.Min(1, share * 6);
         return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
-    }
 
-    static float Round(float turn) => turn - MathF.Round(turn);
+        Vector2 Way(float along, float around)
+        {
+            var turn = around - fold.From.Y;
+            return new((along - fold.From.X) * slim, turn - MathF.Round(turn));
+        }
+    }
 }

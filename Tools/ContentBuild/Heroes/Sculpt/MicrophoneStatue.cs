@@ -51,7 +51,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         // one knee is up
-        Leg(clay, body, 1, _hips.At(24, -46, 20), new(.85f, .8f, .5f), new(.2f, -.9f, .4f));
+        Leg(clay, body, 1, _hips.At(0, -48, 6), new(1, .35f, .5f), new(-.4f, -1, .3f));
         Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
 
         Sailor(clay, body);

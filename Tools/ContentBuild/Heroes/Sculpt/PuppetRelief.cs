@@ -5,6 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A round form that rises from the picture, with folds on it. Light falls on it from the upper left, and ends in few clear tones.</summary>
 sealed class PuppetRelief
 {
+    /// <summary>Beyond whatever a figure wears.</summary>
+    public const float Far = 9999;
+
     /// <summary>Pixels per unit of the figure.</summary>
     const float Fine = 1.25f;
 
@@ -21,7 +24,7 @@ sealed class PuppetRelief
     /// <param name="from">above it the form goes on as it is there, as at a joint</param>
     /// <param name="to">the same below</param>
     /// <param name="mirrored">whether all is painted the other way round</param>
-    public PuppetRelief(SKPath outline, float deep = 1, float from = -9999, float to = 9999, bool mirrored = false)
+    public PuppetRelief(SKPath outline, float deep = 1, float from = -Far, float to = Far, bool mirrored = false)
     {
         _lamp = new Vector3(mirrored ? .6f : -.6f, -.42f, .68f).Unit();
         var box = outline.Bounds;
@@ -121,7 +124,7 @@ sealed class PuppetRelief
     /// <summary>Lays shade and light over what is painted already.</summary>
     /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
     /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>
-    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -9999)
+    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far)
     {
         var (tones, veil, gleam) = (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high]);
         Array.Fill(veil, SKColors.White);

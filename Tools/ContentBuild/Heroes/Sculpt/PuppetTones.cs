@@ -5,11 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Which few clear tones a stuff shows, by how much of the light it gets.</summary>
 sealed class PuppetTones(Shades tone, Cloth cloth)
 {
-    readonly Vector3 _darker = tone.Darker().ToVector(), _deeper = Vector3.Lerp(tone.Darker().ToVector() * tone.Darker().ToVector(), tone.Line.ToVector(), .15f);
+    readonly Vector3 _darker = tone.Darker().ToVector();
+    readonly Vector3 _deeper = Vector3.Lerp(tone.Darker().ToVector() * tone.Darker().ToVector(), tone.Line.ToVector(), .15f);
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
     readonly float _soft = cloth == Cloth.Knit ? .09f : .03f;
+
+    /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
+    readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
     readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
@@ -25,7 +29,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     {
         var turning = 1 - Over(.5f, .16f, lit);
         var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .3f));
-        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * .55f);
+        return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
     }
 
     /// <summary>The light that lies over its colour.</summary>

@@ -72,8 +72,9 @@ sealed class RocketStatue(Suit suit) : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, side < 0 ? _ride.At(-19, -12, -3) : _ride.At(21, -17, 26), side < 0 ? _ride.Way(-.7f, .2f, 1) : _ride.Way(.2f, 1, .3f), at => at.X > .68f
-            ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot : at.X > .655f ? _gold : _purple, 1.1f);
+        var (knee, ankle) = body.Leg(side, side < 0 ? _ride.At(-19, -12, -3) : _ride.At(21, -17, 26),
+            side < 0 ? _ride.Way(-.7f, .2f, 1) : _ride.Way(.2f, 1, .3f), at => at.X < .68f ? at.X > .655f ? _gold : _purple
+                : MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot, 1.1f);
         clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.6f, .6f)), _ => _boot, _gold, 3, .95f);
     }
 

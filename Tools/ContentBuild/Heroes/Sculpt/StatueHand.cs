@@ -9,8 +9,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     readonly int _group = clay.NewGroup();
 
     static readonly (float Across, float Up, float[] Bones, float Thick)[] _fingers =
-        [(3.1f, 9.2f, [4.4f, 2.8f, 2.3f], 1.02f), (1, 9.7f, [4.9f, 3.2f, 2.4f], 1.06f), (-1.1f, 9.3f, [4.5f, 3, 2.4f], 1),
-            (-3.1f, 8.5f, [3.5f, 2.2f, 2.1f], .88f)];
+        [(3.1f, 9.2f, [4.4f, 2.8f, 2.3f], 1.12f), (1, 9.7f, [4.9f, 3.2f, 2.4f], 1.16f), (-1.1f, 9.3f, [4.5f, 3, 2.4f], 1.1f),
+            (-3.1f, 8.5f, [3.5f, 2.2f, 2.1f], .97f)];
 
     Vector3 At(float across, float up, float back) => place.At(across * thumb * size, up * size, back * size);
 
@@ -44,17 +44,17 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 for (var more = 0; more < 105; more += 2, turn += 2)
                 {
                     var end = joints[^1] + Way(turn, 0) * bone * size;
-                    if (more > 8 && MathF.Min(Off(end), Off((end + joints[^1]) / 2)) < radius + thick * size * .92f) break;
+                    if (more > 8 && MathF.Min(Off(end), Off((end + joints[^1]) / 2)) < radius + thick * size * .84f) break;
                 }
                 joints.Add(joints[^1] + Way(turn, 0) * bone * size);
             }
-            Finger(joints, thick * 1.09f);
+            Finger(joints, thick);
         }
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.3f + wrist * (2.7f + r * .6f) + palm * (1.4f + r * .4f), on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f),
-            on + along * .7f - wrist * 1.5f + palm * (r + 3)]);
+        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.3f + wrist * (2.7f + r * .6f) + palm * (1.4f + r * .4f),
+            on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f), on + along * .7f - wrist * 1.5f + palm * (r + 3)]);
 
         float Off(Vector3 point)
         {
@@ -84,7 +84,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 turn += more;
                 joints.Add(joints[^1] + Way(turn, (1.3f - i) * spread) * bone * size);
             }
-            Finger(joints, thick * 1.1f);
+            Finger(joints, thick);
         }
         // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
@@ -111,7 +111,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         clay.Cloth.Glove ??= stuff;
         clay.Tube(Glove, place.Front,
         [
-            new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size), new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
+            new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size),
+            new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
             new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
             new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
         ], null, _group, 40, 64);

@@ -46,7 +46,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // whatever is near the lantern is golden
-        c.Layer(SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, _lamp, 680, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.5f), Tone.Hex("FFC050").Fade(0)));
+        c.Layer(SKBlendMode.SoftLight, () =>
+            c.Wash(SKBlendMode.SrcOver, _lamp, 680, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.5f), Tone.Hex("FFC050").Fade(0)));
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));

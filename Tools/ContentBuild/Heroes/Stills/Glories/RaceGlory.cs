@@ -26,8 +26,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
         }
         // pennants over them, and the lawn before them
-        for (var x = -20f; x < Width; x += 54)
-            c.Part($"{x},{520 + x * .036f}! {x + 40},{521 + x * .036f}! {x + 20},{566 + x * .036f}!", Shades.Of(Tone.Hex(_crowd[(int)(x / 54 + 1) % _crowd.Length])));
+        for (var i = 0; i < 19; i++)
+        {
+            var (x, y) = (i * 54 - 20, 520 + i * 2);
+            c.Part($"{x},{y}! {x + 40},{y + 1}! {x + 20},{y + 46}!", Shades.Of(Tone.Hex(_crowd[i % _crowd.Length])));
+        }
         Mass(c, $"-40,1400! -40,690! 1000,712! 1000,1400!", "C8EC9A", "4AA85A");
         var end = new SKPoint(620, 706);
         foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
