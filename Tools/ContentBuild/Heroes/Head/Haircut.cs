@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The outlines of all hair, lock by lock and joined. To join them takes as long as to paint them, so a hero has the same ones in every costume.</summary>
+/// <summary>The outlines of all hair, lock by lock and joined. To join them takes long, so a hero has the same ones in every costume.</summary>
 sealed class Haircut
 {
     const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";

@@ -10,6 +10,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => 90;
     public override float Halo => .16f;
+    public override (float X, float Y, float Size)[] Gleams => [(618, 342, 36)];
 
     public override void Behind(SKCanvas c)
     {

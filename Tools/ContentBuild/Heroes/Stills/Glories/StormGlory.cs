@@ -8,6 +8,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f));
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
+    public override (float X, float Y, float Size)[] Gleams => [(775, 212, 40)];
 
     public override void Behind(SKCanvas c)
     {
