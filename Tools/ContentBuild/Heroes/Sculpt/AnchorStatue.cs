@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Gou swings his anchor on deck, a hand at his cap.</summary>
-sealed class AnchorStatue(Suit suit) : Statue
+/// <param name="isRaised">its crown is high beside his head</param>
+sealed class AnchorStatue(Suit suit, bool isRaised = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-10, 0, 8);
     static readonly Place _chest = Place.World.Turned(-18, -4, -7) with { Origin = _hips.At(0, 31, 0) };
@@ -34,14 +35,14 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 5, 5 - i * 7f, 12.2f - i * .6f), 1.2f, 1.2f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-        // it swings towards us
-        var shaft = new Vector3(.1f, 1, -.25f).Unit();
+        var shaft = (isRaised ? new Vector3(-.68f, -.9f, .14f) : new(.1f, 1, -.25f)).Unit();
+        var up = isRaised ? -shaft : shaft;
         var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
         var pole = new Vector3(1, -.8f, .1f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 2.6f, elbow, 1, 1.2f);
+        var hand = StatueHand.Round(grip, up, 2.6f, elbow, 1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, shaft, 2.6f);
+        new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, up, 2.6f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 47, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
