@@ -150,7 +150,8 @@ sealed class PuppetRelief
 
     void Lay(SKCanvas c, SKColor[] pixels, SKBlendMode blend)
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(_wide, _high, SKColorType.Bgra8888, SKAlphaType.Unpremul), MemoryMarshal.AsBytes(pixels.AsSpan()));
+        var size = new SKImageInfo(_wide, _high, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using var image = SKImage.FromPixelCopy(size, MemoryMarshal.AsBytes(pixels.AsSpan()));
         using var paint = new SKPaint { BlendMode = blend };
         c.DrawImage(image, SKRect.Create(_corner.X, _corner.Y, _wide / Fine, _high / Fine), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
