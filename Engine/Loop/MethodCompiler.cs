@@ -15,14 +15,16 @@ public static class MethodCompiler
     /// <summary>Begins with all that stands in the namespace of a type, once.</summary>
     public static void CompileAround(Type type)
     {
-        if (Pixels.AreUnpackedAhead && Begun.TryAdd((type.Assembly, type.Namespace), true)) Task.Run(() => Compile(type.Assembly, type.Namespace));
+        if (Pixels.AreUnpackedAhead && Begun.TryAdd((type.Assembly, type.Namespace), true))
+            Task.Run(() => Compile(type.Assembly, type.Namespace)).Forget("compiling");
     }
 
-    static void Compile(Assembly assembly, string? space)
+    internal static void Compile(Assembly assembly, string? space)
     {
         foreach (var type in assembly.GetTypes())
         {
-            if (type.Namespace != space || type.ContainsGenericParameters) continue;
+            // The runtime itself makes what a delegate does.
+            if (type.Namespace != space || type.ContainsGenericParameters || type.IsSubclassOf(typeof(Delegate))) continue;
             foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
                 if (method is { IsAbstract: false, ContainsGenericParameters: false }) RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }

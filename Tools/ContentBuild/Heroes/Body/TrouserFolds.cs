@@ -12,20 +12,16 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     static readonly Fall[]
         Weight =
         [
-            new(34, 13, .045f, 1.1f, .1f, .4f, .135f, -.8f), new(32, 12, .085f, 1.1f, .16f, .6f, .29f, -.2f),
-            new(28, 10, .435f, -1.1f, .465f, -.2f, .455f, .6f), new(32, 13, .525f, 1.1f, .56f, .2f, .62f, -.6f),
-            new(28, 10, .585f, 1.1f, .65f, .6f, .78f, .1f),
+            new(50, 17, .06f, 1.1f, .14f, .5f, .27f, -.3f), new(42, 15, .525f, 1.1f, .57f, .3f, .65f, -.45f), new(26, 9, .435f, -1.1f, .46f, -.5f, .455f, .1f),
         ],
         Slack =
         [
-            new(34, 13, .045f, 1.1f, .12f, .5f, .3f, .1f), new(34, 13, .09f, 1.1f, .22f, .8f, .44f, .3f),
-            new(32, 13, .495f, 1.1f, .535f, .3f, .54f, -.7f), new(34, 13, .54f, 1.1f, .6f, .5f, .7f, -.4f), new(28, 10, .61f, 1.1f, .7f, .7f, .84f, .2f),
+            new(50, 17, .05f, 1.1f, .16f, .7f, .4f, .25f), new(44, 16, .495f, 1.1f, .55f, .4f, .58f, -.6f), new(36, 13, .57f, 1.1f, .67f, .6f, .82f, .1f),
         ],
         /// <summary>Along the leg from its hem.</summary>
         Resting =
         [
-            new(26, 11, -.165f, -1.1f, -.13f, -.2f, -.138f, .8f), new(26, 12, -.115f, 1.1f, -.085f, .1f, -.095f, -.8f),
-            new(22, 10, -.07f, -1.1f, -.045f, -.1f, -.055f, .8f),
+            new(30, 12, -.155f, -1.1f, -.12f, -.3f, -.13f, .5f), new(34, 13, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f),
         ];
 
     /// <param name="hem">where on the leg the cloth ends</param>

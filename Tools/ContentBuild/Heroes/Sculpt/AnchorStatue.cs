@@ -4,7 +4,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Gou swings his anchor on deck, a hand at his cap.</summary>
-sealed class AnchorStatue(Suit suit) : Statue
+/// <param name="isRaised">its crown is high beside his head</param>
+sealed class AnchorStatue(Suit suit, bool isRaised = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-10, 0, 8);
     static readonly Place _chest = Place.World.Turned(-18, -4, -7) with { Origin = _hips.At(0, 31, 0) };
@@ -16,8 +17,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _steel = Stuff.Of("A8B4D8", Finish.Metal),
-        _rope = Stuff.Of("F2D8A0"), _fluke = Stuff.Of("E8304A"),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _fluke = Stuff.Of("E8304A"),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
@@ -35,15 +35,15 @@ sealed class AnchorStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 5, 5 - i * 7f, 12.2f - i * .6f), 1.2f, 1.2f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-        // the crown is high beside his head
-        var shaft = new Vector3(.68f, .9f, -.14f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(2, -13, 25);
+        var shaft = (isRaised ? new Vector3(-.68f, -.9f, .14f) : new(.1f, 1, -.25f)).Unit();
+        var up = isRaised ? -shaft : shaft;
+        var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
         var pole = new Vector3(1, -.8f, .1f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
-        var hand = StatueHand.Round(grip, shaft, 2.6f, elbow, 1, 1.2f);
+        var hand = StatueHand.Round(grip, up, 2.6f, elbow, 1, 1.2f);
         body.Arm(1, hand.Origin, pole, Sleeve);
-        new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, shaft, 2.6f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 41, -shaft, new(.25f, 0, 1))));
+        new StatueHand(clay, _glove, hand, 1, 1.2f).Grip(grip, up, 2.6f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 47, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
         var salute = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
@@ -102,32 +102,21 @@ sealed class AnchorStatue(Suit suit) : Statue
     /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
-        const float high = 58, reach = 21.5f;
-        Ring[] shank = [new(foot.At(0, 3, 0), 4.6f), new(foot.At(0, high * .6f, 0), 3.6f), new(foot.At(0, high, 0), 3)];
-        clay.Spike(_ => _steel, foot.Way(.4f, 0, 1), shank);
-        // rope is wound round it
-        clay.Tube(_rope, foot.Front, [.. Enumerable.Range(0, 49).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            return new Ring(foot.At(cos * 4.6f, 15 + i * .27f, sin * 4.6f), 1.2f);
-        })], null, 0, 400, 12);
-        clay.Tube(_steel, foot.Front, [new(foot.At(-15, high - 7, 0), 1.6f), new(foot.At(0, high - 7, 0), 2.6f), new(foot.At(15, high - 7, 0), 1.6f)], null, 0,
-            40, 24);
-        foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, foot.To(side * 16, high - 7, 0), 2.8f, 2.8f, 2.8f);
+        const float high = 51, reach = 25;
+        clay.Tube(_iron, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 5, 5, 5, 1.7f),
+            new(foot.At(0, 27, 0), 4, 4, 4, 1.7f), new(foot.At(0, high, 0), 3.2f, 3.2f, 3.2f, 1.7f)], null, 0, 40, 32);
         // its shadow on the trousers would be a riddle
         clay.IsLight = true;
-        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.6f);
+        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         clay.IsLight = false;
-        clay.Spike(_ => _iron, _ => foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
-            var turn = (i / 16f * 2 - 1) * 1.2f;
-            var thick = 2.6f + 3.6f * MathF.Cos(turn * 1.1f);
-            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick);
-        })]);
+            var turn = (i / 16f * 2 - 1) * 1.25f;
+            var thick = 1.8f + 5.8f * MathF.Cos(turn * .95f);
+            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .8f, thick, thick, 1.5f);
+        })], null, 0, 80, 32);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .96f, reach * .7f, 0), foot.Way(side * .3f, 1, 0), foot.Front),
-                [(-8.5f, -5), (0, -1), (8.5f, -5), (0, 15)], 2.6f, 2.6f, 1);
-        clay.Ball(_gold, foot.To(0, 3, 3), 7, 7, 3.4f);
-        clay.Gem(_gem, _gold, foot.To(0, 3, 6), 3, 3.4f);
+            clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
+                [(-10, -6), (0, -2), (10, -6), (0, 18)], 3, 3);
     }
 }

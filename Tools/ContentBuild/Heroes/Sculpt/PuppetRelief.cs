@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -149,7 +150,8 @@ sealed class PuppetRelief
 
     void Lay(SKCanvas c, SKColor[] pixels, SKBlendMode blend)
     {
-        using var image = Raster.Image(_wide, _high, pixels);
+        var size = new SKImageInfo(_wide, _high, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using var image = SKImage.FromPixelCopy(size, MemoryMarshal.AsBytes(pixels.AsSpan()));
         using var paint = new SKPaint { BlendMode = blend };
         c.DrawImage(image, SKRect.Create(_corner.X, _corner.Y, _wide / Fine, _high / Fine), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }

@@ -86,29 +86,24 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         var head = hold.To(0, 53, 0).Turned(0, 0, -16);
-        clay.Sheet(at => at.Z < 2.2f || IsScratch(at) ? _steel : at.Z < 2.9f ? _gold
-            : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5) + ((at.Y * 3 + at.X * .3f) % 1 is > .3f and < .42f ? .3f : 0)), (u, v) =>
+        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
-            return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI));
-        }, 5, _steel, 24, 240);
+            return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
+        }, 5, null, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
-    /// <summary>From the bottom of the gap, where a nut of six sides would fit, to the end of a jaw.</summary>
-    static readonly (Vector2 Inner, Vector2 Outer)[] _jaw =
-        [(new(0, -8), new(0, -17)), (new(3.5f, -6), new(8, -15)), (new(7, -4), new(14, -9)), (new(7, 3), new(16, 2)), (new(7, 10), new(14.5f, 11)),
-            (new(7, 17), new(12, 17))];
-
+    /// <summary>Round without, and within as straight as the nut that it grips.</summary>
+    /// <param name="along">from the bottom of the gap to the end of a jaw</param>
     static Vector2 Jaw(float along, float across)
     {
-        var at = along * (_jaw.Length - 1);
-        var i = Math.Min((int)at, _jaw.Length - 2);
-        return Vector2.Lerp(Vector2.Lerp(_jaw[i].Inner, _jaw[i + 1].Inner, at - i), Vector2.Lerp(_jaw[i].Outer, _jaw[i + 1].Outer, at - i), across);
+        const float gap = 6.4f, corner = .25f;
+        var (sin, cos) = MathF.SinCos(MathF.PI - 2.5f * along);
+        var inner = along < corner ? new Vector2(gap * along / corner, -7 + 3.5f * along / corner)
+            : new(gap, -3.5f + 18 * (along - corner) / (1 - corner));
+        return Vector2.Lerp(inner, new Vector2(sin, cos) * 18, across);
     }
-
-    /// <summary>It has turned many a nut.</summary>
-    static bool IsScratch(Vector3 at) => at.Z < 2.9f && at.Y * 23 % 1 < .05f;
 
     void Cog(Sculpture clay, Place hub)
     {

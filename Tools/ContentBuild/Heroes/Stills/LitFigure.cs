@@ -139,17 +139,21 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         light.Key.ToHsl(out var hue, out _, out _);
         var warm = SKColor.FromHsl(hue, 100, 62);
         Lighting.Rim(c, figure, way, 4 * scale, warm.Mix(light.Key, .5f), 0);
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            using var flat = SKColorFilter.CreateBlendMode(warm.Fade(.55f), SKBlendMode.SrcIn);
-            using var lit = new SKPaint { ColorFilter = flat };
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
-            using var blur = SKImageFilter.CreateBlur(5 * scale, 5 * scale, SKShaderTileMode.Clamp);
-            using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
-            c.DrawImage(figure, way.Times(7 * scale), SKSamplingOptions.Default, unlit);
-        });
+        // a soft glow reaches far into the hair, and a narrow one sharpens its border
+        Glow(.35f, 11, 24);
+        Glow(.55f, 5, 7);
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));
+
+        void Glow(float strength, float soft, float deep) => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            using var flat = SKColorFilter.CreateBlendMode(warm.Fade(strength), SKBlendMode.SrcIn);
+            using var lit = new SKPaint { ColorFilter = flat };
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
+            using var blur = SKImageFilter.CreateBlur(soft * scale, soft * scale, SKShaderTileMode.Clamp);
+            using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
+            c.DrawImage(figure, way.Times(deep * scale), SKSamplingOptions.Default, unlit);
+        });
     });
 
     /// <summary>One large shade over body, arms and cloth alike, which leaves only the face free.</summary>

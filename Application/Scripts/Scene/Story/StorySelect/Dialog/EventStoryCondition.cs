@@ -9,8 +9,13 @@ static class EventStoryCondition
 {
     static ItemModel? Item => DomainModelManager.AllItemModelCollection.FirstOrDefault(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock);
 
-    public static StoryObstacle ObstacleOf(StoryEventParagraphModel story) => Of(story)?.Obstacle
-        ?? new(Body(195), token => Item is { } item ? EventStoryOpen(story, item, token) : Task.CompletedTask);
+    public static StoryObstacle ObstacleOf(StoryEventParagraphModel story) => new(Of(story)?.Obstacle.Short ?? Body(195), token => Explain(story, token));
+
+    /// <summary>The event may have ended, and the item been spent, since the row has come.</summary>
+    static Task Explain(StoryEventParagraphModel story, CancellationToken cancellationToken) =>
+        Of(story) is { } condition ? condition.Show(cancellationToken)
+        : Item is { } item ? EventStoryOpen(story, item, cancellationToken)
+        : Task.CompletedTask;
 
     /// <returns>none when an item can open it now</returns>
     static StoryCondition? Of(StoryEventParagraphModel story)

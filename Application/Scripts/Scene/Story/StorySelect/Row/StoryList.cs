@@ -17,8 +17,6 @@ public sealed class StoryList : Component
     [Field] OskorColorSetController _readColorCtrl = null!;
     [Field] SceneObject _ground = null!;
     [Field] string _emptyKey = "None_Story";
-    /// <summary>So few are seen at a glance, and need neither order nor filter.</summary>
-    [Field] int _few;
 
     StorySelectFacilitator _facilitator = null!;
     Func<IEnumerable<IStoryRow>> _source = null!;
@@ -124,9 +122,7 @@ public sealed class StoryList : Component
         _rows = [.. kept.SelectMany(static IEnumerable<IStoryRow> (row) => row is CardFold { IsUnfolded: true } fold ? [row, .. fold.Episodes] : [row])];
         _sortArrow.Sprite = Engine.Drawing.Look.FindSprite(_isDescendingOrder ? "sign-down" : "sign-up");
         _sortText.Value = StringCategory.UIStory.Text(_isDescendingOrder ? "Sort_Descending" : "Sort_Ascending");
-        var isLong = _few == 0 || _gathered.Count > _few;
-        _sortBtn.Object.SetActive(isLong);
-        _readBtn.Object.SetActive(isLong && !ShowsBookmarks);
+        _readBtn.Object.SetActive(!ShowsBookmarks);
         _readColorCtrl.applyingColorSetIndex = _isUnReadOnly ? 0 : 1;
         _emptyText.Value = StringCategory.UIStory.Text(_isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : _emptyKey);
         _emptyText.Transform.Parent!.Object.SetActive(_rows.Count == 0);
