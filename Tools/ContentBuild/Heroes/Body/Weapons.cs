@@ -116,10 +116,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Ruler(SKCanvas c)
     {
         Grip(c, 30);
-        Glass(c, Curve.Closed($"-15,18! 15,18! 15,226! 0,246! -15,226!"));
-        for (var i = 0; i < 19; i++)
+        Glass(c, Curve.Closed($"-20,18! 20,18! 20,312! 0,334! -20,312!"));
+        for (var i = 0; i < 28; i++)
         {
-            using var tick = Curve.Poly(15, 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 34.4f + i * 10, 15,
+            using var tick = Curve.Poly(20, 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 34.4f + i * 10, 20,
                 34.4f + i * 10);
             c.Fill(tick, Stone.Line);
         }

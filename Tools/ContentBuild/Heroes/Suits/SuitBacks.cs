@@ -141,18 +141,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Stained glass; the left pair is larger, as if it had opened first.</summary>
     void Butterfly()
     {
-        foreach (var (side, name) in Frame.Sides)
-        {
-            // the right pair leaves room for the arm that fights
-            var (size, raised) = side < 0 ? (1.12f, 0f) : (.88f, -20);
-            Mount("wingLow" + name, 3, "chest", new(side * 20, 260), new(side * 260, 470), c => c.Move(side * 16, 270, () => Glass(c,
-                [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), size, mirror: side < 0),
-                    .7f);
-            Mount("wingHigh" + name, 3.2f, "chest", new(side * 20, 230), new(side * 360, -60), c => c.Move(side * 16, 236, () => Glass(c,
-                [$"0,0! 70,-150 210,-290 350,-310 404,-230 374,-90 250,16 100,34", $"54,-40! 130,-170 240,-250! 230,-150 160,-60",
-                    $"262,-244! 340,-262 360,-200! 300,-140 250,-160",
-                    $"170,-36! 250,-130 344,-120! 280,-30 200,0"], 338, -262), size, raised, side < 0), .7f);
-        }
+        // all are swept back, with sky between them, the head and the arm that fights
+        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Glass(c,
+            [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), .95f, mirror: true), .7f);
+        foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.02f, -4f), ("wingNear", 3.2f, 1.12f, -48) })
+            Mount(name, depth, "chest", new(-20, 230), new(-360, -60), c => c.Move(-16, 236, () => Glass(c,
+                [$"0,0! 73,-113 193,-224 304,-272 390,-265 413,-186 358,-101 228,-47 98,-12", $"49,-34! 101,-123 196,-199! 222,-145 126,-80",
+                    $"218,-210! 298,-245 374,-233! 344,-185 249,-159", $"137,-63! 245,-135 358,-171! 339,-116 218,-65"], 340, -222), size, turn, true), .7f);
 
         void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
         {

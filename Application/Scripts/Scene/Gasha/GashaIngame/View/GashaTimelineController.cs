@@ -177,10 +177,13 @@ public sealed partial class GashaTimelineController : Component
 
     void Speak(DGashaVoice? voice)
     {
-        _cardSerif.Value = voice == null ? "" : StringManager.GetString(voice.TextID);
+        _cardSerif.Value = voice == null ? "" : InTwoRows(StringManager.GetString(voice.TextID));
         if (voice is { CueName: { Length: >= VoiceSheetLetters } cue })
             SoundManager.Play(SoundManager.PlayType.Voice, $"Voice/{cue[..VoiceSheetLetters]}", cue);
     }
+
+    /// <summary>The last sentence has a row to itself.</summary>
+    static string InTwoRows(string line) => line.LastIndexOf(' ') is > 0 and var end ? $"{line[..end]}\n{line[(end + 1)..]}" : line;
 
     async Task<List<TRow>> Rows<TRow>(CancellationToken token) where TRow : class =>
         [.. (await ResourceManager.Load<DirectionDataAsset<TRow>>(DirectionDataAsset<TRow>.AssetPath, token, Object.Token))!.GetDirectionDataList()];
