@@ -6,7 +6,7 @@ namespace Pelso.Engine.Tests.Drawing;
 
 public sealed class HiddenGroupTests
 {
-    sealed class Counter : Graphic
+    sealed class CountingGraphic : Graphic
     {
         public int Pictures { get; private set; }
 
@@ -20,7 +20,7 @@ public sealed class HiddenGroupTests
         var canvas = new SceneObject("canvas");
         canvas.Add<Canvas>();
         var group = new SceneObject("group", canvas.Transform).Add<CanvasGroup>();
-        var counter = new SceneObject("counter", group.Transform).Add<Counter>();
+        var counter = new SceneObject("counter", group.Transform).Add<CountingGraphic>();
         group.Alpha = 0;
         host.RunFrame();
         host.Window.Draw();
