@@ -49,6 +49,22 @@ public sealed class OffscreenHost : IDisposable
 
     public void RunFrame()
     {
+        AwaitWork();
+        Loop.Context.Run();
+        Loop.Step(Step, Events.InputState.None);
+    }
+
+    public void Dispose()
+    {
+        World.Clear();
+        Frames.Clear();
+        // What is on its way, such as a picture to OpenGL, comes back to this loop: the next one would wait for it in vain.
+        try { AwaitWork(); }
+        finally { _window.Dispose(); }
+    }
+
+    void AwaitWork()
+    {
         var since = DateTime.UtcNow;
         while (!Work.IsIdle)
         {
@@ -58,14 +74,5 @@ public sealed class OffscreenHost : IDisposable
             Loop.Context.Run();
             if (DateTime.UtcNow - since > Patience) throw new TimeoutException("work beside the main thread does not end");
         }
-        Loop.Context.Run();
-        Loop.Step(Step, Events.InputState.None);
-    }
-
-    public void Dispose()
-    {
-        World.Clear();
-        Frames.Clear();
-        _window.Dispose();
     }
 }

@@ -39,6 +39,7 @@ public sealed class PointerTests : IDisposable
 
     public PointerTests()
     {
+        Screen.Set(1334, 750);
         _canvas = new("canvas");
         _canvas.Add<Canvas>();
         _canvas.Add<GraphicRaycaster>();
