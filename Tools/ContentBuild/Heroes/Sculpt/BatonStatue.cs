@@ -96,7 +96,7 @@ sealed class BatonStatue(Suit suit) : Statue
         Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
         clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
             At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        foreach (var (t, line, size) in new[] { (.15f, -.6f, 1f), (.27f, .5f, 1.1f), (.38f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
+        foreach (var (t, line, size) in new[] { (.27f, .5f, 1.1f), (.46f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
             Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 0)
                 + Vector3.UnitZ * 7 }, size);
     }
