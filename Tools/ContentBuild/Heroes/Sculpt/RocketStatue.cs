@@ -82,8 +82,8 @@ sealed class RocketStatue(Suit suit) : Statue
             if (at.X is > .2f and < .66f && (MathF.Abs(at.Y - .87f) < .008f || MathF.Abs(at.Y - .84f) < .014f)) return at.Y > .86f ? _fin : _ring;
             if (at.X is > .1f and < .16f or > .7f and < .76f) return _ring;
             return MathF.Min(MathF.Abs(at.X - .67f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
-        }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(16, Girth), On(40, Girth * .96f), On(60, Girth * .78f),
-            On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
+        }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(16, Girth), On(40, Girth * .96f),
+            On(60, Girth * .78f), On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         var pane = Place.Along(_ride.At(-Girth * .95f, -Girth * .12f, 38), _course, _ride.Way(-1, -.12f, 0));
         clay.Tube(_gold, pane.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau).Select(turn =>
