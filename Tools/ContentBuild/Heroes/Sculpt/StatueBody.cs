@@ -104,6 +104,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
             clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        clay.Arms[side] = new(from, elbow, wrist);
         return (elbow, wrist);
     }
 
