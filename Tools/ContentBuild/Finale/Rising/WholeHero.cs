@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
+/// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -31,12 +32,12 @@ sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
         var larger = MathF.Min(Most / Small, MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height));
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
-        var face = view.MapPoint(middle);
-        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, Small * larger).Paint();
+        var (face, unit) = (view.MapPoint(middle), Small * larger);
+        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, print));
-        return new(picture, face + new SKPoint(EyeAside * Small * larger, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
+        return new(picture, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
@@ -51,11 +52,11 @@ sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
         return new(solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X) + 1, solid.Max(static at => at.Y) + 1);
     }
 
-    /// <summary>Of the weapon.</summary>
+    /// <summary>Of the weapon; the foot of a staff is not its tip.</summary>
     static SKPoint? Farthest(SculptPainter likeness, SKPoint face)
     {
         using var weapon = likeness.Shape(FigurePart.Weapon);
-        return Solid(weapon).Select(static at => (SKPoint?)at).MaxBy(at => SKPoint.Distance(at!.Value, face));
+        return Solid(weapon).Select(static at => (SKPoint?)at).MaxBy(at => SKPoint.Distance(at!.Value, face) * (at.Value.Y < face.Y ? 2 : 1));
     }
 
     static List<SKPoint> Solid(SKImage shape)
