@@ -60,7 +60,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
-            trunk.Drape(c, _tone, ease, _top.Cloth, shape);
+            trunk.Drape(c, _tone, ease, _top.Cloth, shape, covered: wear.Jacket != null);
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)
