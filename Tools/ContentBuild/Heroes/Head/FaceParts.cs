@@ -161,7 +161,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             NoseKind.Button => (6.5f, 4.2f, 1.6f),
             NoseKind.Straight => (15f, 5.4f, 1.8f),
             NoseKind.Sharp => (19f, 7, 1.4f),
-            NoseKind.Broad => (13f, 8.2f, 2.6f),
+            NoseKind.Broad => (15f, 10f, 3f),
             _ => (6f, 5, 2.8f),
         };
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
