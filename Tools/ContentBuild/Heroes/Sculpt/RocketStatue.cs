@@ -39,10 +39,11 @@ sealed class RocketStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
-        // the handle stands on the hull before her
+        // the handle stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 10, 34);
-        clay.Tube(_gold, _ride.Up, [new(bar.At(-7, -12, 2), 1.4f), new(bar.At(-8, -3, 0), 1.4f), new(bar.At(-15, 0, 0), 1.4f), new(bar.At(0, 0, 0), 1.4f),
-            new(bar.At(15, 0, 0), 1.4f), new(bar.At(8, -3, 0), 1.4f), new(bar.At(7, -12, 2), 1.4f)], null, 0, 60, 16);
+        (float X, float Y)[] half = [(-4, -40), (-4, -38), (-5, -35), (-5, -30), (-6, -16), (-8, -3), (-15, 0)];
+        clay.Tube(_gold, _ride.Up, [.. half.Select(at => new Ring(bar.At(at.X, at.Y, 0), 1.4f)), new(bar.Origin, 1.4f),
+            .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
         var far = body.Hold(1, bar.At(11, 0, 0), -bar.Right, 1.4f, _ride.Way(.9f, .2f, -.4f), Sleeve, _glove, .95f);
         clay.IsBefore = true;
         var near = body.Hold(-1, bar.At(-11, 0, 0), bar.Right, 1.4f, _ride.Way(-1, .1f, -.4f), Sleeve, _glove, .95f);

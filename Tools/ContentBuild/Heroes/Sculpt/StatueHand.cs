@@ -121,7 +121,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             new(At(-.1f, 8.2f, 0), 3.8f * size, 1.1f * size, 1.2f * size, 2.7f), new(At(-.4f, 9.3f, -.1f), 3.1f * size, .6f * size, .7f * size, 2.5f),
         ], null, _group, 40, 64);
         // the ball below the little finger
-        clay.Ball(stuff, place with { Origin = At(-2, 3, -.9f) }, 1.5f * size, 3.2f * size, 1.5f * size, _group);
+        clay.Ball(stuff, place with { Origin = At(-1.9f, 3.4f, -.7f) }, 1.7f * size, 3.8f * size, 1.4f * size, _group);
     }
 
     void Finger(List<Vector3> joints, float thick)
