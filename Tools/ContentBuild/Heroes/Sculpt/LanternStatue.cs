@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Itsuki comes out of the fog and holds his lantern out to us, a hand at his hat.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-16, 0, 10);
-    static readonly Place _chest = Place.World.Turned(18, 9, -12) with { Origin = _hips.At(0, 31, 1) };
+    static readonly Place _hips = Place.World.Turned(-22, 4, -2);
+    static readonly Place _chest = Place.World.Turned(14, 8, -10) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
 
@@ -23,7 +23,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(19, 15.2f, 11.8f, 14.2f, .98f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(18.6f, 14.8f, 10.8f, 13.4f, .94f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -50,13 +50,13 @@ sealed class LanternStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, side < 0 ? new(-12, -78, 34) : new(22, -84, -26), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-14, -76, 32) : new(26, -78, -30)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-34, 10, -8), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .205f, v => 80 - 50 * v * v, 18, new(-12, 6, -8), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .1f, v => 80 - 24 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
