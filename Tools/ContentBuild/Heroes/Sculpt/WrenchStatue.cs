@@ -7,9 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WrenchStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-26, 8, 6);
-    static readonly Place _chest = Place.World.Turned(20, 8, -18) with { Origin = _hips.At(-1, 30, 4) };
+    static readonly Place _chest = Place.World.Turned(38, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
+    public override float Tall => .92f;
     public override float Away => 140;
 
     readonly Stuff[] _jade = Stuff.Run("0E7A5A", "7AF0B0", Finish.Crystal, 60);
@@ -35,7 +36,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
         var shaft = new Vector3(.26f, .92f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(10, 8, 26);
+        var grip = body.Shoulder(1) + new Vector3(8, 4, 30);
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,

@@ -9,7 +9,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override int Dust => 16;
     public override float Brush => 38;
-    public override (float X, float Y, float Size)[] Gleams => [(870, 118, 44), (690, 300, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(868, 108, 44), (700, 322, 24)];
 
     public override void Behind(SKCanvas c)
     {
