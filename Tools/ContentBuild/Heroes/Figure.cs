@@ -57,7 +57,7 @@ static class Figure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null),
             hands);
         arms.Add();
-        foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
+        foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (!hasHead) return;

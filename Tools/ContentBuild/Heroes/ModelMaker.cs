@@ -33,7 +33,7 @@ public sealed class ModelMaker : IMaker
         var model = suited ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
         var rig = $"{model}Rig.asset";
         yield return Model(rig, source, () => LargeRigs.Of(book, id, costume));
-        yield return Table($"{model}.prefab", ModelFiles.Template(rig, "idle"));
+        yield return Table($"{model}.prefab", suited ? ModelFiles.Suited(rig, LargeRigs.Lift(book, id)) : ModelFiles.Template(rig, "idle"));
         if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), ModelFiles.Fighter(rig));
         else if (book.CostumesOf(id).Contains(Suit.Number))
             foreach (var (file, text) in ModelFiles.Transformations(book)) yield return Table(model[..model.LastIndexOf('/')] + file, text);

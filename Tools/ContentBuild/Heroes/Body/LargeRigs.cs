@@ -14,13 +14,19 @@ static class LargeRigs
     public static Rig Of(LookBook book, int hero, int costume)
     {
         var look = book.Hero(hero);
-        // who sits or bends the knees is seen from lower down, so that the face stays where the screens expect it
-        var sunk = costume == Suit.Number ? 0 : book.Pose("stand", hero).Standing(new Frame(look.Build))["BodyY"];
+        // Those in suits keep their feet on the ground for a battle.
+        var sunk = costume == Suit.Number ? 0 : Sunk(book, look, false);
         return Figure.Of(book, look, costume, Density) with { Origin = new(0, Eyes(look.Build) + sunk), Scale = ScaleOf(look.Build) };
     }
 
+    /// <summary>How much higher a hero in the suit has to be shown, so that the face is where the screens expect it.</summary>
+    public static float Lift(LookBook book, int hero) => Sunk(book, book.Hero(hero), true) * ScaleOf(book.Hero(hero).Build);
+
     /// <summary>How far above the pivot the eyes are, and the soles below the eyes, as the game shows a figure.</summary>
     public static (float Eyes, float Soles) Heights(Build build) => (Eyes(build) * ScaleOf(build), new Frame(build).Sole * ScaleOf(build));
+
+    /// <summary>How much lower the face is for sitting or for bent knees.</summary>
+    static float Sunk(LookBook book, HeroLook look, bool suited) => book.Pose("stand", look.Id, suited).Standing(new Frame(look.Build))["BodyY"];
 
     /// <summary>All stand on the same ground, so that the tall are tall.</summary>
     static float Eyes(Build build) => Pivot + new Frame(build).Sole - new Frame(build with { Height = Middle }).Sole;

@@ -10,19 +10,19 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 25.5f, 16, 13);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 48, 40, 26, 32, 26.5f, 15.5f, 13);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 48, 42.5f, 33, 33, 29.5f, 20, 16),
+        BottomKind.Slim => Limb(side, 1, 2, 50, 43, 31.5f, 35, 30, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 5, 55, 54, 41, 43, 42, 34, 31),
-        BottomKind.Joggers => Limb(side, 2, 4.5f, 54, 51, 38, 39.5f, 39, 33, 20),
-        BottomKind.Overall => Limb(side, 2, 0, 54, 51, 40, 39, 37, 33, 32),
-        _ => Limb(side, 2, 4.5f, 52, 47, 38, 38, 36.5f, 34, 33),
+        BottomKind.Cargo => Limb(side, 2, 4, 57, 54, 42, 46, 43, 34, 32),
+        BottomKind.Joggers => Limb(side, 2, 3.5f, 57, 52, 39, 43, 41, 32, 20),
+        BottomKind.Overall => Limb(side, 2, 0, 56, 51, 40, 42, 39, 34, 33),
+        _ => Limb(side, 2, 2.5f, 54, 48, 37.5f, 40, 37, 32, 32),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -85,7 +85,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
         const float line = 3;
-        var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
+        var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
         using var whole = Painting.Record(paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
@@ -186,14 +186,23 @@ sealed class Legs(Puppet puppet, Frame frame)
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
             .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks + side * Bow(t), 0)).ToArray();
-        return new(through, t => Width(t) + Break(t).Out * breaks);
+        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + Break(t).Out * breaks);
 
         // straight against curve: the thigh swings on the outside, and the calf on the inside
         float Bow(float t)
         {
             if (t < thigh) return 0;
             var (from, to, outwards) = t < knee ? (thigh, knee, .8f) : (knee, 1, -.55f);
-            return outwards * (Width(t) - Width(from) - (Width(to) - Width(from)) * (t - from) / (to - from));
+            return outwards * (Width(t) - Width(from) - (Width(to) - Width(from)) * (t - from) / (to - from)) + (Edge(t, 1) - Edge(t, -1)) / 2;
+        }
+
+        // muscles swell higher on the outside than on the inside
+        float Edge(float t, int outside)
+        {
+            const float higher = .035f;
+            if (t < thigh) return Width(t);
+            var (from, to) = t < knee ? (thigh, knee) : (knee, 1);
+            return Width(t + outside * higher * MathF.Sin((t - from) / (to - from) * MathF.PI));
         }
 
         float Width(float t)

@@ -4,30 +4,38 @@ namespace Pelso.ContentBuild.Heroes;
 /// The form over which a shoe is made: all kinds have the same foot below their own opening. It is seen from a little above, with the ankle at 0,0.
 /// </summary>
 /// <param name="Upper">its outline from the right of the ankle round the toes to the left</param>
-/// <param name="Sole">how the sole stands out below</param>
+/// <param name="Welt">where upper and sole meet, from the heel or the left</param>
+/// <param name="Sole">how the sole stands out below the welt, from the right to the left</param>
 /// <param name="Heeled">the same with a heel of its own</param>
-/// <param name="Welt">where upper and sole meet</param>
 /// <param name="Shaded">the plane that turns away from the light</param>
-/// <param name="Toe">the cap over the toes</param>
-/// <param name="Instep">the middle line from the ankle to the toes</param>
+/// <param name="Toe">the line behind the toes, from which a cap reaches down to the welt</param>
+/// <param name="Counter">what holds the heel, as far as it is seen</param>
+/// <param name="Shin">the middle line of a shaft, down to the ankle</param>
+/// <param name="Instep">the same from the ankle to the toes</param>
 /// <param name="Across">which way the laces run</param>
-sealed record ShoeLast(string Upper, string Sole, string Heeled, string Welt, string Shaded, string Toe, string Instep, SKPoint Across)
+sealed record ShoeLast(string Upper, string Welt, string Sole, string Heeled, string Shaded, string Toe, string Counter, string Shin, string Instep,
+    SKPoint Across)
 {
+    /// <summary>Where the laces are tied.</summary>
+    public SKPoint Throat => Curve.Points(Instep)[0];
+
     public static readonly ShoeLast
         Ahead = new(
-            Upper: "18,4 22,20 27,38 27,52 16,61 1,63 -14,60 -23,51 -23,38 -20,20 -17,4",
-            Sole: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 33,46 31,60 18,70 2,72 -15,69 -27,60 -28,46",
-            Heeled: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 32,46 30,58 18,67 2,69 -15,66 -26,58 -27,46",
-            Welt: "-24,50 -14,60 2,63 17,60 28,50",
-            Shaded: "8,-80! 9,0 15,22 14,44 20,74! 60,74! 60,-80!",
-            Toe: "-24,50! -19,38 2,33 22,38 28,50! 17,61 2,64 -14,61",
-            Instep: "0,-14 1,10 2,34", Across: new(1, .12f)),
+            Upper: "17,2 21,14 26,29 28,43 22,56 4,60 -14,57 -23,46 -23,31 -20,15 -17,2",
+            Welt: "-24,42 -15,58 4,62 22,57 29,40",
+            Sole: "29,36! 33,47 32,61 21,72 4,75 -15,73 -27,62 -28,48 -24,36!",
+            Heeled: "29,36! 32,47 31,60 20,70 4,73 -14,71 -26,61 -27,48 -24,36!",
+            Shaded: "7,-90! 9,0 15,20 13,40 20,74! 70,74! 70,-90!",
+            Toe: "-24,47! -15,39 3,36 20,38 29,46!",
+            Counter: "-60,-14! -15,-14! -13,4 -21,30! -60,40!",
+            Shin: "0,-64 0,-36 0,-8", Instep: "0,-12 1,10 3,38", Across: new(1, .06f)),
         Aside = new(
-            Upper: "19,3 29,16 41,30 50,43 52,55 43,64 28,65 12,58 0,50 -11,46 -20,40 -22,26 -18,6",
-            Sole: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 58,57 54,69 42,74 26,74 9,66 -3,59 -14,56 -24,51 -28,41",
-            Heeled: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 57,56 53,67 42,72 27,72 11,64 1,57! -1,55! -4,60! -16,59 -25,53 -28,41",
-            Welt: "-23,37 -10,46 2,51 14,59 29,66 43,64 53,51",
-            Shaded: "-50,2! -17,13 -6,27 8,38 24,52 40,56 62,50! 80,90! -50,90!",
-            Toe: "17,61! 18,49 28,39 44,34! 51,44 53,55 43,65 29,66",
-            Instep: "1,-14 10,8 27,36", Across: new(.9f, -.36f));
+            Upper: "16,0 24,12 38,23 54,32 66,43 68,54 52,58 32,54 12,48 -8,44 -25,39 -27,26 -21,12 -17,0",
+            Welt: "-28,37 -9,44 12,49 33,55 53,59 70,51",
+            Sole: "69,46! 78,57 76,69 60,76 37,73 14,66 -8,60 -28,57 -34,46 -28,33!",
+            Heeled: "69,46! 76,57 74,67 59,73 36,70 17,62 5,55! 1,54! 0,64! -25,62 -34,47 -28,33!",
+            Shaded: "-60,6! -17,10 -4,26 14,38 40,46 70,47! 90,100! -60,100!",
+            Toe: "34,56! 36,44 46,34 57,32!",
+            Counter: "-60,-14! -13,-14! -9,8 -8,24 4,48! -60,60!",
+            Shin: "6,-64 7,-36 9,-8", Instep: "7,-12 17,10 39,28", Across: new(.88f, -.42f));
 }

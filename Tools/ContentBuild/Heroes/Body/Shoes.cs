@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0; one foot comes towards the viewer, and the other
-/// one goes half aside, its toes on the right.
+/// one goes aside, its toes on the right.
 /// </summary>
 /// <param name="sock">its colour at the ankle, if there is one</param>
 sealed class Shoes(Costume wear, SKColor? sock)
@@ -12,8 +12,16 @@ sealed class Shoes(Costume wear, SKColor? sock)
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
 
-    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)), _rubber = Shades.Of(Tone.Paper),
-        _sole = Shades.Of(Tone.Night), _metal = Shades.Of(wear.Metal);
+    const float Line = 3.2f;
+
+    /// <summary>An opening below the ankle.</summary>
+    const string Low = "-17,-11! 0,-5 16,-11!";
+
+    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)),
+        _rubber = Shades.Of(Tone.Paper), _sole = Shades.Of(wear.ShoeColor.Mix(Tone.Night, .8f)), _metal = Shades.Of(wear.Metal),
+        _lace = Shades.Of(Tone.Paper) with { Line = Shades.Of(wear.ShoeColor).Line };
+
+    SKColor Welt => wear.ShoeColor.Mix(Tone.Paper, .55f);
 
     /// <param name="aside">the foot without weight, which points outwards</param>
     public void Draw(SKCanvas c, bool aside)
@@ -22,6 +30,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         switch (wear.Shoes)
         {
             case ShoeKind.Boot: Boot(c, last); break;
+            case ShoeKind.Loafer when sock == null: Derby(c, last); break;
             case ShoeKind.Loafer: Loafer(c, last); break;
             default: Sneaker(c, last); break;
         }
@@ -29,91 +38,130 @@ sealed class Shoes(Costume wear, SKColor? sock)
 
     void Sneaker(SKCanvas c, ShoeLast last)
     {
-        Sole(c, _rubber, last.Sole);
-        Upper(c, last, "-15,-16! 15,-16!", () =>
+        Sole(c, last, last.Sole, _rubber, wear.ShoeColor);
+        Upper(c, last, Low, () =>
         {
-            using var heel = Curve.Closed("-50,-10! -12,-8 -9,18 -15,60! -50,60!");
-            c.Fill(heel, _dark.Base);
+            using var counter = Curve.Closed(last.Counter);
+            c.Part(counter, _dark, 1.6f, 0);
+            using var toe = Curve.Closed($"{last.Toe} 90,90! -60,90!");
+            c.Part(toe, _rubber, 1.8f, 0);
         });
-        using var toe = Curve.Closed(last.Toe);
-        c.Part(toe, _rubber, 2, .5f);
-        var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
-        using var tongue = instep.Slice(-.02f, .86f, _ => -1, _ => 1);
-        c.Part(tongue, _rubber, 2, .3f);
-        for (var t = .14f; t < .8f; t += .19f) Lace(c, instep.Point(t, 0), last.Across.Times(13));
-        c.Part($"-13,-26! 11,-26! 13,-9! 0,-4 -13,-9!", _rubber, .4f);
+        Laces(c, last.Instep, last.Across, 10, .2f, .7f, 4);
+        c.Move(last.Throat.X, last.Throat.Y, () =>
+        {
+            c.Part($"-11,-13! 0,-17 11,-13! 10,3 0,6 -10,3", _upper, .5f);
+            c.Move(1, 7, () => Bow(c));
+        });
     }
 
     void Boot(SKCanvas c, ShoeLast last)
     {
-        Sole(c, _sole, last.Heeled);
-        Upper(c, last, "-21,-68! 21,-68! 18,-22", () =>
+        Sole(c, last, last.Heeled, _sole, Welt);
+        Upper(c, last, "-23,-68! 23,-68! 21,-34 16,-8", () =>
         {
-            c.Fold(_upper, Cloth.Leather, 12, $"25,-14 4,-1 -13,-6");
-            c.Fold(_upper, Cloth.Leather, 10, $"-25,-29 -8,-18 9,-22");
-            c.Fold(_upper, Cloth.Leather, 9, $"25,2 10,9 -4,8");
-            c.Stroke($"-13,-58 -12,-36 -14,-18", 5, _upper.Light.Thin(.8f));
-        }, strap: .56f);
-        c.Part($"-24,-76! 0,-69 24,-76! 24,-54! 0,-46 -24,-54!", Shades.Of(wear.ShoeColor.Mix(Tone.White, .22f)), .6f);
-        Welt(c, last);
+            c.Stroke($"-20,-12 -4,-3 16,-12", 7, _upper.Shade, .4f, .1f);
+            Seams(c, last);
+        }, left: "-16,-8 -21,-34");
+        Laces(c, last.Shin, new(1, 0), 8, .2f, .94f, 3);
+        Laces(c, last.Instep, last.Across, 8, .12f, .66f, 3);
+        c.Part($"-26,-77! 0,-70 26,-77! 25,-57! 0,-49 -25,-57!", Shades.Of(wear.ShoeColor.Mix(Tone.White, .22f)), .6f);
+    }
+
+    /// <summary>For under trousers.</summary>
+    void Derby(SKCanvas c, ShoeLast last)
+    {
+        Sole(c, last, last.Heeled, _sole, Welt);
+        Upper(c, last, Low, () => Seams(c, last));
+        Laces(c, last.Instep, last.Across, 8, .16f, .58f, 3);
     }
 
     /// <summary>Cut low, with a strap over the instep.</summary>
     void Loafer(SKCanvas c, ShoeLast last)
     {
-        Sole(c, _sole, last.Heeled);
-        using var lining = Curve.Closed("-17,-7! -2,2 17,-9! 24,14 16,30 -2,30 -16,14");
+        Sole(c, last, last.Heeled, _sole, Welt);
+        using var lining = Curve.Closed("-16,-3! -2,2 16,-5! 22,14 16,30 -2,30 -16,14");
         c.Part(lining, _sole, 2.6f, 0);
-        if (sock is { } color)
+        var stocking = Shades.Of(sock ?? default);
+        using var foot = Curve.Closed(last == ShoeLast.Aside ? "-10,-14! 10,-14! 17,4 34,22 10,34 -11,16" : "-10,-14! 10,-14! 15,4 20,28 2,34 -14,24");
+        c.Fill(foot, stocking.Base);
+        c.Crescent(foot, new(-7, 1), stocking.Shade.Thin(.7f));
+        Upper(c, last, last == ShoeLast.Aside ? "-18,-2! -8,12 10,28 30,28 28,14 17,-6!" : "-17,-4! -15,18 0,30 17,18 17,-4!", () => { });
+        Strap(c, last, .42f);
+    }
+
+    /// <summary>They cross a tongue of darker leather.</summary>
+    void Laces(SKCanvas c, string line, SKPoint across, float reach, float from, float to, int count)
+    {
+        var tongue = new Ribbon(Curve.Points(line), t => reach * (1 - .2f * t));
+        using var slot = tongue.Slice(0, to + .08f, _ => -.9f, _ => .9f);
+        c.Part(slot, _dark, 1.5f, 0);
+        for (var i = 0; i < count; i++)
         {
-            using var foot = Curve.Closed("-10,-14! 10,-14! 15,4 22,26 2,34 -11,16");
-            c.Fill(foot, color);
-            c.Crescent(foot, new(-7, 1), Shades.Of(color).Shade.Thin(.7f));
+            var (middle, half) = (tongue.Point(from + (to - from) * i / (count - 1), 0), across.Times(reach));
+            var (left, right) = (middle - half, middle + half);
+            c.Cord($"{left.X},{left.Y} {middle.X},{middle.Y + 2.4f} {right.X},{right.Y}", _lace, 5.6f, 3.4f);
         }
-        Upper(c, last, last == ShoeLast.Aside ? "-18,-2! -8,10 10,24 26,22 23,6 17,-8!" : "-17,-4! -15,12 0,24 15,12 17,-4!", () => { }, strap: .76f);
-        Welt(c, last);
     }
 
-    void Lace(SKCanvas c, SKPoint middle, SKPoint half)
+    void Bow(SKCanvas c)
     {
-        var (from, to) = (middle - half, middle + half);
-        c.Trace($"{from.X},{from.Y} {middle.X},{middle.Y + 2} {to.X},{to.Y}", _dark.Base, 4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Cord($"0,0 {side * 7},10 {side * 10},17", _lace, 4.6f, 2.6f);
+            c.Cord($"0,0 {side * 9},-6 {side * 15},0 {side * 9},4 0,0", _lace, 5, 2.8f);
+        }
     }
 
-    void Upper(SKCanvas c, ShoeLast last, string opening, Action details, float strap = 0)
+    /// <summary>Behind the toes and round the heel.</summary>
+    void Seams(SKCanvas c, ShoeLast last)
     {
-        using var shape = Curve.Closed($"{opening} {last.Upper}");
-        c.Part(shape, _upper, 3.2f, 0);
+        using var counter = Curve.Closed(last.Counter);
+        using var toe = Curve.Open($"{last.Toe}");
+        foreach (var seam in new[] { counter, toe }) c.Line(seam, _upper.Line.Thin(.7f), 1.8f);
+    }
+
+    /// <param name="opening">from the left over the ankle, or round the shaft, to the right</param>
+    /// <param name="left">the shaft's other side, upwards</param>
+    void Upper(SKCanvas c, ShoeLast last, string opening, Action details, string left = "")
+    {
+        using var shape = Curve.Closed($"{opening} {last.Upper} {left}");
+        c.Part(shape, _upper, Line, 0);
         c.Inside(shape, () =>
         {
             details();
             using var shade = Curve.Closed(last.Shaded);
             c.Shade(shade, _upper);
+            c.Edge(shape, _upper);
             c.Bounce(shape, _upper, 3);
-            var shine = new Ribbon(Curve.Points(last.Instep), _ => 1).End;
-            c.Stroke($"{shine.X - 9},{shine.Y + 10} {shine.X - 1},{shine.Y + 4} {shine.X + 9},{shine.Y + 8}", 6, _upper.Light, .4f, .2f);
-            if (strap > 0) Strap(c, last, strap);
+            var toes = Curve.Points(last.Instep)[^1];
+            if (wear.Shoes != ShoeKind.Sneaker) c.Spot(toes.X + 4, toes.Y + 4, 12, 5, _upper.Light, .3f);
         });
     }
 
     void Strap(SKCanvas c, ShoeLast last, float at)
     {
-        var (middle, way) = (new Ribbon(Curve.Points(last.Instep), _ => 1).Point(at, 0), last.Across.Times(32));
-        using var strap = new Ribbon([middle - way + new SKPoint(0, -3), middle + new SKPoint(0, 3), middle + way + new SKPoint(0, -3)], _ => 4.6f).Outline;
-        c.Part(strap, _dark, 1.6f, .3f);
-        c.Move(middle.X, middle.Y + 2, () => c.Part($"-7,-7! 7,-7! 7,7! -7,7!", _metal, .3f), turn: MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        var (middle, way) = (new Ribbon(Curve.Points(last.Instep), _ => 1).Point(at, 0), last.Across.Times(19));
+        using var strap = new Ribbon([middle - way + new SKPoint(0, 4), middle, middle + way + new SKPoint(0, 4)], _ => 4.8f).Outline;
+        c.Part(strap, _upper, 2, .3f);
+        c.Move(middle.X + way.X * .5f, middle.Y + way.Y * .5f + 2, () => c.Part($"-5,-6! 5,-6! 5,6! -5,6!", _metal, .3f),
+            turn: MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
     }
 
-    /// <summary>A light seam parts a dark sole from a dark shoe.</summary>
-    void Welt(SKCanvas c, ShoeLast last)
+    /// <summary>It is as thick as a finger, and has a light seam or a coloured line round it.</summary>
+    static void Sole(SKCanvas c, ShoeLast last, string below, Shades tone, SKColor seam)
     {
-        using var welt = new Ribbon(Curve.Points(last.Welt), _ => 1.5f).Outline;
-        c.Fill(welt, wear.ShoeColor.Mix(Tone.Paper, .6f));
-    }
-
-    static void Sole(SKCanvas c, Shades tone, string outline)
-    {
-        using var path = Curve.Closed(outline);
-        c.Part(path, tone, 3.2f, .5f);
+        using var path = Curve.Closed($"{last.Welt} {below}");
+        c.Part(path, tone, Line, 0);
+        c.Inside(path, () =>
+        {
+            using var ground = path.Moved(-2, -7);
+            c.Save();
+            c.ClipPath(ground, SKClipOperation.Difference, true);
+            c.Shade(path, tone);
+            c.Restore();
+            using var line = Curve.Open($"{last.Welt}");
+            using var lower = line.Moved(0, 4.5f);
+            c.Line(lower, seam, 2.6f);
+        });
     }
 }

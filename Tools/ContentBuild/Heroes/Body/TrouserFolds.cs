@@ -12,11 +12,11 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     static readonly Fall[]
         Weight =
         [
-            new(50, 17, .06f, 1.1f, .14f, .5f, .27f, -.3f), new(42, 15, .525f, 1.1f, .57f, .3f, .65f, -.45f), new(26, 9, .435f, -1.1f, .46f, -.5f, .455f, .1f),
+            new(54, 16, .06f, 1.1f, .14f, .5f, .29f, -.2f), new(46, 14, .5f, 1.1f, .57f, .55f, .74f, .1f),
         ],
         Slack =
         [
-            new(50, 17, .05f, 1.1f, .16f, .7f, .4f, .25f), new(44, 16, .495f, 1.1f, .55f, .4f, .58f, -.6f), new(36, 13, .57f, 1.1f, .67f, .6f, .82f, .1f),
+            new(54, 16, .05f, 1.1f, .16f, .7f, .42f, .25f), new(50, 17, .5f, 1.1f, .56f, .5f, .72f, -.2f),
         ],
         /// <summary>Along the leg from its hem.</summary>
         Resting =

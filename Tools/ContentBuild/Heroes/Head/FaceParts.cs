@@ -164,9 +164,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             NoseKind.Button => (6.5f, 4.2f, 1.6f),
             NoseKind.Straight => (15f, 5.4f, 1.8f),
             NoseKind.Sharp => (19f, 7, 1.4f),
-            NoseKind.Broad => (13f, 8.2f, 2.6f),
+            NoseKind.Broad => (15f, 10f, 3f),
             _ => (6f, 5, 2.8f),
         };
+        if (_shape.IsGrown)
+        {
+            (high, wide) = (high * 1.2f, wide * 1.25f);
+            // the side without light, from between the brows down to the wing
+            using var side = Curve.Closed($@"3,{_shape.Eyes - 16}! 6.5,{_shape.Eyes + 4} 5,{(_shape.Eyes + y) / 2} {wide * .95f},{y - 7} {wide},{y - 1.5f}!
+                {wide * .3f},{y - 5} 2,{(_shape.Eyes + y) / 2} 1.5,{_shape.Eyes}");
+            c.Fill(side, new SKPoint(0, _shape.Eyes - 16), new SKPoint(0, y - 6), _skin.Shade.Thin(.35f), _skin.Shade);
+        }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
             c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));

@@ -65,10 +65,8 @@ sealed class HairLock
     {
         if (Part is { End: LockEnd.Spike, IsThorn: false, Width: >= 60 })
         {
-            // a middle one and a thin one part from each large spike
-            var first = Chance(1) < .5f ? -1 : 1;
-            yield return Tip(first, Band.Length * (.20f + .10f * Chance(2)), .74f, .50f);
-            if (Part.Width > 88 && Part.Layer != HairLayer.Side) yield return Tip(-first, Band.Length * (.38f + .10f * Chance(4)), .90f, .34f);
+            // a smaller one parts from each large spike
+            yield return Branch(Chance(1) < .5f ? -1 : 1, .70f + .12f * Chance(2));
             yield break;
         }
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
@@ -116,10 +114,18 @@ sealed class HairLock
         var half = Part.Width / 2;
         var to = 1 - early / Band.Length;
         var from = MathF.Max(.2f, to - 100 / Band.Length);
-        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .78f), At(1, 1.12f)],
+        return new Ribbon([At(0, .3f), At(.4f, .56f), At(.74f, .80f), At(1, .94f)],
             t => half * width * MathF.Min(1, .06f + t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
+    }
+
+    /// <summary>A tip that leaves a spike along its edge.</summary>
+    Ribbon Branch(int side, float to)
+    {
+        return new Ribbon([At(0, .3f), At(.4f, .6f), At(.75f, .95f), At(1, 1.5f)], t => Part.Width * .2f * MathF.Min(1, .1f + t * 2) * (1 - t));
+
+        SKPoint At(float t, float share) => Band.Point(to - .52f * (1 - t), side * share);
     }
 
     /// <summary>A number from 0 to 1 that is always the same for this lock.</summary>

@@ -50,7 +50,7 @@ sealed class HairParts
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
-                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
+                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
 
@@ -67,8 +67,8 @@ sealed class HairParts
         }
         for (var i = 0; i < _cut.Back.Length; i++)
         {
-            var one = _cut.Back[i];
-            Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => Paint(c, one, -80, end, .3f));
+            var (one, behind) = (_cut.Back[i], _cut.Behind[i]);
+            Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => Paint(c, one, -80, end, .6f, behind));
         }
     }
 
@@ -173,13 +173,14 @@ sealed class HairParts
         Volume(c, _cut.Cap);
     }
 
-    void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
+    /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
+    void Paint(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
         var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
         if (grows) c.SaveLayer();
-        Lay(c, one, top, bottom, light);
+        Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
         var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
             : part.End == LockEnd.Spike ? .5f : .36f) * (part.IsThorn ? .5f : 1);
@@ -191,7 +192,7 @@ sealed class HairParts
             HairStrokes.Roots(c, band, _tone);
     }
 
-    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
@@ -209,15 +210,14 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .20f : .26f;
+        var start = part.Layer == HairLayer.Back ? .5f : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .20f : .26f;
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
-            if (part.Layer == HairLayer.Side)
+            if (part.Layer is HairLayer.Side or HairLayer.Back)
             {
-                // beside the crown its edge is that of the head
                 c.Save();
-                c.ClipPath(_cut.Scalp, SKClipOperation.Difference, true);
+                c.ClipPath(behind, SKClipOperation.Difference, true);
                 painted.Strand(c, band, .04f, HairStrokes.Outline);
                 c.Restore();
             }

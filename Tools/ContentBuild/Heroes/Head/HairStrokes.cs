@@ -12,15 +12,29 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
-        // two planes: one takes the light, the other turns away from it, and is darkest at its edge
-        var dark = band.DarkEdge;
-        using (var lit = band.Slice(.10f, .74f, _ => -dark * .96f, t => -dark * (.96f - .62f * MathF.Pow(MathF.Sin((t - .10f) / .64f * MathF.PI), .8f))))
-            c.Fill(lit, tone.Light.Thin(.34f));
-        foreach (var (from, wide, color) in new[] { (.08f, .98f, tone.Shade.Thin(.66f)), (.22f, .40f, tone.Shade.Mix(tone.Line, .22f).Thin(.6f)) })
-        {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Pow(MathF.Sin(MathF.Min(1, (t - from) / .62f) * MathF.PI / 2), 1.4f)));
-            c.Fill(shade, color);
-        }
+        Shade(c, band);
+    }
+
+    /// <summary>
+    /// One clear shade on the side that turns away from the lamp. It begins below the root, and its edge runs out in points that follow the hair.
+    /// </summary>
+    void Shade(SKCanvas c, Ribbon band)
+    {
+        var (dark, color) = (band.DarkEdge, tone.Shade.Thin(.86f));
+        using (var plane = band.Slice(.10f, 1, _ => dark, t => dark * (1 - .74f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .10f) / .66f) * MathF.PI / 2), 1.5f))))
+            c.Fill(plane, color);
+        foreach (var (from, to, u, wide) in new[] { (.30f, .86f, .16f, .22f), (.52f, .98f, -.30f, .20f) })
+            c.Fill(Sliver(band, from, to, dark * u, wide), color);
+        using var edge = band.Slice(.30f, 1, _ => dark, t => dark * (1 - .26f * MathF.Sin(MathF.Min(1, (t - .30f) / .5f) * MathF.PI / 2)));
+        c.Fill(edge, tone.Shade.Mix(tone.Line, .34f).Thin(.7f));
+    }
+
+    /// <summary>A stroke that runs with the hair and is pointed at both ends.</summary>
+    static SKPath Sliver(Ribbon band, float from, float to, float u, float wide)
+    {
+        return band.Slice(from, to, t => u - wide / 2 * Swell(t), t => u + wide / 2 * Swell(t));
+
+        float Swell(float t) => MathF.Pow(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)), 1.3f);
     }
 
     /// <summary>Hair that was cut straight: one plane with an edge only where it ends, and strands that rise from there.</summary>

@@ -14,6 +14,9 @@ sealed class Haircut
     public HairLock[] Front { get; }
     public HairLock[] Back { get; }
 
+    /// <summary>What lies behind each lock of the back.</summary>
+    public SKPath[] Behind { get; }
+
     /// <summary>The cap with the fringe.</summary>
     public SKPath Scalp { get; }
 
@@ -34,6 +37,7 @@ sealed class Haircut
         Cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         Front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         Back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
+        Behind = [.. Back.Select((_, i) => Together(new SKPath(), Back.Take(i).Select(l => l.Outline)))];
         Mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
         var lying = Front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
         Scalp = Together(Cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));

@@ -14,6 +14,16 @@ static class ModelFiles
 
         """;
 
+    /// <param name="lift">how much higher than its feet say, as its knees are bent</param>
+    public static string Suited(string rig, float lift) => $"""
+        <template>
+          <node>
+            <node pos="0,{lift:0}"><Figure rig="{rig}" clip="idle"/></node>
+          </node>
+        </template>
+
+        """;
+
     /// <summary>Its camera looks at its pivot, so it stands as much lower as the other characters are put by theirs.</summary>
     public static string Fighter(string rig) => $"""
         <template>

@@ -6,10 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 0, -12);
-    static readonly Place _chest = Place.World.Turned(10, -10, 7) with { Origin = _hips.At(1, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(-20, -4, -8);
+    static readonly Place _chest = Place.World.Turned(8, -12, -20) with { Origin = _hips.At(-1, 28.5f, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .9f;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
@@ -35,16 +36,14 @@ sealed class BatonStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
         // the right hand gives the sign
-        clay.IsBefore = true;
-        var shaft = new Vector3(-.66f, .72f, .2f).Unit();
-        var grip = Eyes + new Vector3(-21, 10, 10);
-        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
+        var shaft = new Vector3(-.42f, .88f, .2f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-19, 42, 14);
+        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.3f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
-        clay.IsBefore = false;
-        // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(15, -11, 38), new(.6f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.62f, .62f, .42f), new(.35f, -.35f, -.6f));
-        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
+        // the left one sweeps the last chord away
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(28, 6, 36), new(.5f, -1, -.2f), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.72f, .62f, .2f), new(-.45f, .5f, .6f));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (-4, 6, 6), (4, 10, 8), (10, 16, 10), (16, 20, 12));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
@@ -55,29 +54,21 @@ sealed class BatonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, foot) = body.Leg(side, side > 0 ? _hips.At(22, -58, -22) : _hips.At(-4, -88, 4), new(side * .3f, .2f, 1),
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(32, -50, -30) : new(-18, -81, 12)), new(side * .3f, .2f, 1),
                 at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, 1.2f);
-            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), _ => _boot, _gold, 2);
+            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
         var flap = StatueWear.Trimmed(_teal, _gold, .7f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 20 - 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 12 + 8 * v, 6, new(-2, 0, 3), 2, 1.2f, _deep);
-        foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 13 - 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 8 + 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        // the tails of his coat fly out as he spins, and show their lining
+        clay.Skirt(body, flap, .3f, .48f, .74f, v => 84 - 22 * v, 12, new(66, 46, -26), 3, 1.4f, _mint);
+        clay.Skirt(body, flap, .3f, .76f, 1.03f, v => 62 + 26 * v, 12, new(92, 52, 6), 3, 1.4f, _mint);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, 1.3f);
-        clay.As(FigurePart.Loose, () => Music(clay));
-    }
-
-    /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
-    void Tail(Sculpture clay, Vector3 root, int side)
-    {
-        Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
-            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
-                new(At(94, -24, -2), 2)],
-            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
+        clay.As(FigurePart.Loose, () => Music(clay, grip + shaft * 36));
     }
 
     /// <summary>Lace that falls in three steps.</summary>
@@ -97,16 +88,16 @@ sealed class BatonStatue(Suit suit) : Statue
     }
 
     /// <summary>A sheet of music runs from the baton round his back, and notes leave it.</summary>
-    void Music(Sculpture clay)
+    void Music(Sculpture clay, Vector3 tip)
     {
         Ring[] way = [.. new (float X, float Y, float Z, float Wide)[]
         {
-            (-38, 104, 4, 2), (-60, 84, -4, 6), (-60, 46, -16, 8), (-26, 14, -28, 8), (24, 4, -20, 8), (56, 16, 8, 10), (92, 44, 26, 12),
-        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide))];
+            (-74, 84, -6, 4), (-74, 46, -16, 6), (-36, 10, -28, 7), (20, -2, -20, 7), (56, 8, 8, 8), (96, 34, 26, 9),
+        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide)).Prepend(new(tip, 1))];
         Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
         clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
             At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        foreach (var (t, line, size) in new[] { (.15f, -.6f, 1f), (.27f, .5f, 1.1f), (.38f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
+        foreach (var (t, line, size) in new[] { (.27f, .5f, 1.1f), (.46f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
             Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 0)
                 + Vector3.UnitZ * 7 }, size);
     }

@@ -20,14 +20,16 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Around: 0 is the inner side, .25 the front.</summary>
     public static readonly Creases Trousers = new(1.85f,
-        new(new(.12f, .09f), new(.3f, .4f), .05f, .9f), new(new(.17f, .04f), new(.4f, .22f), .05f, .9f),
-        new(new(.49f, .93f), new(.4f, .24f), .06f, -1), new(new(.49f, .58f), new(.42f, .3f), .05f, -.9f),
-        new(new(.52f, .93f), new(.63f, .2f), .06f, 1), new(new(.52f, .58f), new(.66f, .3f), .06f, -1.1f));
+        new(new(.1f, .1f), new(.31f, .42f), .07f, 1.4f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.3f),
+        new(new(.49f, .95f), new(.38f, .22f), .07f, -1.3f), new(new(.49f, .58f), new(.4f, .32f), .06f, -1.2f),
+        new(new(.525f, .93f), new(.66f, .2f), .07f, 1.3f), new(new(.525f, .58f), new(.7f, .3f), .07f, -1.4f),
+        new(new(.93f, .62f), new(.8f, .28f), .07f, -1), new(new(.95f, .92f), new(.84f, .2f), .06f, 1));
 
     /// <summary>Around: 0 is the right, .25 the front.</summary>
     public static readonly Creases Trunk = new(.8f,
         new(new(.3f, .03f), new(.4f, .2f), .03f, 1), new(new(.3f, .46f), new(.42f, .31f), .03f, 1.1f), new(new(.34f, .5f), new(.47f, .4f), .025f, .9f),
-        new(new(.64f, .04f), new(.52f, .17f), .028f, .9f), new(new(.64f, .46f), new(.51f, .33f), .03f, .9f));
+        new(new(.64f, .04f), new(.52f, .17f), .028f, .9f), new(new(.64f, .46f), new(.51f, .33f), .03f, .9f),
+        new(new(.1f, .24f), new(.21f, .07f), .03f, 1), new(new(.1f, .26f), new(.21f, .43f), .03f, -1));
 
     /// <summary>How far cloth stands off at a place.</summary>
     public float High(float along, float around)

@@ -9,7 +9,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     static readonly Place _hips = Place.World.Turned(30, 0, 0);
     static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 28, 0) };
 
-    public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Cloth), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
@@ -36,7 +36,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         var shaft = new Vector3(-.06f, 1, .04f).Unit();
         var grip = body.Shoulder(1) + new Vector3(32, 9, 18);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
-        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 11, shaft, new(.1f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand
         var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -13, 36), new(-.8f, -1, 0), _ => _robe[3]);
         var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
@@ -48,13 +48,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
-        Skirt(clay);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var ankle = Place.Along(new(35 + side * 8, -39 + side * 1, 19 - side * 4), new(-.05f, 1, .1f), new(.7f, -.35f, .7f));
-            clay.Tube(_white, ankle.Front, [new(ankle.At(0, 14, 0), 4), new(ankle.At(0, 0, 0), 3.6f)]);
-            clay.Shoe(ankle, at => at.X > .55f && at.Y < .5f && at.X < .62f ? _gilt : _white, _violet, 2, .9f);
-        }
+        foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -92,24 +86,29 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Pleats lie flat over her thighs, break at her knees, and fall to her feet.</summary>
-    void Skirt(Sculpture clay) => clay.As(FigurePart.Loose, () =>
+    /// <summary>Cloth lies close on a thigh, is tight over the knee, and falls from there in pleats to a foot in a sandal.</summary>
+    void Leg(Sculpture clay, int side)
     {
-        const int pleats = 11;
-        clay.Tube(at =>
+        const int pleats = 8;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 9.5f, 2 - side * 1.5f, 44));
+        var ankle = Place.Along(knee + new Vector3(9 - side * 2, -36, -17), new(-.2f, 1, .45f), _hips.Way(.25f, -.5f, 1));
+        clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {
             if (at.X > .995f) return _dark;
-            if (at.X is > .955f and < .975f) return _gilt;
+            if (at.X is > .95f and < .972f) return _gilt;
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var fold = Uneven(at.Y) * pleats;
-            return fold - MathF.Floor(fold) < .05f + .24f * Vectors.Step(.5f, 1, at.X) ? _valley
-                : IsTwinkle(at, 9, 12) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
-        }, t => Vector3.Lerp(new(.1f, 1, .1f), new(.62f, .1f, .8f), Vectors.Step(.42f, .75f, t)),
+            return at.X > .5f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.5f, .8f, at.X) || IsPulled(at) ? _valley
+                : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
+        }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(0, 13, 0), 11, 9, 8.5f), new(_hips.At(0, 4, 1), 16, 10, 10.5f), new(new(10, 0, 9), 18, 9, 10.5f),
-            new(new(21, 0, 17), 18.5f, 8.5f, 9), new(new(31, 0, 23), 18.5f, 8.5f, 8), new(new(36, -3, 26), 18.5f, 10.5f, 8), new(new(36, -10, 25), 18.5f, 9, 8),
-            new(new(35.5f, -22, 22), 19, 9.5f, 9), new(new(35, -35, 18), 20, 10.5f, 10),
-        ], Folds, 0, 170, 220);
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 10.5f, 9, 10), new(Vector3.Lerp(hip, knee, .5f), 10, 8.5f, 9.5f),
+            new(Vector3.Lerp(hip, knee, .88f), 8.6f, 7.8f, 8.5f), new(knee + new Vector3(0, -3, 1), 8.2f, 8, 8),
+            new(Vector3.Lerp(knee, ankle.Origin, .3f), 9, 8, 8), new(Vector3.Lerp(knee, ankle.Origin, .65f), 11.5f, 9, 9),
+            new(ankle.At(0, 4, 0), 14.5f, 11, 10),
+        ], Folds, 0, 150, 160));
+        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white,
+            _violet, 1.5f, .92f);
 
         static float Uneven(float turn) => turn + .016f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .009f * MathF.Sin(turn * MathF.Tau * 7);
 
@@ -117,12 +116,13 @@ sealed class CrescentStatue(Suit suit) : Statue
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
-            var pleat = (fold - MathF.Floor(fold) - .5f) * (.3f + 3.6f * Vectors.Step(.45f, 1, t));
-            var thighs = StatueBody.Bump(MathF.Abs(turn - .25f), .12f, .07f) * Vectors.Step(.1f, .3f, t);
-            return pleat + 3.4f * thighs * (1 - .7f * Vectors.Step(.62f, .9f, t))
-                - 6 * StatueBody.Bump(turn, .25f, .045f) * Vectors.Step(.15f, .35f, t) * (1 - .6f * Vectors.Step(.6f, .9f, t));
+            return (fold - MathF.Floor(fold) - .5f) * 3.4f * Vectors.Step(.52f, .95f, t);
         }
-    });
+
+        // from the lap to the knee
+        static bool IsPulled(Vector3 at) => MathF.Abs(at.Y - .25f) is var off
+            && MathF.Abs(off - .2f + .16f * at.X) < .012f * Vectors.Step(.08f, .2f, at.X) * (1 - Vectors.Step(.3f, .46f, at.X));
+    }
 
     void Staff(Sculpture clay, Place hold)
     {

@@ -6,28 +6,31 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(6, 0, 11);
-    static readonly Place _chest = Place.World.Turned(30, -5, -9) with { Origin = _hips.At(0, 30, -1) };
+    static readonly Place _hips = Place.World.Turned(-14, -4, -4);
+    static readonly Place _chest = Place.World.Turned(16, -14, 12) with { Origin = _hips.At(2, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
+
+    public override float Tall => .98f;
 
     const int Folds = 7;
 
     readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
+        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
         _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.8f, 13.6f, 10, 15.4f, .86f, .96f, 2.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(15.4f, 12, 8.2f, 14, .78f, .86f, 2.8f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
             if (at.X > .78f) return _pale;
             if (at.X > .765f) return _gold;
+            if (at.X < .26f) return _cloth;
             // panels run from the waist to the shoulders, with a dark one where it is laced
             var side = MathF.Abs(at.Y - .25f);
             var dark = .03f + .03f * at.X;
@@ -39,15 +42,16 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.64f, .77f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(19, -4, 32);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
-        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
+        // one long line runs from her heel to the fan
+        var shaft = new Vector3(.3f, .94f, .05f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(24, 42, 14);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.6f, -.2f), Sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.2f, .1f, 1))));
 
-        var rests = body.Arm(-1, body.On(.32f, .5f, 4) + new Vector3(0, 0, -1), new(-1, .1f, -.2f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.45f, -.5f, .75f), new(-.7f, .5f, .6f)), -1)
-            .Pose(2, (18, 24, 14), (20, 26, 14), (24, 28, 16), (28, 30, 18));
-        foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
+        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(-9, -15, 42), new(-1, -1, -.2f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(greets.Wrist, new(-.5f, .66f, .5f), new(-.3f, .45f, -.8f)), -1, .95f)
+            .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
+        foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })
         {
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
@@ -55,13 +59,26 @@ sealed class FanStatue(Suit suit) : Statue
                 9.4f, 58, 60);
         }
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 14, -84, side * -8), new(side * .2f, 0, 1), at => at.X > .6f ? _glove : at.X > .585f ? _pale : _cloth);
+        {
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-34, -78, 16) : new(2, -86, -8)), new(side * .2f, 0, 1),
+                Boot, .3f);
+            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -.6f, 1)), _ => _glove, _gold, 6, .9f);
+        }
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
-        clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
-        clay.Skirt(body, Valance, .3f, 0, 1, v => 13 + 8 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 9, new(-4, 0, 2), 10, 2);
+        clay.Skirt(body, Gown, .29f, .4f, .9f, v => 92, 30, new(-34, 8, -20), Folds, .8f, _lining);
+        clay.Skirt(body, Gown, .29f, -.2f, .23f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
+        clay.Skirt(body, Valance, .3f, 0, 1, v => 8 + 5 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 3, new(-1, 0, 2), 10, 3.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
+    }
+
+    /// <summary>Laced up to the thigh.</summary>
+    Stuff Boot(Vector3 at)
+    {
+        if (at.X < .36f) return at.X > .34f ? _gold : _cloth;
+        var side = MathF.Abs(at.Y - .25f);
+        if (side < .05f) return MathF.Abs(side - MathF.Abs(at.X * 30 % 1 - .5f) * .1f) < .009f ? _gold : _lining;
+        return side < .058f || MathF.Abs(side - .22f) < .006f ? _gold : _wine;
     }
 
     Stuff Gown(Vector3 at)

@@ -3,11 +3,11 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kohana hops on her stage and holds the microphone out to us: now you!</summary>
+/// <summary>Kohana jumps, her heels kicked aside, and holds the microphone out to us: now you!</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, -4, 14);
-    static readonly Place _chest = Place.World.Turned(10, -6, -8) with { Origin = _hips.At(0, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(14, -4, 16);
+    static readonly Place _chest = Place.World.Turned(12, -4, -9) with { Origin = _hips.At(0, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
 
@@ -21,11 +21,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(14.4f, 11.8f, 9.6f, 13, .8f, .92f, 1.4f), _hips, _chest);
+        var body = new StatueBody(clay, new(13.8f, 11.4f, 9, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
-            if (at.X > .8f) return _violet;
+            if (at.X is > .8f or < .27f) return _violet;
             var side = MathF.Abs(at.Y - .25f);
             return side < .045f + .02f * at.X ? _white : side < .053f + .02f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
@@ -37,10 +37,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         var near = body.Hold(1, grip, shaft, 1.5f, new(1, -.7f, 0), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(0, 1, .4f))));
 
-        // two fingers beside her cheek
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-23, -19, 6), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.1f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+        var raised = body.Arm(-1, body.Shoulder(-1) + new Vector3(-21, 46, 6), new(-1, .1f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.3f, 1, .1f), new(.2f, .1f, -1)), -1, .9f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
@@ -50,13 +49,12 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
         }
 
-        // one knee is up
-        Leg(clay, body, 1, _hips.At(0, -48, 6), new(1, .35f, .5f), new(-.4f, -1, .3f));
-        Leg(clay, body, -1, _hips.At(-6, -86, -4), new(-.1f, 0, 1), new(-.2f, -.6f, 1));
+        Leg(clay, body, 1, _hips.At(0, -34, -30), new(1.3f, -.3f, 1), new(-.6f, -.7f, .2f));
+        Leg(clay, body, -1, _hips.At(-26, -40, -22), new(.4f, -.5f, 1), new(-.7f, -.5f, .4f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 21, 15, new(-5, 9, 0), 13, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 27, 14, new(-5, 6, 0), 15, .8f, _white);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 17, new(-5, 5, 0), 13, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 15, new(-5, 5, 0), 15, .8f, _white);
         clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .3f, .05f, 1.8f);
         Bow(clay, body);
     }

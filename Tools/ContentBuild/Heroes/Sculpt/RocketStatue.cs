@@ -3,17 +3,17 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Hinagi rides what she has built, and it flies: one hand at its handle, the other in the air.</summary>
+/// <summary>Hinagi rides what she has built, and it flies: she lies over its handle and holds on.</summary>
 sealed class RocketStatue(Suit suit) : Statue
 {
     const float Girth = 16;
 
-    static readonly Vector3 _course = new Vector3(.4f, .4f, .82f).Unit();
+    static readonly Vector3 _course = new Vector3(.78f, .34f, .52f).Unit();
 
     /// <summary>Her seat on the hull, which runs to the front.</summary>
     static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
-    static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, 0), new(-.1f, 1, -.2f), _course);
-    static readonly Place _chest = Place.World.Turned(8, 2, -9) with { Origin = _hips.At(1, 27, 1) };
+    static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, -4), _ride.Way(0, 1, .25f), _course);
+    static readonly Place _chest = Place.Along(_hips.At(0, 0, 0) + _ride.Way(-.04f, .76f, .65f) * 28, _ride.Way(-.1f, .72f, .7f), new(.35f, -.35f, .85f));
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
@@ -24,12 +24,12 @@ sealed class RocketStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow = new(suit.Cloth), _dark = new(suit.Panel), _purple = new(suit.Colour),
         _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather),
-        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FFB81E", Finish.Leather, .35f),
+        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0");
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13, 11.8f, 10, 13, .84f, 1.08f, 1.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(13, 11.8f, 10, 12.4f, .82f, .9f, 1.2f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -39,25 +39,23 @@ sealed class RocketStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
-        // the handle stands on the hull before her
-        var bar = _ride.To(0, Girth + 7, 27);
-        var far = body.Hold(1, bar.At(2, 0, 0), -bar.Right, 1.4f, new(1, -.2f, -.5f), Sleeve, _glove, .95f);
-        clay.Tube(_gold, _ride.Up, [new(bar.At(-11, -8, 0), 1.4f), new(bar.At(-10.5f, -2, 0), 1.4f), new(bar.At(-8, 0, 0), 1.4f), new(bar.At(0, 0, 0), 1.4f),
-            new(bar.At(8, 0, 0), 1.4f), new(bar.At(10.5f, -2, 0), 1.4f), new(bar.At(11, -8, 0), 1.4f)], null, 0, 60, 16);
-
+        // the handle stands on the hull before her, deep enough in it to stay when a hand lets go
+        var bar = _ride.To(0, Girth + 10, 34);
+        (float X, float Y)[] half = [(-4, -40), (-4, -38), (-5, -35), (-5, -30), (-6, -16), (-8, -3), (-15, 0)];
+        clay.Tube(_gold, _ride.Up, [.. half.Select(at => new Ring(bar.At(at.X, at.Y, 0), 1.4f)), new(bar.Origin, 1.4f),
+            .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
+        var far = body.Hold(1, bar.At(11, 0, 0), -bar.Right, 1.4f, _ride.Way(.9f, .2f, -.4f), Sleeve, _glove, .95f);
         clay.IsBefore = true;
-        var thrown = body.Arm(-1, body.Shoulder(-1) + new Vector3(-23, 37, 12), new(-.6f, -1, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(thrown.Wrist, new(-.3f, 1, .1f), new(.2f, .1f, -1)), -1, .95f).Pose(11, (4, 6, 4), (4, 6, 4), (6, 8, 6),
-            (10, 10, 8));
+        var near = body.Hold(-1, bar.At(-11, 0, 0), bar.Right, 1.4f, _ride.Way(-1, .1f, -.4f), Sleeve, _glove, .95f);
         clay.IsBefore = false;
-        foreach (var (side, arm) in new[] { (-1, thrown), (1, far) })
+        foreach (var (side, arm) in new[] { (-1, near), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), _ => _sleeve, 15,
                 u => 4.4f + 3 * MathF.Sin(MathF.Pow(.15f + .85f * u, .7f) * MathF.PI), 9, .8f);
             // gloves for hot things have broad cuffs
             var fore = arm.Elbow - arm.Wrist;
-            clay.Sleeve(Place.Along(arm.Wrist + fore * .1f, fore, Vector3.UnitZ), at => at.X > .84f ? _gold : _glove, 11, u => 3.9f + 2.4f * u, 3, .3f, 0,
+            clay.Sleeve(Place.Along(arm.Wrist - fore * .05f, fore, Vector3.UnitZ), at => at.X > .86f ? _gold : _glove, 13, u => 3.2f + 2.6f * u, 3, .3f, 0,
                 _dark);
         }
 
@@ -65,17 +63,15 @@ sealed class RocketStatue(Suit suit) : Statue
         clay.Sailor(body, _dark, _white, .3f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
-        clay.Skirt(body, at => at.X > .7f ? _sleeve : _yellow, .3f, 0, 1, _ => 10, 4, default, 8, 1, _sleeve);
         clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
         Rocket(clay);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, side < 0 ? _ride.At(-19, -12, -3) : _ride.At(21, -17, 26),
-            side < 0 ? _ride.Way(-.7f, .2f, 1) : _ride.Way(.2f, 1, .3f), at => at.X < .68f ? at.X > .655f ? _gold : _purple
-                : MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot, 1.1f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.6f, .6f)), _ => _boot, _gold, 3, .95f);
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 22, -22, -9), _ride.Way(side * .35f, .5f, 1), at => at.X < .47f ? _purple : at.X < .49f ? _gold
+            : at.X < .62f ? at.X * 26 % 1 < .5f ? _sleeve : _white : MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot, .6f, 2.2f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.5f, 1)), _ => _boot, _gold, 3, .95f);
     }
 
     void Rocket(Sculpture clay)
@@ -87,9 +83,9 @@ sealed class RocketStatue(Suit suit) : Statue
             if (at.X is > .2f and < .66f && (MathF.Abs(at.Y - .87f) < .008f || MathF.Abs(at.Y - .84f) < .014f)) return at.Y > .86f ? _fin : _ring;
             if (at.X is > .1f and < .16f or > .7f and < .76f) return _ring;
             return MathF.Min(MathF.Abs(at.X - .67f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
-        }, _ride.Up, [On(-86, Girth * .66f), On(-62, Girth * .9f), On(-36, Girth), On(-10, Girth), On(16, Girth), On(40, Girth * .96f), On(60, Girth * .78f),
-            On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
-        clay.Tube(_boot, _ride.Up, [On(-85, 9), On(-88, 10), On(-96, 13), On(-97, 12)], null, 0, 24, 48);
+        }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(16, Girth), On(40, Girth * .96f),
+            On(60, Girth * .78f), On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
+        clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
         var pane = Place.Along(_ride.At(-Girth * .95f, -Girth * .12f, 38), _course, _ride.Way(-1, -.12f, 0));
         clay.Tube(_gold, pane.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau).Select(turn =>
             new Ring(pane.At(MathF.Cos(turn) * 7, MathF.Sin(turn) * 7, 0), 1.5f))], null, 0, 72, 16);
@@ -97,7 +93,7 @@ sealed class RocketStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
-            clay.Plate(_ => _fin, _fin, Place.Along(_ride.At(0, 0, -62), _course, Vector3.Cross(_ride.Way(cos, sin, 0), _course)),
+            clay.Plate(_ => _fin, _fin, Place.Along(_ride.At(0, 0, -34), _course, Vector3.Cross(_ride.Way(cos, sin, 0), _course)),
                 [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
         }
     }

@@ -6,10 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
 sealed class RulerStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(20, 2, 12);
-    static readonly Place _chest = Place.World.Turned(26, 14, -14) with { Origin = _hips.At(0, 30, 2) };
+    static readonly Place _hips = Place.World.Turned(-24, 12, -4);
+    static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
+    public override float Tall => .96f;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 
@@ -20,7 +21,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, .92f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -42,19 +43,23 @@ sealed class RulerStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(-.72f, -.42f, .62f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(7, -25, 29);
+        var shaft = new Vector3(.02f, -.5f, .86f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(10, -14, 38);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.1f, .55f, .8f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, new(side > 0 ? 34 : -30, -84, side > 0 ? -16 : 10), new(side * .3f, 0, 1), _ => _cloth);
+        {
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(10, -68, 30) : new(-30, -74, -36)), new(side * .3f, .2f, 1),
+                at => at.X > .54f ? _leather : at.X > .52f ? _gold : _cloth, .6f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
+        }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
         clay.Gem(_gem, _gold, body.Spot(.63f, .25f, .6f), 2.3f, 3.2f);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .7f);
@@ -64,8 +69,10 @@ sealed class RulerStatue(Suit suit) : Statue
             for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
                 9.4f - i * .3f, 56, 56);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 86, 20, new(22, 10, -10), 6, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .35f, .92f, v => 86, 20, new(-18, 12, -14), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .92f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .13f, .37f, v => 22 + 9 * (1 - MathF.Abs(v * 2 - 1)), 5, new(-3, 2, 4), 2, 1.6f,
+            _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 

@@ -67,19 +67,19 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var open = turned > -.1f ? Open(point + normal * .9f, normal) : 0;
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
-        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open;
+        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open * (stuff.IsDeep ? .15f : 1);
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
         var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
-        return rim > 0 ? Vector3.Lerp(color, Vector3.Lerp(_key, Vector3.One, .25f) * .9f + stuff.Light * .1f, rim) : color;
+        return rim > 0 ? Vector3.Lerp(color, _key * .95f + stuff.Light * .1f, rim) : color;
     }
 
     /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
     float Rim(int x, int y)
     {
-        const float narrow = .5f, behind = 5;
+        const float narrow = 1, behind = 9;
         var near = raster.Near[y * _width + x];
         var reach = lens.Size(near) * narrow;
         return (IsOpen(reach) ? .6f : 0) + (IsOpen(reach * 1.6f) ? .4f : 0);
@@ -102,23 +102,25 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        // where light ends the shade is deepest
+        shade *= 1 - .16f * MathF.Exp(-MathF.Pow((turned + .02f) / .16f, 2));
         // the chin's shadow is the darkest on skin
         if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
-        // dark cloth shows its form by light, pale cloth by shade
-        var high = (.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned);
+        // dark cloth shows its form by a plane of light, pale cloth by shade
+        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.16f + .5f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
         // and in light it shows its colour rather than a haze
-        var light = Vector3.Lerp(stuff.Light, stuff.Base * 1.9f + _dusk * .26f, isDark);
-        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high + .3f * isDark);
+        var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.6f + _key * .08f + _dusk * .12f, isDark);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
         if (stuff.Finish == Finish.Skin) bright *= new Vector3(1, .955f, .91f);
         var color = Vector3.Lerp(shade, bright, lit);
-        // where light ends a colour is at its fullest
+        // and a colour at its fullest
         var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
         color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone

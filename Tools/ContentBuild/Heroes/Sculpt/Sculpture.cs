@@ -23,6 +23,9 @@ sealed class Sculpture
     /// <summary>Of what the suit's arms and legs are made, for whoever looks at them close by.</summary>
     public SuitCloth Cloth { get; } = new();
 
+    /// <summary>By their side, -1 or 1.</summary>
+    public Dictionary<int, ArmJoints> Arms { get; } = [];
+
     FigurePart _part;
 
     int _group = 1;

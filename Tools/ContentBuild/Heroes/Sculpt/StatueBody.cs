@@ -25,7 +25,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var waist = (h.At(0, 15, 0) + c.At(0, -15, 0)) / 2;
         return
         [
-            new(h.At(0, -11, 0), b.Hip * .55f, 7, 8), new(h.At(0, -3, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
+            new(h.At(0, -9.5f, -1), b.Hip * .3f, 4, 6), new(h.At(0, -3, 0), b.Hip, 10, 11.5f, 2.2f), new(h.At(0, 6, 0), b.Hip * .93f, 9.8f, 9.8f, 2.2f),
             new(waist, b.Waist, 8.6f, 7.6f, 2.2f), new(c.At(0, -9, .3f), b.Chest * .93f, 10, 9, 2.3f), new(c.At(0, 0, .3f), b.Chest, 11.4f, 10, 2.4f),
             new(c.At(0, 7, 0), b.Chest * 1.06f, 10.2f, 10.4f, 2.4f), new(c.At(0, 13, -1), b.Shoulder * .8f, 6.6f, 8.4f, 2.1f),
             new(c.At(0, 17, -1.4f), b.Shoulder * .46f, 5.2f, 6.2f), new(c.At(0, 20, -.6f), 5.9f, 5.4f, 5.8f), new(c.At(0, 29, 1.4f), 5.2f, 5, 5.4f),
@@ -104,6 +104,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
             clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        clay.Arms[side] = new(from, elbow, wrist);
         return (elbow, wrist);
     }
 
@@ -126,15 +127,30 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
         clay.Tube(Creased(Creases.Trousers, side, look, folds), (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
         [
-            new(from - thigh.Unit() * 3, build.Hip * .5f, 9 * l, 10 * l), new(from + thigh * .12f, 9.3f * l, 9.6f * l, 10.4f * l),
-                new(from + thigh * .4f, 8.7f * l, 9.4f * l, 8.6f * l),
-            new(from + thigh * .72f, 7 * l, 7.2f * l, 6.8f * l), new(knee, 5.9f * l, 6.4f * l, 5.6f * l),
-                new(knee + shin * .2f, 5.7f * l, 5.2f * l, 6.8f * l),
-            new(knee + shin * .45f, 5.2f * l, 4.5f * l, 6.2f * l), new(knee + shin * .8f, 3.7f * l, 3.4f * l, 3.8f * l),
-                new(ankle, 3.4f * l, 3.4f * l, 3.4f * l),
-        ], (t, turn) => Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t), _group, 150, 64);
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
+                new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
+            new(from + thigh * .72f, 6.5f * l, 6.9f * l, 6.2f * l), new(knee, 5.5f * l, 5.9f * l, 5.2f * l),
+                new(knee + shin * .2f, 5.3f * l, 4.8f * l, 6.3f * l),
+            new(knee + shin * .45f, 4.9f * l, 4.2f * l, 5.8f * l), new(knee + shin * .8f, 3.4f * l, 3.2f * l, 3.5f * l),
+                new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
+        ], (t, turn) => LegMuscles(t, Mirrored(side, turn)) + Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t),
+            _group, 150, 72);
         return (knee, ankle);
 
         static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));
+    }
+
+    /// <param name="around">0 is the inner side, .25 the front</param>
+    static float LegMuscles(float t, float around)
+    {
+        // the thigh is full in front and at its outer side, and flat behind
+        var thigh = .9f * Swell(.24f, .13f, .29f, .12f) + .6f * Swell(.2f, .12f, .48f, .08f) + .8f * Swell(.41f, .045f, .12f, .07f)
+            - .8f * Swell(.28f, .12f, .75f, .13f);
+        var bones = 1.1f * Swell(.497f, .022f, .25f, .08f) + .6f * Swell(.7f, .13f, .25f, .04f);
+        // a calf is highest on its outer side
+        return thigh + bones + .9f * Swell(.62f, .06f, .64f, .09f) + .8f * Swell(.67f, .06f, .88f, .09f);
+
+        float Swell(float along, float high, float at, float wide) =>
+            around - at is var aside ? Bump(t, along, high) * Bump(aside - MathF.Round(aside), 0, wide) : 0;
     }
 }

@@ -9,8 +9,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     readonly int _group = clay.NewGroup();
 
     static readonly (float Across, float Up, float[] Bones, float Thick)[] _fingers =
-        [(3.1f, 9.2f, [4.4f, 2.8f, 2.3f], 1.12f), (1, 9.7f, [4.9f, 3.2f, 2.4f], 1.16f), (-1.1f, 9.3f, [4.5f, 3, 2.4f], 1.1f),
-            (-3.1f, 8.5f, [3.5f, 2.2f, 2.1f], .97f)];
+        [(2.95f, 8.7f, [4.3f, 2.7f, 2.2f], .98f), (.95f, 9.2f, [4.8f, 3.1f, 2.4f], 1.01f), (-1, 8.8f, [4.5f, 2.9f, 2.3f], .96f),
+            (-2.8f, 7.7f, [3.4f, 2.1f, 2], .83f)];
+
+    /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
+    static readonly float[] _fan = [1.5f, .25f, -.3f, -1.7f];
 
     Vector3 At(float across, float up, float back) => place.At(across * thumb * size, up * size, back * size);
 
@@ -82,14 +85,14 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             foreach (var (bone, more) in bones.Zip([curl.First, curl.Second, curl.Third]))
             {
                 turn += more;
-                joints.Add(joints[^1] + Way(turn, (1.3f - i) * spread) * bone * size);
+                joints.Add(joints[^1] + Way(turn, _fan[i] * spread) * bone * size);
             }
             Finger(joints, thick);
         }
         // a thumb lies beside fingers that hook something, and over those that are folded away
         Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
             : curls[^1].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4, 4.4f, -2.8f), At(1.4f, 6.4f, -5.6f), At(-1.9f, 7, -5.8f)]
-            : [At(2.4f, 1.6f, -.4f), At(5.4f, 4.2f, -1.4f), At(7.4f, 7, -2), At(8.2f, 9.8f, -2)]);
+            : [At(1.5f, .6f, -.6f), At(4.5f, 4.6f, -1.6f), At(6.2f, 7.6f, -2.2f), At(6.7f, 10.3f, -2)]);
     }
 
     Vector3 Way(float curl, float aside)
@@ -109,25 +112,31 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     void Palm()
     {
         clay.Cloth.Glove ??= stuff;
+        // its end slants towards the little finger
         clay.Tube(Glove, place.Front,
         [
-            new(At(0, -3, 0), .4f * size), new(At(0, -2.4f, 0), 2 * size, 1.6f * size, 1.6f * size),
-            new(At(0, -.6f, 0), 2.7f * size, 1.9f * size, 2 * size, 2.3f),
-            new(At(0, 4, 0), 4 * size, 1.6f * size, 1.9f * size, 2.8f), new(At(0, 7.4f, 0), 4.35f * size, 1.5f * size, 1.7f * size, 3),
-            new(At(0, 9.5f, 0), 4 * size, 1.1f * size, 1.2f * size, 3),
+            new(At(.2f, -3, 0), .4f * size), new(At(.2f, -2.4f, 0), 1.9f * size, 1.5f * size, 1.5f * size),
+            new(At(.2f, -.4f, 0), 2.5f * size, 1.7f * size, 1.8f * size, 2.2f),
+            new(At(.3f, 3, 0), 3.3f * size, 1.6f * size, 1.8f * size, 2.5f), new(At(.2f, 6, 0), 3.95f * size, 1.4f * size, 1.6f * size, 2.7f),
+            new(At(-.1f, 8.2f, 0), 3.8f * size, 1.1f * size, 1.2f * size, 2.7f), new(At(-.4f, 9.3f, -.1f), 3.1f * size, .6f * size, .7f * size, 2.5f),
         ], null, _group, 40, 64);
+        // the ball below the little finger
+        clay.Ball(stuff, place with { Origin = At(-1.9f, 3.4f, -.7f) }, 1.7f * size, 3.8f * size, 1.4f * size, _group);
     }
 
     void Finger(List<Vector3> joints, float thick)
     {
         var t = thick * size;
-        List<Ring> rings = [new(joints[0] - (joints[1] - joints[0]).Unit() * 1.6f * size, t * .8f), new(joints[0], t * 1.08f, t * 1.2f, t)];
+        // it comes out of the palm, and turns at the knuckle
+        List<Ring> rings = [new(joints[0] - place.Way(0, 2.6f, .3f) * size, t * .7f), new(joints[0] - place.Way(0, .5f, 0) * size, t * 1.04f, t * 1.1f, t)];
         for (var i = 1; i < joints.Count; i++)
         {
-            var (from, to) = (joints[i - 1], joints[i]);
-            rings.Add(new(Vector3.Lerp(from, to, .5f), t * (1 - .05f * i), t * .95f, t * (1.06f - .05f * i), 2.3f));
-            if (i < joints.Count - 1) rings.Add(new(to, t * (1.05f - .05f * i), t * 1.08f, t * .95f, 2.3f));
-            else rings.AddRange([new(Vector3.Lerp(from, to, .85f), t * .78f, t * .8f, t * .82f), new(to, t * .2f)]);
+            var (from, to, slim) = (joints[i - 1], joints[i], 1.05f - .1f * i);
+            rings.Add(new(Vector3.Lerp(from, to, .5f), t * slim * .97f, t * slim * .94f, t * slim * 1.02f, 2.2f));
+            // knuckles are wider than what lies between them, and the last bone runs out to a point
+            if (i < joints.Count - 1) rings.Add(new(to, t * slim * 1.02f, t * slim * 1.04f, t * slim * .96f, 2.2f));
+            else rings.AddRange([new(Vector3.Lerp(from, to, .8f), t * slim * .84f, t * slim * .72f, t * slim * .82f),
+                new(Vector3.Lerp(from, to, .96f), t * slim * .5f, t * slim * .4f, t * slim * .5f), new(to, t * .08f)]);
         }
         // the back of a bent finger turns with it
         var across = Vector3.Cross(place.Front, place.Up);
@@ -140,10 +149,13 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         }, [.. rings], null, _group, 44, 20);
     }
 
+    /// <param name="joints">from the wrist to the tip</param>
     void Thumb(Vector3[] joints) => clay.Tube(stuff, place.Front,
     [
-        new(joints[0], 1.7f * size), new(Vector3.Lerp(joints[0], joints[1], .6f), 1.75f * size), new(joints[1], 1.35f * size),
-            new(Vector3.Lerp(joints[1], joints[2], .5f), 1.2f * size),
-        new(joints[2], 1.22f * size), new(Vector3.Lerp(joints[2], joints[3], .6f), 1.1f * size), new(joints[3], .3f * size),
-    ], null, _group, 44, 20);
+        new(joints[0], 1.3f * size), new(Vector3.Lerp(joints[0], joints[1], .45f), 1.95f * size, 1.6f * size, 1.8f * size),
+            new(joints[1], 1.25f * size),
+        new(Vector3.Lerp(joints[1], joints[2], .5f), 1.02f * size), new(joints[2], 1.12f * size), new(Vector3.Lerp(joints[2], joints[3], .5f), 1.04f * size),
+            new(Vector3.Lerp(joints[2], joints[3], .85f), .72f * size),
+        new(joints[3], .08f * size),
+    ], null, _group, 48, 20);
 }

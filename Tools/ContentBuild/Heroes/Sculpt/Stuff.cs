@@ -25,9 +25,10 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 
     Stuff? _fold;
 
-    /// <summary>The same in the depth of a fold.</summary>
-    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= new(Colour.Mix(Shades(Colour, Finish).Shade, .75f), Finish) { Kind = Kind }
-        : this;
+    /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
+    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
+
+    public bool IsDeep { get; private init; }
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();

@@ -6,23 +6,23 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru runs through the tape, his trident held high.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-8, 8, -8);
-    static readonly Place _chest = Place.World.Turned(6, -2, -22) with { Origin = _hips.At(0, 29, 3) };
+    static readonly Place _hips = Place.World.Turned(-26, 16, -12);
+    static readonly Place _chest = Place.World.Turned(12, 18, -26) with { Origin = _hips.At(-2, 28, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 130;
-    public override float Tall => .86f;
+    public override float Tall => .82f;
 
     readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
             _belt = Stuff.Of("2A3A5A", Finish.Leather),
-        _gem = Stuff.Of("FFB02A", Finish.Crystal), _sole = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
+        _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.6f, 13.2f, 11.4f, 13.6f, .92f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(16, 13, 10.2f, 12, .9f, .94f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -34,19 +34,21 @@ sealed class TridentStatue(Suit suit) : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
-        var shaft = new Vector3(.24f, .8f, .5f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(23, 27, 18);
-        body.Hold(1, grip, shaft, 1.8f, new(1, -.1f, .3f), Sleeve, _glove, 1.1f);
+        // he has won: one fist pumps, the other hand lifts the trident
+        var shaft = new Vector3(.42f, .86f, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(20, 44, 4);
+        body.Hold(1, grip, shaft, 1.8f, new(1, -.3f, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -25, 10), new(-1, .2f, -1), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .3f, .4f)), -1, 1.1f).Fist();
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-12, -12, 38), new(-1, -.6f, -.6f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side < 0 ? body.Leg(side, _hips.At(-16, -32, 28), new(-.2f, 1, .8f), Trousers, .5f, 3)
-                : body.Leg(side, _hips.At(50, -52, -38), new(.3f, .2f, 1), Trousers, 1, 3);
-            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle, side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _sole, 1.2f, 1.1f);
+            var leg = side < 0 ? body.Leg(side, _hips.Origin + new Vector3(-19, -35, 17), new(-.3f, .8f, 1), Trousers, .5f, 2)
+                : body.Leg(side, _hips.Origin + new Vector3(46, -64, -36), new(.3f, .2f, 1), Trousers, 1, 2);
+            // one foot comes down on its heel, the other pushes off
+            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side < 0 ? new Vector3(0, 0, -38) : default), side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, 1.12f);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, side * 2);
@@ -55,7 +57,6 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Ball(_gold, body.Spot(.275f, .25f, 1.4f), 6, 5.4f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.275f, .25f, 2.6f), 2.6f, 3);
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .4f), .865f, .07f, .8f);
-        clay.As(FigurePart.Loose, () => Flag(clay));
         clay.As(FigurePart.Loose, () => Tape(clay, body));
     }
 
@@ -65,19 +66,15 @@ sealed class TridentStatue(Suit suit) : Statue
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 
-    void Flag(Sculpture clay) => clay.Sheet(at => at.Z < .8f ? _gold : ((int)(at.X * 9) + (int)(at.Y * 6)) % 2 == 0 ? _cloth : _panel, (u, v) =>
-        _chest.At(4 - 12 * u, 13 - 34 * v, -12) + new Vector3(78 * u, 26 * u - 8 * u * v + 5 * MathF.Sin(u * 8 + v),
-            -26 * u + 7 * MathF.Sin(u * 9 + v * 2)), .4f, null, 90, 40);
-
     /// <summary>It has torn off at its posts, lies round his chest, and both its ends whip back.</summary>
-    void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _sole : _tape, (u, v) =>
+    void Tape(Sculpture clay, StatueBody body) => clay.Sheet(at => at.X is < .12f or > .88f ? _edge : _tape, (u, v) =>
     {
         var aside = v * 2 - 1;
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
         var at = body.On(.55f - .05f * Math.Clamp(aside * 2.2f, -1, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2.6f);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
         var wave = 16 * off * MathF.Sin(far * 15);
-        var end = side < 0 ? new Vector3(-70 * off, 34 * off + wave, -80 * off) : new(80 * off, 12 * off - wave, -6 * off);
+        var end = side < 0 ? new Vector3(-66 * off, 30 * off + wave, -50 * off) : new(80 * off, 20 * off - wave, -30 * off);
         return at + end + new Vector3(0, 1, .4f * MathF.Sin(far * 12) * off) * ((.5f - u) * 7);
     }, .25f, null, 8, 200);
 

@@ -49,7 +49,7 @@ abstract class Glory(CardLook card, SKPoint face)
     public virtual Statue Poster(Suit suit) => Statue(suit);
 
     /// <summary>The same hero dealing a blow.</summary>
-    public virtual Statue Blow(Suit suit) => Statue(suit);
+    public virtual Statue Blow(Suit suit) => Lunge.Of(card.Hero) is { } lunge ? new LungingStatue(Statue(suit), lunge) : Statue(suit);
 
     public virtual void Before(SKCanvas c) { }
 

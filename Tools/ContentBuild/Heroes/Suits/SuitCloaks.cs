@@ -25,8 +25,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>A scarf as long as its hero, always in the wind.</summary>
     void Muffler()
     {
-        foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -170,190 -300,110 -440,170 -560,90", 44f, new SKPoint(-560, 90)), (1,
-            "-10,166 -130,250 -250,240 -350,320 -450,290", 36f, new SKPoint(-450, 290)) })
+        foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -150,192 -262,106 -372,166 -462,70", 44f, new SKPoint(-462, 70)), (1,
+            "-10,166 -120,250 -226,240 -312,318 -396,284", 36f, new SKPoint(-396, 284)) })
         {
             var band = new Ribbon(Curve.Points(line), Ribbon.Widths(18, wide * .8f, wide, wide * .9f, wide));
             Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>

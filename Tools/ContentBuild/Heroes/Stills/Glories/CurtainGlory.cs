@@ -10,7 +10,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => 90;
     public override float Halo => .16f;
-    public override (float X, float Y, float Size)[] Gleams => [(618, 342, 36)];
+    public override (float X, float Y, float Size)[] Gleams => [(700, 78, 40), (690, 345, 20)];
 
     public override void Behind(SKCanvas c)
     {
@@ -24,38 +24,48 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the lamp draws its round on the folds
         c.Layer(SKBlendMode.Screen, () =>
         {
-            using var round = Curve.Oval(440, 560, 450, 520);
-            c.Fill(round, new SKPoint(200, 100), new SKPoint(700, 1080), Tone.Hex("FFD8A0").Fade(.42f), Tone.Hex("C86AD8").Fade(.26f));
+            using var round = Curve.Oval(450, 520, 430, 500);
+            c.Fill(round, new SKPoint(200, 100), new SKPoint(700, 1080), Tone.Hex("FFD8A0").Fade(.5f), Tone.Hex("C86AD8").Fade(.3f));
         }, 5);
-        for (var i = 0; i < 9; i++)
-        {
-            var (x, low) = (i * 120f + 2, 120 + 34 * MathF.Abs(MathF.Sin(i * 1.3f)));
-            using var swag = Curve.Closed($"{x - 66},-40! {x + 66},-40! {x + 62},{low - 30} {x},{low} {x - 62},{low - 30}");
-            c.Fill(swag, Tone.Hex("1A1050"), Tone.Hex("4A3AB0"));
-            c.Line(swag, Tone.Hex("FFD27A"), 8);
-        }
+        Floor(c);
+        for (var i = 0; i < 5; i++) Swag(c, i * 240, 150 + 26 * (i & 1));
         Beams(c, new(-120, -160), Tone.Hex("FFE6B0").Fade(.34f), (-31, 17), (-52, 6));
-        // the light of the stage comes from below, that of the chandeliers from far behind
+    }
+
+    /// <summary>Boards on which the light lies in a round, with the curtain's gold hem along them.</summary>
+    static void Floor(SKCanvas c)
+    {
+        const float top = 1090;
+        Mass(c, $"-40,{top}! 1000,{top}! 1000,1400! -40,1400!", "3A1848", "120624");
+        for (var i = -9; i <= 9; i++) c.Trace($"{480 + i * 62},{top}! {480 + i * 150},1400!", Tone.Hex("0E0420").Fade(.7f), 4);
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(330, 420, 620, Tone.Hex("C8503A").Fade(.5f));
-            c.Glow(480, 1500, 760, Tone.Hex("FF8A3A").Fade(.8f));
-            for (var i = 0; i < 46; i++)
-            {
-                var (x, y, r) = (Dice.Next(Width), 150 + Dice.Next(900), 10 + 34 * MathF.Pow(Dice.NextSingle(), 2));
-                c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FF9AB0" : "FFD27A").Fade(.2f + .3f * Dice.NextSingle()), .82f);
-            }
-        });
+            using var round = Curve.Oval(470, 1230, 500, 112);
+            c.Fill(round, Tone.Hex("FFC88A").Fade(.6f), Tone.Hex("FF8A6A").Fade(.5f));
+        }, 7);
+        c.Spot(400, 1270, 380, 60, Tone.Hex("1A0828").Fade(.6f), .3f);
+        c.Trace($"-40,{top - 26}! 1000,{top - 26}!", Tone.Hex("E8A84A"), 12);
+        for (var x = -20; x < Width + 20; x += 13) c.Trace($"{x},{top - 22}! {x},{top + 4}!", Tone.Hex(x % 2 == 0 ? "FFD27A" : "A8682A"), 6);
+    }
+
+    /// <summary>Velvet gathered at both its ends, with a gold fringe.</summary>
+    static void Swag(SKCanvas c, float x, float low)
+    {
+        using var swag = Curve.Closed($"{x - 136},-40! {x + 136},-40! {x + 118},{low * .45f} {x},{low} {x - 118},{low * .45f}");
+        c.Line(swag, Tone.Hex("C8842E"), 26);
+        c.Line(swag, Tone.Hex("FFD88A"), 10);
+        c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("1A0E50"), Tone.Hex("6A52D8"), Tone.Hex("2A1A78"));
+        for (var fold = 1; fold < 4; fold++)
+            c.Trace($"{x - 126},-40 {x - 70},{low * fold * .2f} {x},{low * fold * .25f} {x + 70},{low * fold * .2f} {x + 126},-40", Tone.Hex("140A3E").Fade(.7f), 7);
     }
 
     public override void Before(SKCanvas c)
     {
         // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 720f, 34f, 20f), (118, 900, 26, 130), (40, 1010, 30, 250), (900, 250, 30, 60), (846, 160, 22, 200),
-            (220, 1230, 34, 300) }) Petal(c, x, y, size, turn);
+        foreach (var (x, y, size, turn) in new[] { (60f, 880f, 30f, 20f), (118, 1010, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200), (760, 700, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (40f, 1210f, 130f, 30f), (900, 90, 100, 110), (90, 70, 84, 60) }) Petal(c, x, y, size, turn);
+            foreach (var (x, y, size, turn) in new[] { (930f, 760f, 70f, 30f), (60, 240, 64, 60) }) Petal(c, x, y, size, turn);
         }, 5);
     }
 

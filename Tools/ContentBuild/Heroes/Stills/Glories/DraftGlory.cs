@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(220, 1150, 50), (862, 110, 26)];
+    public override (float X, float Y, float Size)[] Gleams => [(478, 322, 30), (706, 742, 44), (728, 112, 24)];
 
     public override void Behind(SKCanvas c)
     {
@@ -34,9 +34,33 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         Disc(c, _sun.X, _sun.Y, 150, Tone.Hex("FFFBE0"), Tone.Hex("FFD06A"), .9f);
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
+        Floor(c);
     }
 
     static readonly SKPoint _sun = new(600, 330);
+
+    /// <summary>The floor is a sheet of drafting paper, and the sun lies on it.</summary>
+    static void Floor(SKCanvas c)
+    {
+        const float far = 880;
+        Mass(c, $"-40,{far}! 1000,{far}! 1000,1400! -40,1400!", "5A3A9A", "141A5A");
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            using var path = Geo.Poly(0, new(_sun.X - 90, far), new(_sun.X + 90, far), new(_sun.X + 330, 1400), new(_sun.X - 330, 1400));
+            c.Fill(path, Tone.Hex("FFB06A").Fade(.85f), Tone.Hex("FF7A5A").Fade(.15f));
+        }, 16);
+        var ink = Tone.Hex("D8E4FF");
+        for (var i = -22; i <= 22; i++)
+            c.Trace($"{_sun.X + i * 34},{far}! {_sun.X + i * 190},1400!", ink.Fade(i % 5 == 0 ? .7f : .3f), i % 5 == 0 ? 4 : 2);
+        for (var row = 1; row < 14; row++)
+        {
+            var y = far + 560 / (1 + (13 - row) * .42f) - 76;
+            c.Trace($"-40,{y}! 1000,{y}!", ink.Fade(row % 5 == 0 ? .7f : .3f), row % 5 == 0 ? 4 : 2);
+        }
+        // the hall ends in a low wall, with the iron of the roof standing on it
+        Mass(c, $"-40,{far + 4}! -40,{far - 46}! 1000,{far - 46}! 1000,{far + 4}!", "6A2E6A", "3A1E5A");
+        c.Trace($"-40,{far - 46}! 1000,{far - 46}!", Tone.Hex("FFE0B0"), 5);
+    }
 
     static void Protractor(SKCanvas c, float radius, float from, float sweep, float ticks)
     {
@@ -48,5 +72,5 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (70, 160, 130, 30), (910, 1120, 170, -20), (880, 70, 80, 60));
+    public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (66, 170, 100, 30), (70, 1250, 130, -20), (890, 70, 70, 60));
 }

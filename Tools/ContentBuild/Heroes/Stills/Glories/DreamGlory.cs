@@ -7,6 +7,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new Sleeper();
+    public override Statue Blow(Suit suit) => new PillowStatue(suit);
     public override float Brush => -6;
     public override float Halo => .08f;
     public override int Dust => 0;

@@ -12,7 +12,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
-    public override (float X, float Y, float Size)[] Gleams => [(741, 352, 46), (886, 480, 26)];
+    public override (float X, float Y, float Size)[] Gleams => [(734, 312, 46), (834, 458, 26)];
 
     public override void Behind(SKCanvas c)
     {
@@ -47,5 +47,5 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(0, Height), Tone.White, Tone.Hex("8C7CC8"));
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (900, 1180, 170, 24), (60, 90, 120, 200), (330, 1330, 90, 70));
+    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (900, 1180, 170, 24), (60, 90, 120, 200), (560, 1350, 90, 70));
 }

@@ -8,7 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.3f));
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override float Brush => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(730, 110, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(692, 76, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -78,7 +78,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        Mass(c, $"-60,1400! -60,1210 80,1130 200,1210 360,1190 470,1290 620,1300 700,1400!", "3A2A7A", "120F3A");
+        Mass(c, $"-60,1400! -60,1260 80,1200 200,1270 360,1260 470,1330 620,1340 700,1400!", "3A2A7A", "120F3A");
         Mass(c, $"1020,1400! 1020,1230 900,1220 820,1310 700,1340 640,1400!", "4A3488", "120F3A");
     }, 12);
 }

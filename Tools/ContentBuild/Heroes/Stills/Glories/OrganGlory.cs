@@ -24,30 +24,12 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Glow(_heart.X, _heart.Y, 560, Tone.Hex("FFF0B8").Fade(.85f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        Music(c, "-80,1180 160,1130 330,930 330,640 170,440 100,240 280,70 620,-80", 96, 90, 70, 56, 50, 42, 36, 30);
-        Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
-        foreach (var (x, y, size, turn) in new[] { (130f, 300f, 92f, -16f), (250, 130, 64, 12), (300, 760, 74, 20), (860, 420, 84, 14), (800, 880, 70, -10),
-            (90, 900, 96, 8) })
+        foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (110, 830, 80, 8) })
             c.Move(x, y, () =>
             {
                 c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
                 c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
             }, turn: turn);
-    }
-
-    /// <summary>Five lines of light that wind through the hall.</summary>
-    static void Music(SKCanvas c, string through, params float[] widths)
-    {
-        var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
-        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.6f)), 34);
-        for (var line = -2; line <= 2; line++)
-        {
-            var at = line * .42f;
-            using var glow = staff.Slice(0, 1, _ => at - .12f, _ => at + .12f);
-            c.Fill(glow, Tone.Hex("FFB83A").Fade(.55f));
-            using var thread = staff.Slice(0, 1, _ => at - .045f, _ => at + .045f);
-            c.Fill(thread, Tone.Hex("FFF8D0"));
-        }
     }
 
     static void Pipe(SKCanvas c, float tall)
@@ -63,6 +45,19 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("FFC05A"));
     }
 
+    /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c) => Near(c, () =>
-        c.Move(50, 1240, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: -10), 8);
+    {
+        var (dark, rim) = (Tone.Hex("24102E"), Tone.Hex("FFB04A").Fade(.8f));
+        foreach (var (x, y, size) in new[] { (70f, 1250f, 1f), (250, 1335, .85f), (770, 1335, .85f), (930, 1240, 1.05f) })
+            c.Move(x, y, () =>
+            {
+                using var player = Curve.Closed($"-150,260! -128,120 -50,76 -44,40 -62,-6 -52,-58 0,-80 52,-58 62,-6 44,40 50,76 128,120 150,260!");
+                c.Fill(player, dark);
+                c.Line(player, new SKPoint(-20, -90), new SKPoint(10, 60), rim, rim.Fade(0), 4);
+                // all bows go up together
+                c.Trace($"30,120! 128,-190!", rim, 5);
+                c.Trace($"22,112! 116,-186!", dark, 8);
+            }, size);
+    }, 2.5f);
 }

@@ -10,54 +10,93 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 3;
 
+    static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
-    public override (float X, float Y, float Size)[] Gleams => [(862, 130, 46), (700, 380, 22)];
+
+    public override (float X, float Y, float Size)[] Gleams => [(742, 66, 46), (660, 226, 22)];
 
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
-        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (60, 470, 90), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120),
-            (760, 440, 66));
-        // the stands are full
-        Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
-        for (var i = 0; i < 420; i++)
+        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (40, 440, 90), (150, 380, 110), (290, 420, 90), (880, 350, 100), (980, 300, 120), (780, 420, 66));
+        Stands(c);
+        Track(c);
+        foreach (var (x, y, size, shirt) in new[] { (468f, 742f, 62f, "D8485A"), (700, 752, 70, "5A78D0"), (356, 778, 84, "F0F0F8") })
+            Runner(c, x, y, size, Tone.Hex(shirt));
+        Gate(c);
+        // he leaves the ground in a burst of dust
+        c.Spot(745, 1236, 130, 22, Tone.Hex("7A2A2A").Fade(.5f), .5f);
+        Puffs(c, "C8502A", "F8B080", "FFF0D8", (840, 1190, 46), (900, 1150, 34), (790, 1226, 30), (910, 1230, 58), (690, 1240, 20));
+    }
+
+    /// <summary>They are full to the last row.</summary>
+    void Stands(SKCanvas c)
+    {
+        Mass(c, $"-40,700! -40,430! 330,560! 760,566! 1000,500! 1000,700!", "7AA8E0", "3A62A8");
+        for (var row = 0; row < 7; row++)
+            for (var x = -10f; x < Width + 20; x += 21)
+            {
+                var far = x < 330 ? (330 - x) / 370 : x > 760 ? (x - 760) / 240 * .5f : 0;
+                var (y, size) = (582 - 130 * far + row * (13 + 17 * far) + Dice.Next(4), 6 + 4 * far);
+                var shirt = Tone.Hex(_crowd[Dice.Next(_crowd.Length)]).Mix(Tone.Hex("5A8AD0"), .25f);
+                c.Spot(x + row % 2 * 10, y + size * 1.3f, size * 1.25f, size, shirt, .9f);
+                c.Spot(x + row % 2 * 10, y, size * .68f, size * .74f, Tone.Hex(Dice.Next(3) == 0 ? "8A5A4A" : "F8D0B0"), .9f);
+            }
+        Mass(c, $"-40,712! -40,660! 1000,668! 1000,712!", "2A5AA8", "1E4488");
+    }
+
+    static void Track(SKCanvas c)
+    {
+        Mass(c, $"-40,1400! -40,690! 1000,694! 1000,1400!", "C8EC9A", "4AA85A");
+        foreach (var (left, right, color) in new[] { (-1420f, 1900f, "FFFFFF"), (-1370, 1850, "E8683A"), (-560, -490, "FFFFFF"), (330, 400, "FFFFFF"),
+            (1120, 1190, "FFFFFF") })
         {
-            var x = Dice.Next(Width);
-            c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
+            using var lane = Geo.Poly(0, _end, new(left, 1500), new(right, 1500));
+            c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
-        // pennants over them, and the lawn before them
-        for (var i = 0; i < 19; i++)
+        // the line itself, in three rows of squares
+        float[] rows = [1010, 1046, 1090, 1142];
+        for (var row = 0; row < 3; row++)
+            for (var i = -12; i < 14; i++)
+            {
+                using var square = Geo.Poly(0, On(i, rows[row]), On(i + 1, rows[row]), On(i + 1, rows[row + 1]), On(i, rows[row + 1]));
+                c.Fill(square, Tone.Hex((i + row) % 2 == 0 ? "FFFFFF" : "3A2A5A").Fade(.9f));
+            }
+
+        static SKPoint On(float lane, float y) => new(_end.X + (lane - .4f) * 150 * (y - _end.Y) / 400, y);
+    }
+
+    /// <summary>One of those who come after him.</summary>
+    static void Runner(SKCanvas c, float x, float y, float size, SKColor shirt) => c.Move(x, y, () =>
+    {
+        var (skin, dark) = (Tone.Hex("C88A70"), Tone.Hex("4A3A6A"));
+        c.Spot(0, .98f, .34f, .05f, dark.Fade(.5f), .5f);
+        c.Trace($"-.04,.3! -.16,.56! -.02,.72!", skin, .11f);
+        c.Trace($".05,.3! .12,.62! .1,.96!", skin, .11f);
+        c.Trace($"-.14,-.12! -.3,.08! -.18,.2!", skin, .08f);
+        c.Trace($".14,-.12! .3,.02! .26,-.18!", skin, .08f);
+        c.Trace($"0,-.1! 0,.2!", shirt, .3f);
+        c.Trace($"-.05,.3! .06,.3!", dark, .18f);
+        c.Spot(0, -.4f, .13f, .15f, skin, .9f);
+        c.Spot(0, -.48f, .14f, .1f, dark, .9f);
+    }, size);
+
+    static void Gate(SKCanvas c)
+    {
+        foreach (var x in new[] { 26f, 896 })
         {
-            var (x, y) = (i * 54 - 20, 520 + i * 2);
-            c.Part($"{x},{y}! {x + 40},{y + 1}! {x + 20},{y + 46}!", Shades.Of(Tone.Hex(_crowd[i % _crowd.Length])));
+            using var post = Geo.Poly(0, new(x, 40), new(x + 40, 40), new(x + 44, 1030), new(x - 4, 1030));
+            c.Fill(post, new SKPoint(x, 0), new SKPoint(x + 44, 0), Tone.Hex("2A5AA8"), Tone.Hex("7AB8F0"), Tone.Hex("FFFFFF"));
         }
-        Mass(c, $"-40,1400! -40,690! 1000,712! 1000,1400!", "C8EC9A", "4AA85A");
-        var end = new SKPoint(620, 706);
-        foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
-            (300, 350, "FFFFFF"),
-            (1060, 1120, "FFFFFF") })
-        {
-            using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
-            c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
-        }
-        // he leaves the others in the dust
-        Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 960, 70), (110, 1030, 90), (-20, 1100, 110), (250, 1110, 84), (150, 1200, 120), (390, 1210, 76),
-            (300, 1310, 120), (40, 1330, 140),
-            (510, 1320, 84));
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            for (var i = 0; i < 30; i++)
-                c.Move(end.X, end.Y, () =>
-                {
-                    using var streak = Curve.Poly(330 + Dice.Next(300), 0, 1700, -5 - Dice.Next(15), 1700, 5 + Dice.Next(15));
-                    c.Fill(streak, Tone.White.Fade(.5f));
-                }, turn: i * 12 + Dice.Next(9));
-        }, 1.5f);
+        using var banner = Geo.Poly(0, new(-20, 70), new(980, 40), new(980, 190), new(-20, 212));
+        c.Fill(banner, new SKPoint(0, 40), new SKPoint(0, 210), Tone.Hex("F0485A"), Tone.Hex("C82448"));
+        c.Line(banner, Tone.White, 9);
+        c.Move(330, 131, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (930, 1330, 90, 50), (950, 640, 60, 10), (40, 120, 60, 70) })
+        foreach (var (x, y, size, turn) in new[] { (50f, 1290f, 90f, 20f), (930, 640, 60, 10), (40, 330, 50, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);

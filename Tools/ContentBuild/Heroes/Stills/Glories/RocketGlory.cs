@@ -28,7 +28,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
         Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
-        Fire(c, new(250, 1080));
+        Fire(c, new(150, 1010));
     }
 
     /// <summary>It blows out of the nozzle and down to the left.</summary>
@@ -42,8 +42,8 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
                     -180,84 -60,92 50,50!");
                 c.Fill(flame, Tone.Hex(color));
             }, size);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, 0, 260, Tone.Hex("FFB84A").Fade(.7f)));
-    }, turn: -38);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(-60, 0, 360, Tone.Hex("FFB84A").Fade(.9f)));
+    }, turn: -24);
 
     /// <summary>A bank of clouds with round heads, each lit from above.</summary>
     void Clouds(SKCanvas c, float y, float size, string dark, string middle, string light)

@@ -43,7 +43,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             for (var i = 0; i < 11; i++)
             {
-                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1330 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
+                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1390 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
                 c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
                 c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
             }

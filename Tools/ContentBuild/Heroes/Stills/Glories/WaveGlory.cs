@@ -7,10 +7,9 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f));
     public override Statue Statue(Suit suit) => new AnchorStatue(suit);
-    public override Statue Blow(Suit suit) => new AnchorStatue(suit, true);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(880, 866, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(730, 648, 42)];
 
     public override void Behind(SKCanvas c)
     {

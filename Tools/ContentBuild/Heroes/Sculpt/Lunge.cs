@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>To where an arm reaches. Both ways run outwards from the body, up, and to the viewer.</summary>
+/// <param name="Wrist">from the shoulder</param>
+/// <param name="Tip">to where the end of what the hand holds points, or the empty hand</param>
+/// <param name="Roll">turns the hand around that way, in degrees</param>
+sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0)
+{
+    public static readonly Reach Back = new(new(36, 8, -20), new(1, .5f, -.1f));
+}
+
+/// <summary>How a hero comes at the viewer: the statue of the card leans in, and moves its arms. One that is not told stays as it is.</summary>
+/// <param name="Lean">how the world's axes lie for the body, which turns around the face</param>
+/// <param name="Side">of the weapon: 1 is the right of the picture</param>
+/// <param name="IsJoined">both hands hold the weapon</param>
+sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false)
+{
+    static readonly Place _in = Place.World.Turned(-14, 10, 4);
+
+    /// <summary>Those who are missing have a pose of their own.</summary>
+    public static Lunge? Of(int hero) => hero switch
+    {
+        // the shears, open
+        3 => new(_in, new(new(12, -8, 38), new(.5f, .55f, .65f)), Reach.Back),
+        // the ruler's flat side, so that one can read it
+        4 => new(Place.World.Turned(-24, 8, 8), new(new(2, -22, 38), new(.5f, -.25f, .6f), 90), Reach.Back),
+        // the moon, before her
+        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), Reach.Back),
+        // her arrow
+        6 => new(Place.World.Turned(-16)),
+        // the anchor, hauled in with both flukes towards us
+        8 => new(_in, new(new(2, -22, 24), new(.5f, .85f, 0), 130), Reach.Back),
+        // out of the crouch, the claws first
+        9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f)), Reach.Back),
+        // the heart, large
+        10 => new(_in, new(new(14, -6, 40), new(.15f, .45f, .88f)), Reach.Back),
+        11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
+        // the baton cuts the music off
+        12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -10, 40), new(-.85f, .4f, .35f)), Reach.Back, -1),
+        // the fan, spread
+        13 => new(Place.World.Turned(-20, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 90)),
+        // she can not stop the rocket, and says so
+        14 => new(Place.World.Turned(-16, 2, -6), new(new(24, -2, 40), new(.1f, .8f, .6f)), null, -1),
+        15 => new(_in, new(new(2, -12, 36), new(.3f, .45f, .84f)), IsJoined: true),
+        // the lantern; the far end of its pole is the longer one
+        16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),
+        _ => null,
+    };
+}

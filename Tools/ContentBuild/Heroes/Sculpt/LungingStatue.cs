@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The statue of a card whose body leans in and whose arms have been moved, with all that is worn or held on them.</summary>
+sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
+{
+    /// <summary>How thick trunk and arms are, to tell on which of them something is worn.</summary>
+    const float Trunk = 12, Limb = 5.5f;
+
+    public override Vector3 Eyes => statue.Eyes;
+    public override float Away => statue.Away;
+    public override float Tall => statue.Tall;
+
+    public override void Build(Sculpture clay)
+    {
+        statue.Build(clay);
+        foreach (var form in clay.Forms) form.Turn(Eyes, lunge.Lean);
+        if (lunge.Strike is not { } strike) return;
+
+        var (near, far) = (clay.Arms[lunge.Side].Turned(Eyes, lunge.Lean), clay.Arms[-lunge.Side].Turned(Eyes, lunge.Lean));
+        var forms = clay.Forms.ToLookup(form => form.Part == FigurePart.Weapon ? null : Wearer(form, near, far));
+        var tip = forms[null].SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
+        var moved = new MovedArm(near, lunge.Side, strike, tip);
+        foreach (var form in forms[null]) moved.Carry(form);
+        foreach (var form in forms[near]) moved.Move(form);
+        var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
+        foreach (var form in forms[far]) other?.Move(form);
+    }
+
+    /// <summary>The arm on which a form is worn, or none at all for what belongs to the trunk and the legs.</summary>
+    static ArmJoints? Wearer(Form form, ArmJoints near, ArmJoints far)
+    {
+        var middle = form.Points.Aggregate(static (sum, point) => sum + point) / form.Points.Count;
+        var neck = (near.Shoulder + far.Shoulder) / 2;
+        var trunk = Vectors.Distance(middle, neck, neck - Vector3.UnitY * 40) / Trunk;
+        var arm = near.Distance(middle) < far.Distance(middle) ? near : far;
+        return arm.Distance(middle) / Limb < trunk ? arm : new ArmJoints();
+    }
+}
