@@ -16,7 +16,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
             Frame.Plumb(puppet, "stole" + name, side, "Arm");
             puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 330), mirror: side < 0), 40);
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 440 : 350, side < 0), mirror: side < 0), 40);
         }
         var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
@@ -33,34 +33,27 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30);
     }
 
-    /// <summary>Narrow where it lies over the arm, and wide at the fringe.</summary>
-    static void End(SKCanvas c, Shades cloth, float length)
+    /// <summary>Gathered where it lies over the arm, it opens into a broad cloth that shows its other face along one edge.</summary>
+    static void End(SKCanvas c, Shades cloth, float l, bool mirrored)
     {
-        var band = new Ribbon([new(-8, -16), new(26, 40), new(44, length * .3f), new(12, length * .56f), new(46, length * .86f), new(160, length * .96f)],
-            Ribbon.Widths(24, 27, 31, 34, 40, 46));
-        using var body = band.Outline;
-        using var bend = Curve.Closed($"-30,0 -30,-26 -4,-44 24,-34 40,0 34,34 -12,28");
-        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
-        for (var i = -4; i <= 4; i++)
+        var gold = Shades.Of(Tone.Hex("E2A83A"));
+        using var shape = Curve.Closed($@"-32,2 -26,-30 2,-44 30,-32 38,2 50,{l * .22f} 84,{l * .46f} 134,{l * .68f} 206,{l * .86f}! 124,{l * .95f}
+            28,{l}! 16,{l * .8f} -12,{l * .56f} -36,{l * .28f}");
+        var hem = new Ribbon([new(204, l * .86f), new(122, l * .95f), new(30, l)], _ => 1);
+        for (var i = 0; i <= 15; i++)
         {
-            var (from, to) = (band.Point(.985f, i * .23f), band.Beside(1, i * 11f) + new SKPoint(13, 24));
-            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", cloth.Line, 7);
-            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", Tone.Hex("E2A83A"), 4);
+            var from = hem.Point(i / 15f, 0);
+            c.Cord($"{from.X - 2},{from.Y - 3} {from.X + 8},{from.Y + 12} {from.X + 10 + i % 2 * 4},{from.Y + 26}", gold, 6.4f, 3.6f);
         }
         c.Throw(shape, 3, 6);
         c.Part(shape, cloth, 3, 0);
         c.Inside(shape, () =>
         {
-            using var hem = band.Slice(.86f, .93f, _ => -1, _ => 1);
-            c.Fill(hem, Tone.Hex("E2A83A"));
-            using var away = band.Slice(0, 1, _ => -1.1f, t => -.75f + .75f * t);
-            c.Shade(away, cloth);
-            // all folds begin where the cloth lies over the arm
-            foreach (var (u, to) in new[] { (.1f, .8f), (.62f, .55f) })
-            {
-                var (a, b, e) = (band.Point(0, u * .5f), band.Point(to * .5f, u), band.Point(to, u * .8f));
-                c.Fold(cloth, Cloth.Cotton, 20, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
-            }
+            foreach (var (up, wide) in new[] { (.115f, 15f), (.185f, 5) })
+                c.Trace($"220,{l * (.84f - up)} 122,{l * (.95f - up)} -10,{l * (1.02f - up)}", gold.Base, wide);
+            c.Hanging(shape, cloth, mirrored, (74, $"70,{l} 4,{l * .5f} -6,-20"), (66, $"140,{l * .95f} 48,{l * .5f} 14,-24"));
+            using var turned = Curve.Closed($@"36,0! 50,{l * .22f} 84,{l * .46f} 134,{l * .68f} 206,{l * .86f}! 168,{l * .9f}! 104,{l * .72f} 62,{l * .48f} 42,{l * .22f}");
+            c.Part(turned, gold, 2, .6f);
             c.Edge(shape, cloth);
         });
     }
@@ -150,50 +143,61 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>
-    /// Sleeves in which forty cards have room. They fall from the whole forearm: three cloths side by side that hang straight down, however it turns, and
-    /// share one outline.
+    /// Sleeves in which forty cards have room. Each is one cloth that hangs from the whole forearm, straight down however that turns: painted as if the arm
+    /// pointed aside, it goes along with the elbow at its one end and with the wrist at the other.
     /// </summary>
     public void Sleeves()
     {
-        var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
+        // a hanging arm still shows this much of its width
+        const float slack = 66, behind = 52;
         foreach (var (side, name) in Frame.Sides)
-            for (var i = 0; i < 3; i++)
-            {
-                var (fall, at) = ($"sleeve{i}{name}", Frame.Down(frame.Elbow(side), side, Frame.Forearm - 30 - i * 42));
-                puppet.Node(fall, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
-                Frame.Plumb(puppet, fall, side, "Arm", "Fore");
-                var atHand = i == 0;
-                Layer("Line", 79.3f, c => c.Rim(Fall(), cloth.Line, 3.2f));
-                Layer("", 79.5f - i * .01f, c => FallOf(c, cloth, lining, atHand));
+        {
+            var (elbow, wrist) = (frame.Elbow(side), frame.Wrist(side));
+            var aside = elbow + new SKPoint(side * Frame.Forearm, 0);
+            Hung("Elbow", elbow, default, 62);
+            Hung("Wrist", wrist, wrist - aside, -54);
+            var from = elbow.X - side * behind;
+            var hold = puppet.Along(p => (p.X - from) * side, (0, "sleeveElbow" + name), (Frame.Forearm + slack, "sleeveWrist" + name));
+            var sleeve = puppet.Part("sleeve" + name, 80.05f + side * .3f, hold, c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0), mirror: side < 0), 24);
+            sleeve.In("Place" + name, (float)ArmPlace.Beside);
+            puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
 
-                void Layer(string part, float depth, Action<SKCanvas> paint)
-                {
-                    var piece = puppet.Part(fall + part, depth, puppet.On(fall), c => c.Move(at.X, at.Y, () => paint(c), mirror: side < 0));
-                    piece.In("Place" + name, (float)ArmPlace.Beside);
-                    puppet.Again(piece, $"{fall}{part}Before", depth + 90.5f).In("Place" + name, (float)ArmPlace.Before);
-                }
+            // a forearm before the body has the sleeve on its other side
+            void Hung(string joint, SKPoint at, SKPoint shift, float inwards)
+            {
+                var (plumb, end) = ($"plumb{joint}{name}", $"sleeve{joint}{name}");
+                puppet.Node(plumb, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
+                Frame.Plumb(puppet, plumb, side, "Arm", "Fore");
+                puppet.Node(end, plumb, at.X, at.Y);
+                foreach (var (channel, amount) in new[] { (RigChannel.X, shift.X), (RigChannel.Y, shift.Y) })
+                    puppet.Bend("Breath", end, channel, (-1, amount), (1, amount));
+                puppet.Bend("Fore" + name, end, RigChannel.X, (-60, side * inwards), (-25, 0));
             }
+        }
     }
 
-    static SKPath Fall() => Curve.Closed("-30,-14 0,-26 30,-14 38,60 46,150 54,232! 0,246 -54,232! -46,150 -38,60");
-
-    /// <param name="atHand">one looks into the sleeve there, and most stars are on it</param>
-    static void FallOf(SKCanvas c, Shades cloth, Shades lining, bool atHand)
+    /// <summary>The elbow is on the left, and on the right one looks into the sleeve.</summary>
+    void Sleeve(SKCanvas c, bool mirrored)
     {
-        using var fall = Fall();
-        c.Fill(fall, cloth.Base);
-        c.Inside(fall, () =>
+        var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
+        using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
+        c.Part(inside, lining.Far, 3, 0);
+        c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
+        // it grows out of the sleeve of the upper arm, without a line there
+        const string edge = "46,-32 110,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300 70,288 30,236 6,150 -4,34";
+        c.Trace($"{edge}", cloth.Line, 6);
+        using var shape = Curve.Closed($"{edge} 0,-14 18,-30");
+        c.Fill(shape, cloth.Base);
+        c.Inside(shape, () =>
         {
-            c.Down(fall, 90, 240, cloth.Base, lining.Base.Mix(cloth.Base, .25f));
-            c.Fold(cloth, Cloth.Cotton, 26, $"-14,-26 -20,70 -12,200");
-            c.Fold(cloth, Cloth.Cotton, 18, $"-42,250 -30,170 -28,90");
-            if (atHand) c.Part($"26,-20! 30,60 36,150 40,250! 80,250! 70,-20!", lining.Far, .4f);
-            foreach (var (x, y, r) in atHand ? [(-24f, 196f, 11f), (12, 160, 8), (14, 214, 6)] : new[] { (-8f, 204f, 7f) })
+            c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
+            foreach (var (x, y, r) in new[] { (130f, 236f, 13f), (92, 192, 8), (78, 252, 9), (148, 170, 7), (50, 214, 6) })
             {
                 using var star = Geo.Star(x, y, r, 4, .34f);
                 c.Fill(star, Tone.Gold);
             }
-            c.Stroke($"-60,232 0,244 60,232", 9, Tone.Gold, end: 1);
+            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"));
+            c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 70,282 26,232 2,150", Tone.Gold, 6);
         });
     }
 }

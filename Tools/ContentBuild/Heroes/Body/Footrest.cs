@@ -39,7 +39,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>One sees between its legs, so that it and whoever sits on it have a shape each.</summary>
     static void Stool(SKCanvas c)
     {
-        const float top = -420, half = 148, deep = 27, thick = 30;
+        const float top = -464, half = 148, deep = 27, thick = 30;
         foreach (var (x, foot, y, tone) in new[] { (-64, -86, -34, Wood.Deep), (72, 92, -34, Wood.Deep), (-108, -148, 0, Wood), (112, 152, 0, Wood) })
             c.Part($"{x - 13},{top + 20}! {x + 13},{top + 20}! {foot + 11},{y}! {foot - 11},{y}!", tone);
         c.Part($"-138,-150! 142,-150! 145,-128! -141,-128!", Wood);
@@ -49,6 +49,6 @@ sealed class Footrest(Puppet puppet, Frame frame)
         using var lid = Geo.Oval(0, top, half, deep);
         c.Part(lid, Shades.Of(Wood.Light), 2.4f, 0);
         // who sits on it throws a shadow there
-        c.Inside(lid, () => c.Turned(Wood, Cloth.Leather, $"-70,{top - 40}! 200,{top - 40}! 200,{top + 40}! -40,{top + 40}!"));
+        c.Inside(lid, () => c.Turned(Wood, Cloth.Leather, $"-200,{top - 40}! 200,{top - 40}! 200,{top + 40}! 90,{top + 16} -90,{top + 16} -200,{top + 40}!"));
     }
 }

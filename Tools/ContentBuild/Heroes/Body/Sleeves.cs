@@ -55,10 +55,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }, relief =>
         {
             var e = Bend;
-            relief.Fold(new(-r - 3, 30), new(-r * .1f, 44), new(r * .8f, 36), 24, 9);
-            relief.Fold(new(-r - 3, 50), new(r * .1f, 72), new(r * .5f, 108), 24, 9);
-            if (!CoversElbow) return;
-            relief.Fold(new(-e - 3, Elbow - 8), new(-e * .1f, Elbow - 32), new(e * .7f, Elbow - 46), 22, 9);
+            relief.Fold(new(-r - 3, 34), new(-r * .1f, 62), new(r * .5f, 112), 28, 9);
+            if (CoversElbow) relief.Fold(new(-e - 3, Elbow - 4), new(-e * .2f, Elbow - 26), new(e * .6f, Elbow - 44), 24, 9);
         });
         // no line of the sleeve's own colour shows where its top runs into the shoulder
         if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
@@ -82,10 +80,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 {-e * 1.08f - 1},44");
         Lay(c, shape, _cloth, 0, side, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
-            relief.Fold(new(-e - 3, 8), new(0, 24), new(e * .8f, 26), 22, 9);
-            relief.Fold(new(-e - 3, 22), new(0, 44), new(e * .5f, 82), 24, 9);
-            relief.Fold(new(puff + 3, Wrist - 46), new(0, Wrist - 36), new(-puff * .7f, Wrist - 46), 20, 8);
-            relief.Fold(new(-puff - 3, Wrist - 34), new(0, Wrist - 24), new(puff * .7f, Wrist - 30), 18, 8);
+            relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
+            relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
         });
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);

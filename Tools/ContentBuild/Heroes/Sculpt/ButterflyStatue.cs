@@ -12,7 +12,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(24, -8, -12);
 
-    public override float Tall => .88f;
+    public override float Tall => .84f;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
@@ -51,9 +51,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-16, -52, 6) : new(34, -36, -16);
+            var ankle = side < 0 ? new Vector3(-18, -78, 8) : new(32, -44, -22);
             body.Leg(side, ankle, side < 0 ? new(-.3f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(-.05f, 1, .35f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -.5f, 1) : new(.3f, -1, .3f)),
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -1, .6f) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
@@ -78,11 +78,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.12f, -.74f, .66f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-13, -12, 28);
-        var hand = StatueHand.Round(grip, shaft, 1.3f, grip + new Vector3(16, 14, -18), -1, .95f);
-        var low = body.Arm(-1, hand.Origin, new(-1, -.5f, -.3f), sleeve);
-        new StatueHand(clay, _glove, hand, -1, .95f).Grip(grip, shaft, 1.3f);
+        var shaft = new Vector3(-.16f, -.8f, .5f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-24, -16, 24);
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, .1f, -.6f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.2f, .8f, .5f))));
 
         clay.IsBefore = true;

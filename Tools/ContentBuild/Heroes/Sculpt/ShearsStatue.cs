@@ -6,10 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shion floats in deep water and leads it round her with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(26, 2, -14);
-    static readonly Place _chest = Place.World.Turned(-12, -4, 8) with { Origin = _hips.At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(24, -4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .92f;
+
+    const int Folds = 10;
 
     readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
         _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
@@ -22,7 +25,7 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.2f, 12.5f, 9.7f, 14, .8f, .9f, 2), _hips, _chest);
+        var body = new StatueBody(clay, new(15, 12.2f, 8.4f, 13.4f, .78f, .86f, 2.2f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -56,9 +59,9 @@ sealed class ShearsStatue(Suit suit) : Statue
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, side > 0 ? new(22, -52, 4) : new(-26, -82, -20), new(.25f, .3f, 1), Ribbons, .4f);
-        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .22f, 1.08f, _ => 92, 27, new(-34, 16, -14), 9, .8f, _inside);
-        clay.Skirt(body, at => Gown(at, 40, 0), .3f, .3f, 1.02f, v => 34 + 14 * MathF.Sin(v * MathF.PI), 20, new(-22, 14, -8), 7, 1.8f, _inside);
+            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .275f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
+        clay.Skirt(body, at => Gown(at, 40, 0), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -77,7 +80,10 @@ sealed class ShearsStatue(Suit suit) : Statue
     Stuff Gown(Vector3 at, float length, float pales)
     {
         var up = (1 - at.X) * length;
-        return up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f ? _hem : Stuff.Of(_gown, .2f + at.X * pales);
+        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f) return _hem;
+        // water lies darker in the depth of each fold
+        var fold = at.Y * Folds + .16f * at.X;
+        return Stuff.Of(_gown, .2f + at.X * pales - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
@@ -108,8 +114,8 @@ sealed class ShearsStatue(Suit suit) : Statue
     /// <summary>A stream of three strands passes behind her and comes round before her knees.</summary>
     void Water(Sculpture clay)
     {
-        (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 40, -24), 9), (new(-40, 14, -30), 10), (new(0, 2, -30), 10),
-            (new(42, 2, -16), 9), (new(53, -4, 16), 9), (new(26, -9, 40), 8), (new(-14, -4, 46), 9), (new(-62, 16, 38), 12), (new(-112, 52, 24), .4f)];
+        (Vector3 At, float Wide)[] way = [(new(-58, 62, 40), .4f), (new(-86, 40, 6), 5), (new(-58, 4, -36), 7), (new(0, -12, -40), 7),
+            (new(60, -20, -26), 6), (new(84, -44, 10), 6), (new(48, -78, 40), 6), (new(-10, -92, 44), 6), (new(-70, -80, 30), 5), (new(-120, -50, 10), .4f)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);

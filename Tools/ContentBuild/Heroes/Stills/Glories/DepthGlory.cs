@@ -10,7 +10,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(856, 190, 44), (640, 330, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(842, 74, 44), (700, 240, 24)];
 
     public override void Behind(SKCanvas c)
     {
@@ -95,8 +95,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>
         {
-            Fish(c, 860, 1190, 170, 24, "E83A2E", "FFB04A");
-            foreach (var (x, turn, tall) in new[] { (10f, 14f, 520f), (110, 26, 330) })
+            Fish(c, 850, 1130, 150, 24, "E83A2E", "FFB04A");
+            foreach (var (x, turn, tall) in new[] { (930f, -12f, 330f), (20, 10, 260) })
                 c.Move(x, 1390, () =>
                 {
                     using var weed = Curve.Closed($"-30,0! -44,{-tall * .3f} 6,{-tall * .6f} -6,{-tall}! 44,{-tall * .6f} 14,{-tall * .3f} 34,0!");

@@ -22,18 +22,30 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 6, 11, window, 5);
         Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 5, 9, window, 5);
         using (var way = Geo.Poly(0, new(330, 960), new(760, 960), new(1250, 1500), new(-190, 1500)))
+        {
             c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));
+            c.Inside(way, () => Stones(c));
+        }
         foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
-        for (var row = 0; row < 16; row++)
+    }
+
+    /// <summary>They are wet, and shine where the lantern is.</summary>
+    void Stones(SKCanvas c)
+    {
+        for (var row = 0; row < 13; row++)
         {
-            var near = MathF.Pow(row / 15f, 2);
-            for (var i = -5; i <= 5; i++)
-                c.Stroke($@"{485 + (i - .4f) * (14 + 118 * near)},{948 + 440 * near} {485 + i * (14 + 118 * near)},{944 + 440 * near}
-                    {485 + (i + .4f) * (14 + 118 * near)},{948 + 440 * near}",
-                    2 + 9 * near, Tone.Hex("FFC87A").Fade(.55f), .5f, .1f);
+            var (back, front) = (960 + 440 * MathF.Pow(row / 13f, 1.9f), 960 + 440 * MathF.Pow((row + 1) / 13f, 1.9f));
+            for (var i = -9; i <= 9; i++)
+            {
+                var (left, right) = (i + row % 2 * .5f + .07f, i + row % 2 * .5f + .93f);
+                using var stone = Geo.Poly(0, On(left, back + 1), On(right, back + 1), On(right, front - 2 - row * .5f), On(left, front - 2 - row * .5f));
+                c.Fill(stone, Tone.Hex("FFD08A").Fade(.1f + .34f * Dice.NextSingle()), Tone.Hex("3A2A6A").Fade(.3f));
+            }
         }
+
+        static SKPoint On(float stone, float y) => new(545 + stone * (30 + (y - 960) * .36f), y);
     }
 
     static void Street(SKCanvas c, SKPoint foot, float half, float tall, string low, string high)
