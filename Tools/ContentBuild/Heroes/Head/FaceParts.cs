@@ -8,6 +8,9 @@ enum NoseKind { Button, Straight, Sharp, Broad, Snub }
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 {
+    /// <summary>Their depth; nearly all of a head lies before them.</summary>
+    public const float Ears = 100;
+
     readonly Shades _skin = Shades.Skin(look.Skin);
 
     readonly FaceShape _shape = new(look);
@@ -31,7 +34,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
-            var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
+            var ear = puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
             puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
@@ -161,9 +164,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             NoseKind.Button => (6.5f, 4.2f, 1.6f),
             NoseKind.Straight => (15f, 5.4f, 1.8f),
             NoseKind.Sharp => (19f, 7, 1.4f),
-            NoseKind.Broad => (13f, 8.2f, 2.6f),
+            NoseKind.Broad => (15f, 10f, 3f),
             _ => (6f, 5, 2.8f),
         };
+        if (_shape.IsGrown)
+        {
+            (high, wide) = (high * 1.2f, wide * 1.25f);
+            // the side without light, from between the brows down to the wing
+            using var side = Curve.Closed($@"3,{_shape.Eyes - 16}! 6.5,{_shape.Eyes + 4} 5,{(_shape.Eyes + y) / 2} {wide * .95f},{y - 7} {wide},{y - 1.5f}!
+                {wide * .3f},{y - 5} 2,{(_shape.Eyes + y) / 2} 1.5,{_shape.Eyes}");
+            c.Fill(side, new SKPoint(0, _shape.Eyes - 16), new SKPoint(0, y - 6), _skin.Shade.Thin(.35f), _skin.Shade);
+        }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
             c.Fill(shade, new SKPoint(0, y - high), new SKPoint(0, y - high * .4f), _skin.Shade.Thin(.5f), _skin.Shade.Mix(_skin.Line, .10f));

@@ -10,6 +10,7 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(8, -12, -20) with { Origin = _hips.At(-1, 28.5f, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .9f;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),

@@ -10,6 +10,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .92f;
 
     const int Folds = 10;
 
