@@ -8,6 +8,9 @@ enum NoseKind { Button, Straight, Sharp, Broad, Snub }
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 {
+    /// <summary>Their depth; nearly all of a head lies before them.</summary>
+    public const float Ears = 100;
+
     readonly Shades _skin = Shades.Skin(look.Skin);
 
     readonly FaceShape _shape = new(look);
@@ -33,7 +36,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
-            var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
+            var ear = puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
             puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
