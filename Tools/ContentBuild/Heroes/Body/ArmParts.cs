@@ -143,10 +143,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>
-    /// <param name="hangs">it points down however the hand turns, and swings</param>
     /// <param name="before">it lies over the hand</param>
-    public void Carry(int side, Action<SKCanvas> thing, bool hangs, bool before)
+    public void Carry(CarriedThing carried, bool before)
     {
+        var (side, thing, hangs, far) = carried;
         var name = Frame.Sides.First(s => s.Side == side).Name;
         var grip = Grip(side);
         if (hangs)
@@ -154,9 +154,12 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             puppet.Node("hung" + name, "hand" + name, grip.X, grip.Y, new RigSpring(new(grip.X, grip.Y + 260), 90, 8, .2f, 0, .2f));
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
-        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .15f : -.1f), puppet.On((hangs ? "hung" : "hand") + name),
-            c => c.Move(grip.X, grip.Y, () => thing(c), turn: hangs ? 0 : -side * Frame.Hanging)))
+        var hold = puppet.On((hangs ? "hung" : "hand") + name);
+        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .15f : -.1f), hold, InHand(thing)))
             part.In("Hand" + name, (float)HandShape.Carry);
+        if (far != null) puppet.Part("carriedFar" + name, 3, hold, InHand(far)).In("Hand" + name, (float)HandShape.Carry);
+
+        Action<SKCanvas> InHand(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: hangs ? 0 : -side * Frame.Hanging);
     }
 
     /// <summary>The upper end stays on the upper arm, wherever the forearm lies. They bend with the elbow, until that closes.</summary>

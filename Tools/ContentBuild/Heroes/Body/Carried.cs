@@ -2,27 +2,40 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a hero has along wherever he stands. Painted with the grip at 0,0, as it hangs from a resting hand.</summary>
+/// <summary>A thing in a hand, painted with the grip at 0,0, as it hangs from a resting hand.</summary>
+/// <param name="Side">of the picture on which the hand is</param>
+/// <param name="Hangs">straight down however the hand turns</param>
+/// <param name="Far">the piece of it that lies behind the whole figure</param>
+readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null);
+
+/// <summary>What a hero has along wherever he stands.</summary>
 static class Carried
 {
-    /// <returns>the side of the picture on which the hand is, the thing in it, and whether that hangs straight down however the hand turns</returns>
-    public static IEnumerable<(int Side, Action<SKCanvas> Thing, bool Hangs)> By(HeroLook look, Costume wear)
+    public static IEnumerable<CarriedThing> By(HeroLook look, Costume wear)
     {
-        if (wear.Along == Belonging.Umbrella) yield return (-1, c => Umbrella(c, Shades.Of(look.Accent)), true);
-        if (wear.Along == Belonging.Case) yield return (-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
+        if (wear.Along == Belonging.Umbrella)
+        {
+            // borne on the shoulder, open, since it may still rain
+            var umbrella = new Prop(PropKind.Umbrella, look.Accent.Mix(Tone.Night, .42f));
+            yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
+        }
+        if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
-            yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
-        if (wear.Along == Belonging.Pan) yield return (-1, Pan, false);
-        if (wear.Along == Belonging.Roll) yield return (-1, Map, false);
-        if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
-        if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
-        if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)), true);
-        if (wear.Has(Trim.Lens)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
-        if (wear.Has(Trim.Fan)) yield return (-1, c => Fan(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tools)) yield return (1, c => Mallet(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tablet)) yield return (1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
+            yield return new(-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
+        if (wear.Along == Belonging.Pan) yield return new(-1, Pan, false);
+        if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
+        if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
+        if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
+        if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), true);
+        if (wear.Has(Trim.Lens)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
+        if (wear.Has(Trim.Fan)) yield return new(-1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
+
+    /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -70, () => umbrella(c), .76f);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
@@ -32,21 +45,6 @@ static class Carried
 
     public static HandShape Hand(Costume wear) =>
         wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
-
-    /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
-    static void Umbrella(SKCanvas c, Shades cloth) => c.Move(23, 0, () =>
-    {
-        var (wood, steel) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-4,620! 4,620! 3,720! -3,720!", steel, .2f);
-        using var furled = Curve.Closed($"-11,70! 11,70! 27,150 33,250 24,430 9,634! -9,634! -22,430 -31,250 -26,150");
-        c.Part(furled, cloth, 2.5f, 1.1f);
-        c.Inside(furled, () =>
-        {
-            foreach (var (top, low) in new[] { (-6, -16), (4, 4), (10, 20) }) c.Stroke($"{top},76 {low},240 {top * .5f},626", 5, cloth.Shade, .4f);
-            c.Stroke($"-34,206 0,222 34,202", 15, Tone.Paper, .5f, .9f);
-        });
-        c.Cord($"0,74 0,22 -6,3 -23,-4 -40,3 -46,22 -44,36", wood, 17, 12);
-    });
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>

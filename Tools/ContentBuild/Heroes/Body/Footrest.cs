@@ -39,7 +39,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>One sees between its legs, so that it and whoever sits on it have a shape each.</summary>
     static void Stool(SKCanvas c)
     {
-        const float top = -452, half = 148, deep = 27, thick = 30;
+        const float top = -464, half = 148, deep = 27, thick = 30;
         foreach (var (x, foot, y, tone) in new[] { (-64, -86, -34, Wood.Deep), (72, 92, -34, Wood.Deep), (-108, -148, 0, Wood), (112, 152, 0, Wood) })
             c.Part($"{x - 13},{top + 20}! {x + 13},{top + 20}! {foot + 11},{y}! {foot - 11},{y}!", tone);
         c.Part($"-138,-150! 142,-150! 145,-128! -141,-128!", Wood);

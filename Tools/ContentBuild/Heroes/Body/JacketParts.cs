@@ -17,7 +17,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
             frame.Swing(puppet, "hem" + name, IsLong(jacket) ? 13 : 4);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
-            trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 32), 15);
+            trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
         }
         if (IsLong(jacket))
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
@@ -27,7 +27,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
-            trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
+            trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 18), 14);
         }
     }
 

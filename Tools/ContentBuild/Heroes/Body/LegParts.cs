@@ -8,6 +8,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
+    /// <summary>How thick a sock is.</summary>
+    const float Sock = 1.6f;
+
     bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
 
     /// <summary>Whether the shoe lies over the leg, and not the trousers' hem over the shoe.</summary>
@@ -15,7 +18,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     public void Add()
     {
-        var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
         if (!wear.Skirted)
         {
             var seat = puppet.Part("pelvis", 19, _legs.Seat(), Pelvis, 20);
@@ -24,7 +26,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         foreach (var (side, name) in Frame.Sides)
         {
-            _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
+            var knee = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side));
+            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))));
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
                 c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
         }
@@ -32,7 +36,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
-    Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
+    /// <summary>Of an odd pair, one is longer.</summary>
+    float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+
+    Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
     void Leg(SKCanvas c, int side)
     {
@@ -51,9 +58,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         });
         if (wear.Socks is { } socks)
         {
-            var top = side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
-            var from = Math.Clamp((top - 478) / (1084 - 478), 0, .95f);
-            var sock = _legs.Close(side, 1.6f);
+            var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
+            var sock = _legs.Close(side, Sock);
             var tone = Shades.Of(socks);
             Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
             {
@@ -71,7 +77,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        var tone = AtKnee;
+        var tone = AtKnee(side);
         if (tone == _skin)
         {
             var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));

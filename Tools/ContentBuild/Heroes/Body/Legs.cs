@@ -85,7 +85,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
         const float line = 3;
-        var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
+        var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
         using var whole = Painting.Record(paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {

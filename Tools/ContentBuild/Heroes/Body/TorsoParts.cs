@@ -12,7 +12,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         if (wear.Jacket?.Kind == JacketKind.Hood || _top.Kind == TopKind.Hoodie) puppet.Part("hood", 13.5f, puppet.On("chest"), Hood);
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
         trunk.AddNeck(_skin);
-        trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 30), 12);
+        trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
         if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
         if (wear.Jacket == null && _top.Kind is (TopKind.Wrap or TopKind.Shirt))
             trunk.AddNape(frame.Neck - (_top.Kind == TopKind.Wrap ? 3 : 6), _top.Kind == TopKind.Wrap ? _accent : _tone, 114);
@@ -60,7 +60,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
             Stitches(c, hem);
-            trunk.Drape(c, _tone, ease, _top.Cloth, shape);
+            trunk.Drape(c, _tone, ease, _top.Cloth, shape, covered: wear.Jacket != null);
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)

@@ -56,13 +56,17 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
     /// armpit. The belly stays clean, and the right side lies in the shade.
     /// </summary>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null)
+    /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
-        Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
-        Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
-        Fold(-pulled, 66, w + 6, 360, w * .56f, 420, -w * .1f, 372);
+        if (!covered)
+        {
+            Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
+            Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
+            Fold(-pulled, 66, w + 6, 360, w * .56f, 420, -w * .1f, 372);
+        }
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, .08f, begins: 178);
         Overshadow(c, tone, cloth, s);

@@ -27,9 +27,12 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Lower edge of the nose.</summary>
     public float Nose => Measures[Kind].Nose + look.Long * .4f;
 
+    /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
+    public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square;
+
     /// <summary>How clearly the bridge of the nose is seen, up to 1; children's and straight ones have no shaded side.</summary>
     public float Bridge => look.Nose == NoseKind.Straight ? 0
-        : Kind is FaceKind.Long or FaceKind.Square ? 1 : Kind != FaceKind.Round && look.Long >= 4 ? .6f : 0;
+        : IsGrown ? 1 : Kind != FaceKind.Round && look.Long >= 4 ? .6f : 0;
 
     /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline
@@ -46,23 +49,23 @@ sealed class FaceShape(HeroLook look)
                     92,-28 {skull}"),
                 // widest at the cheekbones, and from there down to a firm chin
                 FaceKind.Broad => Curve.Both(
-                $@"0,{chin + .5f} {16 * jaw},{chin - 1.2f} {37 * jaw},{93 + l * .9f} {62 * jaw},{72 + l * .7f} {89 * ear},{41 + l * .3f} 95,16
-                    90,-28 {skull}"),
+                $@"0,{chin + .5f} {16 * jaw},{chin - 1} {38 * jaw},{95.5f + l * .9f} {62 * jaw},{77 + l * .7f} {82 * ear},{49 + l * .3f} 89,17
+                    88,-28 {skull}"),
                 // hollow below the cheeks, with a pointed chin
                 FaceKind.Slender => Curve.Both(
-                $"0,{chin} {9 * jaw},{chin - 1.2f} {33 * jaw},{95 + l * .9f} {58 * jaw},{75 + l * .8f} {79 * ear},{48 + l * .4f} 87,14 88,-28 {skull}"),
+                $"0,{chin} {11 * jaw},{chin - 1.1f} {34 * jaw},{98 + l * .9f} {57 * jaw},{80 + l * .8f} {76 * ear},{53 + l * .4f} 86,15 88,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
-                $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {34 * jaw},{93 + l * .9f} {58 * jaw},{72 + l * .8f} {80 * ear},{44 + l * .4f} 85,14 87,-28 {skull}"),
+                $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {35 * jaw},{95.5f + l * .9f} {57 * jaw},{77 + l * .8f} {75 * ear},{50 + l * .4f} 84,15 87,-28 {skull}"),
                 // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
                 $"0,{chin} {14 * jaw},{chin - 1} {33 * jaw},{100 + l * .9f} {55 * jaw},{80 + l * .8f} {70 * ear},{53 + l * .5f} 77,14 83,-28 {skull}"),
                 // the jaw has a corner below the ear, and from there runs straight to a firm chin
                 FaceKind.Square => Curve.Both(
-                $@"0,{chin} {20 * jaw},{chin - .6f} {31 * jaw},{chin - 5} {49 * jaw},{90 + l * .9f} {65 * jaw},{75 + l * .8f} {72 * ear},{60 + l * .6f}
-                    {78 * ear},{38 + l * .4f} 83,10 86,-28 84,-68 52,-128 0,-146"),
+                $@"0,{chin} {24 * jaw},{chin - .6f} {36 * jaw},{chin - 4.5f} {55 * jaw},{91 + l * .9f} {69 * jaw},{76 + l * .8f} {75 * ear},{59 + l * .6f}
+                    {79 * ear},{38 + l * .4f} 83,10 86,-28 84,-68 52,-128 0,-146"),
                 _ => Curve.Both(
-                $"0,{chin + .5f} {10 * jaw},{chin - 1} {33 * jaw},{94 + l * .9f} {63 * jaw},{74.5f + l * .7f} {83 * ear},{49 + l * .3f} 89,16 88,-28 {skull}"),
+                $"0,{chin + .5f} {11 * jaw},{chin - 1} {35 * jaw},{96 + l * .9f} {61 * jaw},{79 + l * .7f} {80 * ear},{53 + l * .3f} 88,17 88,-28 {skull}"),
             };
         }
     }

@@ -39,7 +39,7 @@ sealed class HairShine
         var stands = part.End == LockEnd.Spike || part.Layer == HairLayer.Back;
         var place = band.Point(.4f, 0);
         // what hangs behind the neck or away from the lamp lies in the shade
-        if (part.Layer == HairLayer.Back && MathF.Abs(place.X) < 110 && place.Y > 0 || part.Layer != HairLayer.Back && stands && place.X > 90) return;
+        if (part.Layer == HairLayer.Back && MathF.Abs(place.X) < 160 && place.Y > 0 || part.Layer != HairLayer.Back && stands && place.X > 90) return;
         var lit = -band.DarkEdge;
         var isSheet = part.End == LockEnd.Blunt;
         var (left, right) = isSheet ? (-1, 1) : (lit * .92f, lit * (part.Layer == HairLayer.Back ? -.8f : stands ? .10f : -.40f));

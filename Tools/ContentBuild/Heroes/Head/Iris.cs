@@ -19,7 +19,7 @@ sealed class Iris
         var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };
         var covered = Math.Clamp(.20f + (eyes.Wide - eyes.Tall) * .45f, .20f, .34f);
         _ry = (top + shape.Foot) / 2 / (1 - covered);
-        _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * .345f);
+        _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * MathF.Min(.345f, .245f + eyes.Tall * .085f));
         _y = shape.Foot - _ry + 1.6f;
         _lid = EyeShape.At((shape with { Open = eyes.Lids * .9f }).Lid, _x);
     }

@@ -30,7 +30,8 @@ sealed class Lashes(EyeLook eyes, Shades skin)
         var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * eyes.Lash);
         var tip = lid[4] + wing;
         SKPoint upper = Curve.Mix(above[^1], tip, .55f) + new SKPoint(0, 1.2f), lower = Curve.Mix(hook, tip, .35f) + new SKPoint(0, -.8f);
-        using var line = Ring([.. above, upper, tip, lower, hook, .. under.Reverse()]);
+        // it lies over the edge of the eye, or a pale gap would show
+        using var line = Ring([.. above, upper, tip, lower, hook, .. under.Select(p => p - Outwards(lid, p.X).Times(1.3f)).Reverse()]);
         c.Fill(line, new SKPoint(lid[0].X, 0), new SKPoint(tip.X, 0), warm, _color.Mix(warm, .2f), _color, _color, _color, _color.Mix(warm, .2f));
         foreach (var (from, x, y) in Single)
         {

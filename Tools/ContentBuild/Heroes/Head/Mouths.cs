@@ -63,7 +63,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 9); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.24f, s * 1.35f, 14); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},-.4 {w * .4f},-1 {w * 1.3f},{-s * 1.7f}"),
                     Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .62f},5.4 {w * .2f},9 {w * .9f},4 {w * 1.3f},{-s * 1.7f}"), 4.6f);
@@ -131,8 +131,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (l, r) = (arc[0], arc[^1]);
         SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
-        var (peak, dip, other) = (At(.33f, -5.4f), At(.47f, -3.6f), At(.61f, -5f));
-        var (low, full, high) = (At(.22f, 5.2f), At(.46f, 8.8f), At(.72f, 5.8f));
+        var (peak, dip, other) = (At(.33f, -6.2f), At(.47f, -4.2f), At(.61f, -5.8f));
+        var (low, full, high) = (At(.22f, 6), At(.46f, 10.2f), At(.72f, 6.6f));
         using var lips = Curve.Closed(
             $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
         c.Fill(lips, Rouge);
@@ -176,7 +176,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Painted => Curve.Points($"{-w * .8f},{s * .35f} {-w * .2f},{s * .5f} {w * .5f},{s * .1f} {w * 1.2f},{-s * 1.5f}"),
+        RestingMouth.Painted => Curve.Points($"{-w},{s * .3f} {-w * .3f},{s * .5f} {w * .5f},{s * .1f} {w * 1.35f},{-s * 1.6f}"),
         RestingMouth.Tired => Curve.Points($"{-w * .9f},1.6 {-w * .3f},1.2 {w * .35f},1.2 {w * 1.05f},{-s * .9f}"),
         RestingMouth.Crooked or RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),

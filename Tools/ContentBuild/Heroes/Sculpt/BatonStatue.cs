@@ -10,6 +10,7 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(8, -12, -20) with { Origin = _hips.At(-1, 28.5f, 2) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .9f;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
@@ -40,7 +41,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var high = body.Hold(-1, grip, shaft, 1, new(-1, -.3f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
         // the left one sweeps the last chord away
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(28, 6, 36), new(.5f, -1, -.2f), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(23, 7, 39), new(.5f, -1, -.2f), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.72f, .62f, .2f), new(-.45f, .5f, .6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (-4, 6, 6), (4, 10, 8), (10, 16, 10), (16, 20, 12));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })

@@ -12,7 +12,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(24, -8, -12);
 
-    public override float Tall => .88f;
+    public override float Tall => .84f;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");

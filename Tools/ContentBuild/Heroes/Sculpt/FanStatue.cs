@@ -11,14 +11,14 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
-    public override float Tall => 1.06f;
+    public override float Tall => .94f;
 
     const int Folds = 7;
 
     readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
+        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
         _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
@@ -61,15 +61,24 @@ sealed class FanStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-34, -78, 16) : new(2, -86, -8)), new(side * .2f, 0, 1),
-                at => at.X > .34f ? _glove : at.X > .325f ? _gold : _cloth, .3f);
+                Boot, .3f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -.6f, 1)), _ => _glove, _gold, 6, .9f);
         }
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
         clay.Skirt(body, Gown, .29f, .4f, .9f, v => 92, 30, new(-34, 8, -20), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.2f, .23f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
+        clay.Skirt(body, Gown, .29f, -.2f, .285f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 8 + 5 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 3, new(-1, 0, 2), 10, 3.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
+    }
+
+    /// <summary>Laced up to the thigh.</summary>
+    Stuff Boot(Vector3 at)
+    {
+        if (at.X < .36f) return at.X > .34f ? _gold : _cloth;
+        var side = MathF.Abs(at.Y - .25f);
+        if (side < .05f) return MathF.Abs(side - MathF.Abs(at.X * 30 % 1 - .5f) * .1f) < .009f ? _gold : _lining;
+        return side < .058f || MathF.Abs(side - .22f) < .006f ? _gold : _wine;
     }
 
     Stuff Gown(Vector3 at)

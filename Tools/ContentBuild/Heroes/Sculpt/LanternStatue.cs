@@ -6,10 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Itsuki comes out of the fog and holds his lantern out to us, a hand at his hat.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, 4, -2);
-    static readonly Place _chest = Place.World.Turned(14, 8, -10) with { Origin = _hips.At(-1, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-30, 8, -8);
+    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => .94f;
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Cloth),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
@@ -19,7 +20,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("34479A", Finish.Leather), _glove = Stuff.Of("2E3F86", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("22307A");
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C");
 
     public override void Build(Sculpture clay)
     {
@@ -38,7 +39,7 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
         var shaft = new Vector3(.03f, .76f, .65f).Unit();
-        var grip = Eyes + new Vector3(31, -27, 30);
+        var grip = Eyes + new Vector3(27, -22, 40);
         var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
@@ -50,7 +51,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-14, -76, 32) : new(26, -78, -30)), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-16, -66, 40) : new(34, -70, -42)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }

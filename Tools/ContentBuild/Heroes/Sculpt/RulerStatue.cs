@@ -10,6 +10,7 @@ sealed class RulerStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
+    public override float Tall => .96f;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 
@@ -20,7 +21,7 @@ sealed class RulerStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.6f, 11.4f, 14.2f, .94f, 1), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, .92f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -55,8 +56,8 @@ sealed class RulerStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(20, -62, 28) : new(-34, -76, -30)), new(side * .3f, .2f, 1),
-                at => at.X > .62f ? _leather : at.X > .6f ? _gold : _cloth);
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(10, -68, 30) : new(-30, -74, -36)), new(side * .3f, .2f, 1),
+                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .6f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
@@ -70,6 +71,8 @@ sealed class RulerStatue(Suit suit) : Statue
         }
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .92f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);
     }
 

@@ -6,10 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-16, 4, 13);
-    static readonly Place _chest = Place.World.Turned(22, 10, -16) with { Origin = _hips.At(0, 30, 3) };
+    static readonly Place _hips = Place.World.Turned(-26, 8, 6);
+    static readonly Place _chest = Place.World.Turned(38, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
+    public override float Tall => .92f;
     public override float Away => 140;
 
     readonly Stuff[] _jade = Stuff.Run("0E7A5A", "7AF0B0", Finish.Crystal, 60);
@@ -22,7 +23,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18.6f, 15, 12.4f, 15, 1.04f, 1.06f), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.4f, 11, 13.4f, .96f, .96f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -34,8 +35,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.24f, .9f, .34f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(4, -9, 25);
+        var shaft = new Vector3(.26f, .92f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(8, 4, 30);
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
@@ -50,14 +51,15 @@ sealed class WrenchStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side < 0 ? new(-32, -84, 6) : new(28, -82, -20), new(side * .4f, .1f, 1), _ => _trousers, 1.3f);
+            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-26, -60, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
+                at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
         }
         // straps hold the wheel on his back
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(StatueWear.Trimmed(_belt, _gold, .4f), (u, v) => body.On(.34f + u * .44f, .25f + side * (.07f + .03f * u) + (v - .5f) * .035f,
                 1.9f), .5f, null, 40, 6);
-        clay.Skirt(body, Apron, .285f, .05f, .45f, _ => 46, 4, new(-7, 3, 12), 4, 1.8f, _seam);
+        clay.Skirt(body, Apron, .285f, .07f, .43f, _ => 40, 6, new(24, 10, 10), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
         clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6)));

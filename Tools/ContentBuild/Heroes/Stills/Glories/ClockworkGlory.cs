@@ -9,16 +9,52 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
     public override int Dust => 16;
     public override float Brush => 38;
-    public override (float X, float Y, float Size)[] Gleams => [(880, 128, 44), (600, 470, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(868, 108, 44), (700, 322, 24)];
 
     public override void Behind(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(250, 330), 1250, [.. new[] { "FFF8D0", "FFD86A", "FF9A3A", "C8502E", "6A2032", "2A0E2A" }.Select(Tone.Hex)]);
-        Wheel(c, 250, 330, 420, 14, "E88A34", "8A2E2A", 10);
-        Wheel(c, 860, 860, 330, 12, "B8502A", "4A1428", 4);
-        Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
-        Trail(c, "60,900 20,600 90,300 290,110 530,90 690,250 712,450", Tone.Hex("3AE8A0"), 4, 44, 74, 84, 74, 40);
+        c.Wash(SKBlendMode.SrcOver, _dial, 1150, [.. new[] { "FFD86A", "E8803A", "8A3A2E", "4A1A30", "1E0C26" }.Select(Tone.Hex)]);
+        Dial(c);
+        Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
+        Wheel(c, 60, 1130, 270, 12, "A8502E", "2A0E1E", 20);
+        Wheel(c, 560, 1330, 210, 10, "7A3428", "1E0A1A", 8);
+        Trail(c, "60,900 -6,620 50,330 220,130 440,70 600,110 690,210", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
+
+    static readonly SKPoint _dial = new(400, 470);
+
+    /// <summary>The evening shines through its glass, and one reads the hours from behind.</summary>
+    static void Dial(SKCanvas c)
+    {
+        const float radius = 470;
+        var iron = Tone.Hex("5A2430");
+        c.Glow(_dial.X, _dial.Y, radius * 1.5f, Tone.Hex("FFC85A").Fade(.8f));
+        c.Move(_dial.X, _dial.Y, () =>
+        {
+            using var glass = Geo.Disc(0, 0, radius);
+            c.Fill(glass, new SKPoint(-radius * .6f, -radius), new SKPoint(radius * .5f, radius), Tone.Hex("FFFBE4"), Tone.Hex("FFE49A"), Tone.Hex("FFB45A"));
+            c.Line(glass, iron, 34);
+            c.Line(glass, Tone.Hex("FFD88A"), 7);
+            foreach (var ring in new[] { .68f, .94f })
+            {
+                using var line = Geo.Disc(0, 0, radius * ring);
+                c.Line(line, iron.Fade(.8f), 7);
+            }
+            for (var minute = 0; minute < 60; minute++)
+                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron, minute % 5 == 0 ? 10 : 4), turn: minute * 6);
+            for (var hour = 0; hour < 12; hour++)
+                c.Move(0, 0, () => c.Move(0, -radius * .77f, () => c.Text(_hours[hour], 0, 0, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center),
+                    mirror: true), turn: hour * -30);
+            foreach (var (turn, reach, wide) in new[] { (-64f, .64f, 15f), (38, .88f, 10) })
+                c.Move(0, 0, () =>
+                {
+                    using var hand = Curve.Poly(-wide, 60, wide, 60, wide * .7f, -radius * reach * .8f, 0, -radius * reach, -wide * .7f, -radius * reach * .8f);
+                    c.Fill(hand, iron);
+                }, turn: turn);
+        });
+    }
+
+    static readonly string[] _hours = ["XII", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI"];
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
         c.Move(x, y, () => Cogs.Draw(radius, teeth, wheel =>
@@ -47,7 +83,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Near(c, () => Wheel(c, 960, 1330, 260, 11, "3A141E", "14060E", 8), 9);
+        Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
         c.Layer(SKBlendMode.Screen, () =>
         {
             for (var i = 0; i < 20; i++)
