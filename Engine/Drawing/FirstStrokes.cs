@@ -16,19 +16,17 @@ static class FirstStrokes
 
     static readonly Place[] Places =
     [
-        new(0, 0, Cut.None), new(0, .5f, Cut.None), new(0, .5f, Cut.Corners), new(10, .5f, Cut.None), new(10, .5f, Cut.Frame), new(10, .5f, Cut.Corners),
+        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true), new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
     ];
 
-    enum Cut { None, Frame, Corners }
-
-    /// <summary>How a picture lies on the screen: upright or aslant, on its pixels or between them, whole or cut.</summary>
-    readonly record struct Place(float Turn, float Shift, Cut Cut)
+    /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
+    readonly record struct Place(float Shift, float Turn, float Lean, bool IsCut)
     {
         public void Lay(SKCanvas canvas)
         {
-            if (Cut == Cut.Frame) canvas.ClipRect(SKRect.Create(1.5f, 1.5f, Side - 4, Side - 4), SKClipOperation.Intersect, true);
             canvas.RotateDegrees(Turn);
-            if (Cut != Cut.Corners) return;
+            canvas.Skew(Lean, 0);
+            if (!IsCut) return;
             using var outline = Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side));
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
@@ -95,6 +93,7 @@ static class FirstStrokes
                     yield return canvas =>
                     {
                         using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
+                        canvas.Scale(.9f);
                         if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
                         canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
                     };
