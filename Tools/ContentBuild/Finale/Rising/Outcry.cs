@@ -30,7 +30,8 @@ sealed class Outcry(LookBook book, Studio studio)
     public SKImage Paint(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        using var hero = shot.Paint(book, studio, card with { Face = Face }, new(Width, Height), _face, shot.Scale * Closer);
+        using var hero = PosterShot.Paint(book, studio, card with { Face = Face }, static (glory, suit) => glory.Statue(suit), new(Width, Height), _face,
+            shot.Scale * Closer);
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);
