@@ -12,7 +12,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     /// <summary>The face before the eyes open.</summary>
     public const string Asleep = "closed";
 
-    const int Width = 1120, Height = 630;
+    const int Width = 1120, Height = 630, Shots = 5;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.3f;
@@ -24,15 +24,11 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         var (suit, glory, clay) = (book.Suit(card.Hero), Glory.Of(card, _face), new Sculpture());
         var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
         statue.Build(clay);
-        Func<SKImage>[] shots =
-        [
-            () => Limb().Hand(size, false), () => Limb().Hand(size, true), () => Limb().Feet(size), () => Head(Asleep), () => Head(suit.Face),
-        ];
-        return Picture.Photo(Width, Height * shots.Length, c =>
+        return Picture.Photo(Width, Height * Shots, c =>
         {
-            foreach (var (i, shot) in shots.Index())
+            foreach (var (i, shot) in Figures().Index())
             {
-                using var figure = shot();
+                using var figure = shot;
                 using var lit = Picture.Draw(Width, Height, sheet =>
                 {
                     sheet.Aura(figure, card.Colour.Color().Mix(Tone.White, .2f), 12);
@@ -44,6 +40,10 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         });
 
         LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
-        SKImage Head(string face) => new SculptPainter(book, studio, card with { Face = face }, statue, glory.Light, size, _face, Scale).Paint();
+        IEnumerable<SKImage> Figures() =>
+        [
+            Limb().Hand(size, false), Limb().Hand(size, true), Limb().Feet(size),
+            .. new SculptPainter(book, studio, card, statue, glory.Light, size, _face, Scale).WithFaces(Asleep, suit.Face),
+        ];
     }
 }
