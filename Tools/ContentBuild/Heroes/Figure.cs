@@ -8,10 +8,11 @@ static class Figure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="prop">what a hero without a suit has in hand when a pose says "armed"</param>
-    public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
+    /// <param name="isSeen">as for the <see cref="Puppet"/></param>
+    public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
-        var puppet = new Puppet(density);
+        var puppet = new Puppet(density, isSeen);
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 using Pelso.ContentBuild.Composing.Synthesis;
 
 namespace Pelso.ContentBuild.Composing.Measuring;
@@ -26,24 +28,22 @@ public static class Loudness
     {
         const int hop = Track.Rate / 10;
         var hops = new double[Math.Max(4, (track.Length + hop - 1) / hop)];
-        foreach (var side in new[] { track.Left, track.Right })
+        var ears = new Ears();
+        for (var i = 0; i < track.Length; i++)
         {
-            var ear = new Ear();
-            for (var i = 0; i < side.Length; i++)
-            {
-                var heard = ear.Hear(side[i]);
-                hops[i / hop] += heard * heard / hop;
-            }
+            var heard = ears.Hear(Vector128.Create((double)track.Left[i], track.Right[i]));
+            hops[i / hop] += Vector128.Dot(heard, heard) / hop;
         }
         return [.. Enumerable.Range(0, hops.Length - 3).Select(i => (hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3]) / 4)];
     }
 
-    /// <summary>The head's shadow lifts the highs, the ear is dull in the bass.</summary>
-    struct Ear
+    /// <summary>Both at once. The head's shadow lifts the highs, the ear is dull in the bass.</summary>
+    struct Ears
     {
-        double _a1, _a2, _b1, _b2;
+        Vector128<double> _a1, _a2, _b1, _b2;
 
-        public double Hear(double input)
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        public Vector128<double> Hear(Vector128<double> input)
         {
             var shelf = input + 1.69065929318241 * _a1 - 0.73248077421585 * _a2;
             var lifted = 1.53512485958697 * shelf - 2.69169618940638 * _a1 + 1.19839281085285 * _a2;

@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Pelso.ContentBuild.Composing.Synthesis;
 
 /// <summary>A state-variable filter: low, band and high output at once, safe to move while it runs.</summary>
 public struct Filter
 {
-    double _first, _second, _g, _k, _scale;
+    double _first, _second, _g, _k, _still, _swing;
 
     public Filter(double hertz, double resonance) => Tune(hertz, resonance);
 
@@ -15,15 +17,18 @@ public struct Filter
     {
         _g = Math.Tan(Math.PI * Math.Clamp(hertz, 15, Track.Rate * 0.45) / Track.Rate);
         _k = 1 / Math.Max(0.3, resonance);
-        _scale = 1 / (1 + _g * (_g + _k));
+        _still = 1 / (1 + _g * (_g + _k));
+        _swing = _g * _still;
     }
 
+    /// <summary>Each sample waits for the one before it, so the way from state to state is short, and stays out of memory.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Push(double input)
     {
-        High = (input - (_g + _k) * _first - _second) * _scale;
-        Band = _g * High + _first;
-        Low = _g * Band + _second;
-        _first = _g * High + Band;
-        _second = _g * Band + Low;
+        Band = _still * _first + _swing * (input - _second);
+        Low = _second + _g * Band;
+        High = input - _k * Band - Low;
+        _first = Band + Band - _first;
+        _second = Low + Low - _second;
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Composing.Synthesis;
 
 /// <summary>Stereo samples.</summary>
@@ -17,11 +19,8 @@ public sealed class Track(int length)
 
     public void Add(Track other, double gain, int at = 0)
     {
-        for (var i = 0; i < other.Length && at + i < length; i++)
-        {
-            Left[at + i] += (float)(other.Left[i] * gain);
-            Right[at + i] += (float)(other.Right[i] * gain);
-        }
+        Add(Left, at, other.Left, (float)gain);
+        Add(Right, at, other.Right, (float)gain);
     }
 
     /// <summary>Equal power from left to right.</summary>
@@ -29,11 +28,19 @@ public sealed class Track(int length)
     {
         var left = (float)(gain * Math.Cos((pan + 1) * Math.PI / 4) * Math.Sqrt(2));
         var right = (float)(gain * Math.Sin((pan + 1) * Math.PI / 4) * Math.Sqrt(2));
-        for (var i = 0; i < mono.Length && at + i < length; i++)
-        {
-            Left[at + i] += mono[i] * left;
-            Right[at + i] += mono[i] * right;
-        }
+        Add(Left, at, mono, left);
+        Add(Right, at, mono, right);
+    }
+
+    /// <summary>What reaches beyond the end is lost.</summary>
+    static void Add(float[] side, int at, ReadOnlySpan<float> samples, float gain)
+    {
+        var i = 0;
+        var to = side.AsSpan(Math.Min(at, side.Length));
+        var count = Math.Min(to.Length, samples.Length);
+        for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
+            (new Vector<float>(to[i..]) + new Vector<float>(samples[i..]) * gain).CopyTo(to[i..]);
+        for (; i < count; i++) to[i] += samples[i] * gain;
     }
 
     public void Scale(double gain)

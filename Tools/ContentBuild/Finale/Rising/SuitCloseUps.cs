@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that reaches out and closes, the feet that come
-/// down, the head with its eyes shut and open.
+/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that strikes, without the weapon and with it, the
+/// breast, the head with its eyes shut and open.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
@@ -23,10 +23,11 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     {
         var (suit, glory, clay) = (book.Suit(card.Hero), Glory.Of(card, _face), new Sculpture());
         var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
-        statue.Build(clay);
+        glory.Blow(suit).Build(clay);
+        var near = new NearSculpture(suit, clay, glory.Light);
         Func<SKImage>[] shots =
         [
-            () => Limb().Hand(size, false), () => Limb().Hand(size, true), () => Limb().Feet(size), () => Head(Asleep), () => Head(suit.Face),
+            () => near.Hand(size, false), () => near.Hand(size, true), () => near.Breast(size), () => Head(Asleep), () => Head(suit.Face),
         ];
         return Picture.Photo(Width, Height * shots.Length, c =>
         {
@@ -43,7 +44,6 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
-        LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
         SKImage Head(string face) => new SculptPainter(book, studio, card with { Face = face }, statue, glory.Light, size, _face, Scale).Paint();
     }
 }

@@ -143,11 +143,17 @@ static class Ink
         using var flat =
             SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 3, -2]);
         using var paint = new SKPaint { ColorFilter = flat };
-        var copies = grow > 0 ? 12 : 1;
+        if (grow <= 0)
+        {
+            c.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+            return;
+        }
+        const int copies = 12;
+        using var shape = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint));
         for (var i = 0; i < copies; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / copies);
-            c.DrawImage(picture, MathF.Round(cos * grow), MathF.Round(sin * grow), SKSamplingOptions.Default, paint);
+            c.DrawImage(shape, MathF.Round(cos * grow), MathF.Round(sin * grow), SKSamplingOptions.Default);
         }
     }
 

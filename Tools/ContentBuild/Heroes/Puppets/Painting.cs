@@ -8,6 +8,9 @@ sealed class Painting
     const float Coarse = .25f;
     const int Margin = 1;
 
+    /// <summary>Of a part that nobody will see.</summary>
+    public static readonly Painting Nothing = new(Brushes.Picture.Draw(1, 1, static _ => { }), default, new bool[0, 0]);
+
     /// <summary>Whether there is anything in a cell of the coarse picture.</summary>
     readonly bool[,] _filled;
 

@@ -8,7 +8,8 @@ delegate (int A, int B, float Share) Hold(SKPoint place);
 
 /// <summary>Builds a rig: joints, parameters, and parts that are painted where they lie on the resting figure.</summary>
 /// <param name="density">pixels of the atlas per unit</param>
-sealed class Puppet(float density)
+/// <param name="isSeen">whether anybody will see a part of this name and depth; by default all are painted</param>
+sealed class Puppet(float density, Func<string, float, bool>? isSeen = null)
 {
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
@@ -42,11 +43,14 @@ sealed class Puppet(float density)
     /// <param name="depth">parts with a greater one are in front</param>
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
     public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = 400) =>
-        Add(new Piece(name, depth, hold, Painting.Of(paint, density), cell));
+        Add(new Piece(name, depth, hold, Painted(name, depth, paint), cell));
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
-        Add(new Piece(name, depth, hold, Painting.Of(paint, density), 0) { Outline = new SKPath(outline) });
+        Add(new Piece(name, depth, hold, Painted(name, depth, paint), 0) { Outline = new SKPath(outline) });
+
+    Painting Painted(string name, float depth, Action<SKCanvas> paint) =>
+        isSeen?.Invoke(name, depth) == false ? Painting.Nothing : Painting.Of(paint, density);
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
     /// <param name="only">the places that this copy covers</param>
