@@ -127,7 +127,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     void Staff(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is < .05f or > .95f or > .5f and < .53f ? _gold : at.X is > .3f and < .5f ? _violet : _silver, hold.Front,
-            [new(hold.At(0, -38, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+            [new(hold.At(0, -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, .3f + .35f * MathF.Abs(MathF.Cos(at.Y * MathF.Tau)) + (at.X * 9 % 1 < .16f ? .25f : 0)), hold.Front,
