@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.DoorArt;
 
 /// <summary>
 /// Who comes through the door of a draw, in the suit and with the light behind: dark, with burning edges, and only an eye and the weapon gleam.
-/// Behind the pane it comes nearer and grows sharper, and lays a hand on the glass; then the door is open.
+/// Behind the pane one sees head and shoulders, which grow sharper, and a hand that lies on the glass; then the door is open.
 /// </summary>
 static class DoorGuest
 {
@@ -17,19 +17,24 @@ static class DoorGuest
     /// <summary>How far the soles lie above the lower edge, and how large the hero is beside the transformation's picture.</summary>
     const float Threshold = 20, Scale = .92f;
 
+    /// <summary>Where the face is behind the pane, and pixels per unit of the head there.</summary>
+    static readonly SKPoint InPane = new(Width / 2f, 336);
+    const float Near = 1;
+
     /// <summary>How much one sees through the pane.</summary>
-    static readonly SKColor Haze = Tone.White.Fade(.62f);
+    static readonly SKColor Haze = Tone.White.Fade(.86f);
 
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
-    static readonly (float Blur, bool Touches)[] Steps = [(9, false), (6, true), (0, false)];
+    static readonly (float Blur, bool Touches)[] Steps = [(5, false), (2.5f, true), (0, false)];
 
     public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) => new Product(
         $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source, () => Paint(hero(), suit, step.Blur, step.Touches)));
 
     static byte[] Paint(WholeHero hero, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
     {
-        var view = SKMatrix.CreateTranslation(-WholeHero.Width / 2f, -WholeHero.Height)
-            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height - Threshold));
+        var (from, to, scale) = blur > 0 ? (hero.Eye, InPane, Near / hero.Unit)
+            : (new SKPoint(WholeHero.Width / 2f, WholeHero.Height), new SKPoint(Width / 2f, Height - Threshold), Scale);
+        var view = SKMatrix.CreateTranslation(-from.X, -from.Y).PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, to.X, to.Y));
         using var figure = Picture.Draw(Width, Height, sheet =>
         {
             sheet.Concat(view);
@@ -55,13 +60,13 @@ static class DoorGuest
         c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
         c.Silhouette(shape, Tone.Ink, .6f);
         // one guesses the suit in it
-        using var dark = SKColorFilter.CreateColorMatrix([.05f, .05f, .02f, 0, .03f, .04f, .06f, .03f, 0, .03f, .05f, .1f, .08f, 0, .11f, 0, 0, 0, 1, 0]);
+        using var dark = SKColorFilter.CreateColorMatrix([.2f, .06f, .04f, 0, .03f, .05f, .18f, .05f, 0, .02f, .06f, .1f, .26f, 0, .12f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dark };
         c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
-        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
+        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 11, suit.Glow.Mix(suit.Colour, .5f), 2);
     }
 
-    /// <summary>The hand that lies on the pane, at the height of the face. The arm is lost in the haze behind.</summary>
+    /// <summary>The hand that lies on the pane, below the face. The arm is lost in the haze behind.</summary>
     static SKImage Palm()
     {
         const float size = 9;
@@ -69,9 +74,9 @@ static class DoorGuest
         new StatueHand(clay, glove, hand, -1, 1.1f).Pose(11, (0, 4, 3), (0, 3, 2), (0, 4, 3), (0, 6, 4));
         clay.Tube(glove, hand.Front, [new(hand.At(0, -22, 8), 4), new(hand.At(0, -10, 3), 3.6f), new(hand.At(0, 0, 0), 3)]);
         using var seen = new Raster(Width, Height, false);
-        seen.Draw(clay.Forms, NearLens.On(default, new(Width * .45f, Height * .4f), size, 120, new(Width / 2f, Height / 2f)));
+        seen.Draw(clay.Forms, NearLens.On(default, new(Width * .405f, Height * .57f), size, 120, new(Width / 2f, Height / 2f)));
         return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0
-            ? Tone.Ink.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .4f)) : SKColors.Transparent)]);
+            ? Tone.Ink.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .57f)) : SKColors.Transparent)]);
     }
 
     static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)

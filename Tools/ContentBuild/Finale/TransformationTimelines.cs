@@ -18,8 +18,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the suit is seen close by at each of its places.</summary>
     const double Shot = .56;
 
-    /// <summary>How long the hero is seen from head to foot before the poster.</summary>
-    const double Stood = .46;
+    /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
+    const double Stood = .46, Struck = .66, Posed = Stood + Struck;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -67,12 +67,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over hand, boots and breast;
-    /// then the hero lands in it. The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over the breast, the weapon into
+    /// the hand, and the eyes open; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by
+    /// one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 3;
+        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 3.5;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown:0.##}">
@@ -111,13 +112,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + whole + 1, Flashes(
                   $"0:0.4 0.2:0 {dark - .1}:0 {dark - .01}:0.8 {dark}:0 {shadow - .06}:0 {shadow}:0.7 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + whole + Stood + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              {Move("imageEndScreen", suit + whole + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} {Landing(whole)} {Poster(whole, shown - whole - Stood)}
+                  {CloseUps()} {Landing(whole, shown)} {Blow(whole + Stood)} {Glory(whole + Posed, shown - whole - Posed)}
                   """)}
             </timeline>
             """;
@@ -128,14 +129,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var (at, start) = (i * Shot, i == 2 ? .32 : -1);
+        var (at, start) = (i * Shot, i == 2 ? .32 : -.5);
         return $"""
             <track on="suitParts.{i}" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.36)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
             <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.36)}:1.12 {At(.44)}:0.98:out-quad {At(Shot)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.16 {At(0)}:1.16 {At(.2)}:1.03:out-cubic {At(.38)}:1.01 {At(.42)}:1.07 {At(Shot)}:1.1"/>
-            <track on="closeup{i}" set="angle" keys="0:{4 * Turn} {At(0)}:{4 * Turn} {At(Shot)}:{-1.5 * Turn}" ease="out-cubic"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.2)}:1.12:out-cubic {At(.38)}:1.09 {At(.42)}:1.2 {At(Shot)}:1.24"/>
+            <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(Shot)}:{-3 * Turn}" ease="out-cubic"/>
             <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.3)}:1"/>
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.05)}:0 {At(.33)}:1"/>
             <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
@@ -151,13 +152,16 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{at + time:0.##}";
     }));
 
-    /// <summary>Down onto the ground, which shakes and throws up splinters. The hero has drawn the weapon before one sees it.</summary>
-    static string Landing(double whole)
+    /// <summary>Down onto the ground, which shakes and throws up splinters; after the blow the hero is there again, and comes slowly nearer.</summary>
+    static string Landing(double whole, double end)
     {
         return $"""
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/> <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-40,-190:step {At(.13)}:0,-350:in-quad"/>
-            <track on="risenHero" set="scale" keys="0:1.2 {At(0)}:1.2 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16"/>
+            <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-40,-190:step {At(.13)}:0,-350:in-quad {At(Stood)}:0,-350
+              {At(Posed)}:110,-760:step {At(Posed + .2)}:100,-520:out-cubic {end}:84,-590"/>
+            <track on="risenHero" set="scale" keys="0:1.2 {At(0)}:1.2 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16
+              {At(Posed)}:1.7:step {At(Posed + .2)}:1.3:out-cubic {end}:1.42"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.36)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(Stood)}:5.6,1.3:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(Stood)}:4,0.8:out-cubic"/>
@@ -168,39 +172,49 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{whole + time:0.##}";
     }
 
-    /// <summary>
-    /// The weapon sweeps, and where it has passed the hero fills the screen, seen close by, and then comes the name;
-    /// place, wind and figure go on moving, each at its own pace.
-    /// </summary>
-    string Poster(double whole, double end)
+    /// <summary>The weapon sweeps, and where it has passed it comes at us.</summary>
+    static string Blow(double start)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(-Stood)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Stood)}:{-600 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03)}:yes"/>
-            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/> <track on="near" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
-            <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.02)}:1.7 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Stood)}:white:step {At(0)}:white {At(.3)}:lilac+46"/>
-            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(.3)}:-30,-26 {At(end)}:34,-44"/>
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes"/>
-            <track on="imagePoster" set="scale" keys="0:1.5 {At(0)}:1.5 {At(.14)}:0.98:out-cubic {At(.22)}:1 {At(end)}:1.05"/>
-            <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0 {At(end)}:-22,6"/>
-            <track on="imageName" set="active" keys="0:no {At(.42)}:yes"/>
-            <track on="imageName" set="scale" keys="0:2.2 {At(.42)}:2.2 {At(.56)}:0.95:in-quad {At(.64)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:260 {At(.42)}:260 {At(.56)}:0:in-quad"/>
-            <track on="crest" set="active" keys="0:no {At(.86)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.86)}:-40 {At(1)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:3 {At(.86)}:3 {At(1)}:0.92:in-quad {At(1.08)}:1 {At(end)}:1.04"/>
-            <track on="crestBurst" set="active" keys="0:no {At(.99)}:yes"/> <track on="crestRing" set="scale" keys="0:0 {At(1)}:0.4 {At(1.4)}:1.7:out-cubic"/>
-            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.99)}:0 {At(1)}:1 {At(1.4)}:0"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.7 {At(0)}:1.7 {At(.14)}:1.06:out-cubic {At(.5)}:1.12 {At(Struck)}:1.7:in-cubic"/>
+            <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 
-        string At(double time) => $"{whole + Stood + time:0.##}";
+        string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>White between the close-ups, as the hero comes down, and before the poster.</summary>
-    static string Cuts(double suit) => string.Join(' ', new[] { 0, Shot, 2 * Shot, 3 * Shot + .1, 3 * Shot + Stood }.Select(at => suit + at)
+    /// <summary>In the light the hero stands large, and then comes the name; place, wind and figure go on moving, each at its own pace.</summary>
+    string Glory(double start, double end)
+    {
+        return $"""
+            <track on="rush" set="active" keys="0:yes {At(-Posed)}:no"/>
+            <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Posed)}:{-600 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Struck)}:yes"/>
+            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/> <track on="near" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
+            <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
+              {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
+              {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
+            <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:-30,-26 {At(end)}:34,-44"/>
+            <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
+            <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
+            <track on="crest" set="active" keys="0:no {At(.74)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.74)}:-40 {At(.88)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:3 {At(.74)}:3 {At(.88)}:0.92:in-quad {At(.96)}:1 {At(end)}:1.04"/>
+            <track on="crestBurst" set="active" keys="0:no {At(.87)}:yes"/>
+            <track on="crestRing" set="scale" keys="0:0 {At(.88)}:0.4 {At(1.28)}:1.7:out-cubic"/>
+            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.87)}:0 {At(.88)}:1 {At(1.28)}:0"/>
+            """;
+
+        string At(double time) => $"{start + time:0.##}";
+    }
+
+    /// <summary>White between the close-ups, as the hero comes down, and on both sides of the blow.</summary>
+    static string Cuts(double suit) => string.Join(' ', new[] { 0, Shot, 2 * Shot, 3 * Shot + .1, 3 * Shot + Stood, 3 * Shot + Posed }.Select(at => suit + at)
         .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.3 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>

@@ -35,6 +35,6 @@ sealed class HeroPoster(LookBook book, Studio studio)
     static SKImage Posed(LookBook book, Studio studio, CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        return shot.Paint(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
+        return shot.Blow(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
     }
 }

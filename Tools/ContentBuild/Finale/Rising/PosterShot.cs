@@ -24,12 +24,14 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
         _ => new(1.08f, 290),
     };
 
-    public SKImage Paint(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale)
+    /// <summary>With the weapon coming at us.</summary>
+    public SKImage Blow(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale) =>
+        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, static (glory, suit) => glory.Blow(suit), size, face, scale);
+
+    public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale)
     {
-        if (Thrusts) card = card with { Pose = Thrust, Turn = Tilt };
         var glory = Glory.Of(card, default);
-        var statue = new NearStatue(glory.Blow(book.Suit(card.Hero)));
-        using var hero = new SculptPainter(book, studio, card, statue, glory.Light, size, face, scale).Paint();
+        using var hero = new SculptPainter(book, studio, card, new NearStatue(pose(glory, book.Suit(card.Hero))), glory.Light, size, face, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));

@@ -3,40 +3,41 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero in the suit from head to foot, in the pose of the rarest card. What is lowest touches the picture's lower edge.</summary>
+/// <summary>
+/// The hero in the suit from head to foot, in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
+/// </summary>
+/// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
-    /// <summary>Of the sheet on which the figure finds room, whatever it reaches out with.</summary>
-    const int Sheet = 1800;
+    /// <summary>Of the sheet on which a small likeness finds room, whatever the hero reaches out with.</summary>
+    const int Sheet = 450;
 
-    /// <summary>Pixels per unit of the head on that sheet, and how much larger the figure may become.</summary>
-    const float Scale = .6f, Most = 1.15f;
+    /// <summary>Pixels per unit of the head on that sheet, and on the picture, from which a long train runs out below.</summary>
+    const float Small = .15f, Least = .58f, Most = 1.05f;
 
-    const float Edge = 6;
+    const float Edge = 10;
 
     /// <summary>From the middle of the face, in its units.</summary>
     const float EyeAside = 26;
 
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card)
     {
-        var (look, face) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
-        using var figure = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), face, Scale).Paint();
-        var painted = GloryLight.Painted(GloryLight.Small(figure))!.Value;
-        var larger = MathF.Min(Most, MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height));
+        var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
+        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small);
+        using var shape = likeness.Shape(FigurePart.All);
+        var painted = Bounds(shape);
+        var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom)
-            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
+            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, MathF.Max(Height - Edge, Edge + painted.Height * larger)));
+        var (face, unit) = (view.MapPoint(middle), Small * larger);
+        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        var picture = Brushes.Picture.Draw(Width, Height, c =>
-        {
-            c.Concat(view);
-            c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
-        });
-        var tip = FarthestOfWeapon(book, studio, look, face);
-        return new(picture, view.MapPoint(face + new SKPoint(EyeAside * Scale, 0)), tip is { } at ? view.MapPoint(at) : null);
+        var picture = Brushes.Picture.Draw(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, print));
+        return new(picture, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
@@ -45,13 +46,23 @@ sealed record WholeHero(SKImage Picture, SKPoint Eye, SKPoint? Tip)
         c.Bloom(Picture, .14f);
     });
 
-    static SKPoint? FarthestOfWeapon(LookBook book, Studio studio, CardLook card, SKPoint face)
+    static SKRect Bounds(SKImage shape)
     {
-        const int coarse = 4;
-        using var weapon = SculptPainter.Of(book, studio, card, new(Sheet / coarse, Sheet / coarse), face.Times(1f / coarse), Scale / coarse)
-            .Shape(FigurePart.Weapon);
-        using var pixels = weapon.PeekPixels();
-        return Enumerable.Range(0, pixels.Width * pixels.Height).Where(i => pixels.GetPixelColor(i % pixels.Width, i / pixels.Width).Alpha > 128)
-            .Select(i => (SKPoint?)new SKPoint(i % pixels.Width, i / pixels.Width).Times(coarse)).MaxBy(at => SKPoint.Distance(at!.Value, face));
+        var solid = Solid(shape);
+        return new(solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X) + 1, solid.Max(static at => at.Y) + 1);
+    }
+
+    /// <summary>Of the weapon; the foot of a staff is not its tip.</summary>
+    static SKPoint? Farthest(SculptPainter likeness, SKPoint face)
+    {
+        using var weapon = likeness.Shape(FigurePart.Weapon);
+        return Solid(weapon).Select(static at => (SKPoint?)at).MaxBy(at => SKPoint.Distance(at!.Value, face) * (at.Value.Y < face.Y ? 2 : 1));
+    }
+
+    static List<SKPoint> Solid(SKImage shape)
+    {
+        using var pixels = shape.PeekPixels();
+        return [.. Enumerable.Range(0, pixels.Width * pixels.Height).Where(i => pixels.GetPixelColor(i % pixels.Width, i / pixels.Width).Alpha > 128)
+            .Select(i => new SKPoint(i % pixels.Width, i / pixels.Width))];
     }
 }

@@ -27,6 +27,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         }
     }
 
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling;
+
     public void Add()
     {
         foreach (var (side, name) in new[] { (-1, "earL"), (1, "earR") })
@@ -65,9 +67,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         return new(p.X + MathF.Sign(p.X) * air, p.Y);
     }
 
-    void Ear(SKCanvas c, int side) => c.Move(side * _shape.Ear, 22, () =>
+    void Ear(SKCanvas c, int side)
     {
         using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
+        c.Move(side * _shape.Ear, 22, () => Ear(c, ear), mirror: side < 0);
+        using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
+        c.Inside(placed, () => hair.Shadow(c, Fallen));
+    }
+
+    void Ear(SKCanvas c, SKPath ear)
+    {
         // no line where it grows from the cheek
         c.Save();
         c.ClipRect(new SKRect(-7, -60, 60, 60));
@@ -77,7 +86,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         using var hollow = Curve.Closed($"-5,-9! 1,-17 9,-16 10,-7 4,2 2,11 -3,13! 0,3 -1,-4");
         c.Fill(hollow, _skin.Shade.Mix(_skin.Line, .14f));
         c.Stroke($"-4,-12 2,-19 10,-17 11,-6 5,4", 2f, _skin.Line.Thin(.6f));
-    }, mirror: side < 0);
+    }
 
     void Face(SKCanvas c)
     {
@@ -99,7 +108,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             // the dark side takes up some of the hair's colour
             c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
-            hair.Shadow(c, IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
+            hair.Shadow(c, Fallen);
             // light along the jaw; higher up, a head turned aside has an ear there and no edge
             c.ClipRect(new SKRect(-100, 52, 0, chin - 8));
             c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));

@@ -11,7 +11,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
-    public override float Tall => .98f;
+    public override float Tall => .94f;
 
     const int Folds = 7;
 
@@ -53,6 +53,8 @@ sealed class FanStatue(Suit suit) : Statue
             .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
         foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })
         {
+            var fore = arm.Wrist - arm.Elbow;
+            clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
@@ -67,7 +69,7 @@ sealed class FanStatue(Suit suit) : Statue
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
         clay.Skirt(body, Gown, .29f, .4f, .9f, v => 92, 30, new(-34, 8, -20), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.2f, .23f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
+        clay.Skirt(body, Gown, .29f, -.2f, .285f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 8 + 5 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 3, new(-1, 0, 2), 10, 3.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }

@@ -16,9 +16,10 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
     {
         statue.Build(clay);
         foreach (var form in clay.Forms) form.Turn(Eyes, lunge.Lean);
+        foreach (var side in new[] { -1, 1 }) clay.Arms[side] = clay.Arms[side].Turned(Eyes, lunge.Lean);
         if (lunge.Strike is not { } strike) return;
 
-        var (near, far) = (clay.Arms[lunge.Side].Turned(Eyes, lunge.Lean), clay.Arms[-lunge.Side].Turned(Eyes, lunge.Lean));
+        var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
         var forms = clay.Forms.ToLookup(form => form.Part == FigurePart.Weapon ? null : Wearer(form, near, far));
         var tip = forms[null].SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         var moved = new MovedArm(near, lunge.Side, strike, tip);
@@ -26,6 +27,7 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         foreach (var form in forms[near]) moved.Move(form);
         var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
         foreach (var form in forms[far]) other?.Move(form);
+        (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
     }
 
     /// <summary>The arm on which a form is worn, or none at all for what belongs to the trunk and the legs.</summary>

@@ -6,6 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MovedArm
 {
     readonly ArmJoints _from, _to;
+
+    public ArmJoints Joints => _to;
+
     readonly Quaternion _upper, _fore, _hand;
 
     /// <param name="tip">of what the hand holds, or of the hand</param>

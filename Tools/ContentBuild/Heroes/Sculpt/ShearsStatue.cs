@@ -60,7 +60,7 @@ sealed class ShearsStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
-        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .275f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
+        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
         clay.Skirt(body, at => Gown(at, 40, 0), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);

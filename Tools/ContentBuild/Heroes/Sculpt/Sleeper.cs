@@ -95,15 +95,14 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
     static void Arm(SKCanvas c)
     {
-        foreach (var (x, y, turn) in new[] { (262f, 846f, 74f), (240, 868, 80), (242, 896, 94), (258, 920, 110) })
-            c.Move(x, y, () => c.Round(_glove, "0,-40 0,0 2,16", 15, 14, 11), turn: turn);
+        foreach (var (x, y, turn) in new[] { (250f, 850f, 70f), (226, 870, 80), (224, 893, 92), (236, 914, 106) })
+            c.Move(x, y, () => c.Round(_glove, "0,-46 3,-8 0,20", 13, 13, 9), turn: turn);
         using var shoulder = Geo.Disc(590, 660, 74);
         c.Tube(_silk, "590,660 614,770 560,868 430,896 276,880", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.36f, .56f, .6f), (.34f, .6f, .1f), (.4f, .64f, -.4f), (.66f, .98f, -.3f), (.7f, 1, .4f));
-            using var cuff = sleeve.Slice(.93f, 1, _ => -1, _ => 1);
-            c.Fill(cuff, Tone.Hex("FFE08A"));
-        }, 74, 72, 66, 60, 70);
+        }, 74, 72, 66, 58, 54);
+        Wool(c, (282, 832, 22), (272, 856, 25), (268, 886, 26), (272, 914, 25), (284, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));
     }

@@ -125,6 +125,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
+        // cloth breaks at the groin
+        var isRaised = Vector3.Dot(thigh.Unit(), hips.Up) > -.45f;
         clay.Tube(Creased(Creases.Trousers, side, look, folds), (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
@@ -134,7 +136,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(knee + shin * .45f, 4.9f * l, 4.2f * l, 5.8f * l), new(knee + shin * .8f, 3.4f * l, 3.2f * l, 3.5f * l),
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
         ], (t, turn) => LegMuscles(t, Mirrored(side, turn)) + Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t),
-            _group, 150, 72);
+            isRaised ? clay.NewGroup() : _group, 150, 72);
         return (knee, ankle);
 
         static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));

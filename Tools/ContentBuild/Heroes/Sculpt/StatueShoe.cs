@@ -18,15 +18,18 @@ static class StatueShoe
         [
             On(-4, -5.6f, 1.4f, 1.6f, 1.6f), On(-4, -4.8f, 3, 4, 3.2f), On(-4, -1.5f, 3.5f, 6.5f, 3.6f), On(-4, 2.5f, 3.6f, 6.6f, 3.4f),
                 On(-4.8f, 7, 3.9f, 4.6f, 2.7f),
-            On(-5.5f, 12, 4.4f, 3.2f, 2), On(-5.9f, 16.5f, 3.9f, 2.4f, 1.6f), On(-6, 19.4f, 2.2f, 1.4f, 1.2f), On(-6, 20.2f, .5f, .5f, .5f),
+            On(-5.5f, 12, 4.3f, 3.5f, 2), On(-5.8f, 16, 4, 3.1f, 1.7f), On(-5.9f, 18.8f, 2.9f, 2.2f, 1.5f), On(-5.9f, 20.2f, .9f, .8f, .8f),
         ], null, group, 60, 48);
+        // it closes round the ankle
+        clay.Tube(_ => look(new(.3f, .6f, 9)), ankle.Front, [On(-5, -1.5f, 3.6f, 4.6f, 4.4f), On(-1, -.8f, 3.9f, 4.3f, 4.3f), On(2, -.4f, 4, 4.1f, 4.1f)],
+            null, group, 16, 40);
         clay.Tube(sole, ankle.Up,
         [
-            On(-8, -5.2f, 1.6f, .9f, .9f, 3), On(-8, -3.5f, 3.3f, .9f, .9f, 3), On(-8, 4, 3, .9f, .9f, 3), On(-8, 12, 4.5f, .9f, .9f, 3),
-                On(-8, 17, 3.8f, .9f, .9f, 3), On(-7.8f, 20, 1.6f, .8f, .8f, 3),
+            On(-8, -5.6f, 1.8f, 1.2f, 1.2f, 3), On(-8, -4, 3.5f, 1.2f, 1.2f, 3), On(-8, 3, 3.3f, 1.1f, 1.1f, 3), On(-8, 12, 4.7f, 1.2f, 1.2f, 3),
+                On(-8, 17, 4, 1.2f, 1.2f, 3), On(-7.7f, 20.6f, 1.9f, 1.1f, 1.1f, 3),
         ], null, 0, 40, 32);
         if (heel > 1)
-            clay.Tube(sole, ankle.Front, [On(-8, -1.9f, 2.9f, 2.7f, 2.7f, 2.8f), On(-8 - heel / 2, -2.1f, 2.5f, 2.3f, 2.3f, 2.8f),
-                On(-8 - heel, -2.2f, 2.4f, 2.2f, 2.2f, 2.8f)], null, 0, 12, 32);
+            clay.Tube(sole, ankle.Front, [On(-8, -2.2f, 3.4f, 3.3f, 3.3f, 2.8f), On(-8.6f - heel / 2, -2.3f, 3.1f, 3, 3, 2.8f),
+                On(-9.2f - heel, -2.4f, 3, 2.9f, 2.9f, 2.8f)], null, 0, 12, 32);
     }
 }

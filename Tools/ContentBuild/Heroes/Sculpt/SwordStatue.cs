@@ -20,8 +20,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     public override void Build(Sculpture clay)
     {
         var body = new StatueBody(clay, new(17.5f, 14, 11, 13.8f, .95f, 1), pose.Hips, _chest);
-        body.Trunk(at => MathF.Abs(at.Y - .25f) is var side && at.X < .27f ? side < .003f ? _ink : _cloth : side < .004f ? _gold : side < .045f ? _panel
-            : side < .052f ? _orange : _cloth);
+        body.Trunk(at =>
+        {
+            var side = MathF.Abs(at.Y - .25f);
+            if (at.X > .27f) return side < .004f ? _gold : side < .045f ? _panel : side < .052f ? _orange : _cloth;
+            // trousers with pockets, and the stripe of the legs
+            if (MathF.Abs(side - .25f) < .035f || MathF.Abs(side - .32f + at.X) < .005f && at.X > .15f) return _orange;
+            return side < .003f ? _ink : _cloth;
+        });
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
@@ -45,7 +51,9 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
         var (bent, _) = body.Leg(1, pose.Push, pose.Knee, Trousers);
-        Shoe(clay, Place.Along(pose.Push, bent - pose.Push, new(.35f, -1, .2f)));
+        // it has just pushed off, and is seen from its side
+        var (shin, toes) = ((bent - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
+        Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));
 
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);

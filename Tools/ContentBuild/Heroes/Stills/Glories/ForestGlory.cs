@@ -17,9 +17,9 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
             Mass(c, $"{x - wide},1400! {x - wide * .6f},700 {x - wide * .8f},-40! {x + wide * .8f},-40! {x + wide * .5f},600 {x + wide * 1.3f},1400!", tone,
                 "7A4A34");
         Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "C8743A", "FFE88A");
-        Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "17483E", "0A2A2C");
+        Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
-            Tone.Hex("0A2A2C").Fade(.6f));
+            Tone.Hex("1E1226").Fade(.6f));
         c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
         Strewn(c, new(-60, -60, 620, 250), 150, 62, Leaf, "0C302E", "2E6A4A");
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (86, 12), (40, 5));

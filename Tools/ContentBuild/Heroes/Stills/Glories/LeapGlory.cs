@@ -44,7 +44,9 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the moon draws the edges of both roofs
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
-        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(0, Height), Tone.White, Tone.Hex("8C7CC8"));
+        // haze and the lights of the street rise between the houses, so that a dark suit stands out
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.6f),
+            Tone.Hex("B878C8").Fade(.75f));
     }
 
     public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (900, 1180, 170, 24), (60, 90, 120, 200), (560, 1350, 90, 70));
