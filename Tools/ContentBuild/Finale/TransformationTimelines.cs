@@ -129,7 +129,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var (at, start) = (i * Shot, i == 2 ? .32 : -1);
+        var (at, start) = (i * Shot, i == 2 ? .32 : -.5);
         return $"""
             <track on="suitParts.{i}" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.36)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>

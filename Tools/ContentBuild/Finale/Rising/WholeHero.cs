@@ -15,8 +15,8 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
     /// <summary>Of the sheet on which a small likeness finds room, whatever the hero reaches out with.</summary>
     const int Sheet = 450;
 
-    /// <summary>Pixels per unit of the head on that sheet, and the most on the picture, where a head would otherwise be all that one sees.</summary>
-    const float Small = .15f, Most = 1.05f;
+    /// <summary>Pixels per unit of the head on that sheet, and on the picture, from which a long train runs out below.</summary>
+    const float Small = .15f, Least = .58f, Most = 1.05f;
 
     const float Edge = 10;
 
@@ -29,9 +29,9 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
-        var larger = MathF.Min(Most / Small, MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height));
+        var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom)
-            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
+            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, MathF.Max(Height - Edge, Edge + painted.Height * larger)));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
         using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();

@@ -30,7 +30,8 @@ sealed class AnchorStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
-            return at.X > .8f || side < .66f * StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < .66f * StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
+            var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
+            return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
         });
         // braid from button to button
         for (var row = .46f; row < .72f; row += .085f)
