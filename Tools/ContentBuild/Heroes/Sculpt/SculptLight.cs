@@ -81,9 +81,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
     float Rim(int x, int y)
     {
-        const float narrow = 1, behind = 9;
+        const float behind = 9;
         var near = raster.Near[y * _width + x];
-        var reach = lens.Size(near) * narrow;
+        var reach = lens.Size(near);
         var rim = 0f;
         // it runs out inwards
         foreach (var far in Inwards)

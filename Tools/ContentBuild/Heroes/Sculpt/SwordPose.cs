@@ -15,8 +15,8 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     static readonly Ring[][] _flying =
     [
-        [new(default, 5), new(new(-18, 16, -12), 8), new(new(-36, 12, -16), 9), new(new(-54, 30, -14), 9), new(new(-74, 38, -8), 10)],
-        [new(default, 5), new(new(-16, 4, -14), 7), new(new(-34, -4, -20), 8), new(new(-50, 8, -18), 8), new(new(-66, 6, -14), 9)],
+        [new(default, 5), new(new(-18, 10, -12), 8), new(new(-37, 14, -15), 9.5f), new(new(-56, 25, -14), 10.5f), new(new(-76, 32, -10), 11)],
+        [new(default, 5), new(new(-16, 2, -14), 7), new(new(-34, -4, -20), 8), new(new(-52, -2, -18), 9), new(new(-70, 6, -14), 9.5f)],
     ];
 
     static readonly Ring[][] _trailing =
