@@ -43,8 +43,13 @@ static class ScreensBenchmark
             // What the game loads ahead after the sign-in is no screen's time.
             await walk.Wait(PreloadSeconds);
             await sample.Prepare(walk);
-            // In the game, the title has long paid for what OpenGL prepares with its first picture.
-            Draw(game.Window);
+            // In the game, the title has long paid for what OpenGL prepares with its first pictures.
+            do
+            {
+                World.Touch();
+                Draw(game.Window);
+            }
+            while (!game.Window.Picture.IsWarm);
             using var meter = new FrameMeter(game.Window);
             var opening = sample.Open(walk);
             await Frames.Until(() => meter.Times.Count > 0 && (sample.IsSeen || opening.IsCompleted));

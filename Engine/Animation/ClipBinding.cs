@@ -61,6 +61,9 @@ sealed class ClipBinding
         foreach (var track in _tracks) track.Forget();
     }
 
+    /// <param name="time">before the motion begins</param>
+    public void Foresee(double time) => _entrances.PrepareAfter(time);
+
     /// <summary>Writes the pose of a moment, and tells those that it has changed.</summary>
     public void Write(double time)
     {

@@ -16,6 +16,8 @@ public sealed class Director : Component, IAnimated, ITemplateContent
     [Field] TimelineEnd _atEnd;
     [Field] bool _playsOnShow;
 
+    const double Soon = .001;
+
     readonly Dictionary<TimelineTrack, SceneObject> _bound = [];
     readonly Dictionary<TimelineClip, Clip> _motions = [];
     readonly Dictionary<TimelineMarker, string> _signals = [];
@@ -82,6 +84,13 @@ public sealed class Director : Component, IAnimated, ITemplateContent
         _time = 0;
     }
 
+    /// <summary>Makes ready what it shows first, while something else still plays.</summary>
+    public void Foresee()
+    {
+        foreach (var track in _timeline?.Tracks ?? [])
+            if (track.Kind == TrackKind.Animation && Target(track) is { } target) Foresee(track, target, -Soon);
+    }
+
     /// <summary>Lets a track act on another object than the one it names.</summary>
     public void Bind(TimelineTrack track, SceneObject target) => _bound[track] = target;
 
@@ -130,6 +139,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
             switch (track.Kind)
             {
                 case TrackKind.Animation:
+                    Foresee(track, target, to);
                     Pose(track, target, to);
                     break;
                 case TrackKind.Activation:
@@ -161,18 +171,32 @@ public sealed class Director : Component, IAnimated, ITemplateContent
         foreach (var clip in track.Clips)
             if (clip.Start <= time) running = clip;
         if (running?.Motion == null) return;
-        var motion = _motions.GetValueOrDefault(running, running.Motion);
-        if (!_bindings.TryGetValue((track, motion), out var binding))
-        {
-            try { binding = new(motion, target, name => _names?.Find(name) ?? target.FindBelow(name)); }
-            catch (FormatException fault) { Log.Error($"{Object.Path} '{track.Name}': {fault.Message}"); }
-            _bindings[(track, motion)] = binding;
-        }
+        var binding = Binding(track, target, running);
         if (_running.GetValueOrDefault(track) != binding) binding?.Begin();
         _running[track] = binding;
         var played = (Math.Min(time, running.End) - running.Start) * running.Speed + running.ClipIn;
-        binding?.Write(motion.Place(played));
+        binding?.Write(binding.Clip.Place(played));
         target.GetComponent<Animator>()?.Yield();
+    }
+
+    /// <summary>What a clip shows at its very beginning would otherwise be made ready by the frame that begins it.</summary>
+    void Foresee(TimelineTrack track, SceneObject target, double time)
+    {
+        foreach (var clip in track.Clips)
+        {
+            if (clip.Motion == null || clip.Start <= time || clip.Start > time + Entrances.Ahead) continue;
+            var binding = Binding(track, target, clip);
+            if (binding != _running.GetValueOrDefault(track)) binding?.Foresee(time - clip.Start);
+        }
+    }
+
+    ClipBinding? Binding(TimelineTrack track, SceneObject target, TimelineClip clip)
+    {
+        var motion = _motions.GetValueOrDefault(clip, clip.Motion!);
+        if (_bindings.TryGetValue((track, motion), out var binding)) return binding;
+        try { binding = new(motion, target, name => _names?.Find(name) ?? target.FindBelow(name)); }
+        catch (FormatException fault) { Log.Error($"{Object.Path} '{track.Name}': {fault.Message}"); }
+        return _bindings[(track, motion)] = binding;
     }
 
     static bool IsInside(TimelineTrack track, double time)

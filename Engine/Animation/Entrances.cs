@@ -4,10 +4,10 @@ namespace Pelso.Engine.Animation;
 sealed class Entrances
 {
     /// <summary>In seconds.</summary>
-    const double Ahead = 1;
+    public const double Ahead = 1;
 
     readonly List<(double Time, SceneObject Shown)> _coming = [];
-    double _foreseen;
+    double _foreseen = double.NegativeInfinity;
 
     public void Add(SceneObject shown, IEnumerable<double> times)
     {
@@ -15,7 +15,7 @@ sealed class Entrances
     }
 
     /// <summary>The motion begins anew.</summary>
-    public void Reset() => _foreseen = 0;
+    public void Reset() => _foreseen = double.NegativeInfinity;
 
     public void PrepareAfter(double time)
     {

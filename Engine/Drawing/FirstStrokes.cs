@@ -1,98 +1,136 @@
 namespace Pelso.Engine.Drawing;
 
 /// <summary>
-/// Draws the usual kinds of things once, unseen: OpenGL makes a program for each at its first use, for which the first dialogs would stand still.
+/// Draws the usual kinds of things once, unseen: OpenGL makes a program for each at its first use, for which a fight or a dialog would stand still.
 /// </summary>
 static class FirstStrokes
 {
+    const int Side = 16;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <summary>OpenGL in software makes other programs for smaller copies where a side is a power of two, each in more than a frame's time.</summary>
-    static readonly SKSizeI[] Sizes = [new(15, 15), new(16, 15), new(16, 16)];
+    /// <summary>OpenGL in software makes other programs where a side is a power of two.</summary>
+    static readonly SKSizeI[] Sizes = [new(Side, Side), new(Side - 1, Side - 1), new(Side, Side - 1)];
 
-    /// <param name="flush">ends a batch: what is drawn in one gets a program for all of it</param>
-    public static void Draw(SKCanvas canvas, Action flush)
+    static readonly SKColor[] White = [SKColors.White], Faint = [SKColors.White.WithAlpha(99)];
+
+    static readonly Place[] Places =
+    [
+        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true), new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
+    ];
+
+    /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
+    readonly record struct Place(float Shift, float Turn, float Lean, bool IsCut)
     {
-        using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
-        using var cut = Geo.Cut(SKRect.Create(40, 40), 8, 0);
-        foreach (var kind in new[] { SKAlphaType.Opaque, SKAlphaType.Premul })
+        public void Lay(SKCanvas canvas)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(16, 16, SKImageInfo.PlatformColorType, kind));
-            using var picture = surface.Snapshot();
-            using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
-            using var paint = new SKPaint { IsAntialias = true };
-            // Between two pixels it is smoothed, and its rim too.
-            foreach (var place in new[] { 0, .5f })
-            {
-                Stroke([SKColors.White], null);
-                Stroke([SKColors.White.WithAlpha(99)], null);
-                Stroke([SKColors.White, SKColors.White.WithAlpha(99)], null);
-                Stroke([SKColors.White], tint);
-                canvas.DrawRect(place, place, 16, 16, paint);
-                flush();
-                canvas.Save();
-                canvas.ClipPath(cut, SKClipOperation.Intersect, true);
-                Stroke([SKColors.White], null);
-                canvas.Restore();
-
-                void Stroke(SKColor[] colors, SKColorFilter? filter)
-                {
-                    paint.ColorFilter = filter;
-                    foreach (var color in colors)
-                    {
-                        paint.Color = color;
-                        canvas.DrawImage(picture, place, place, Smooth, paint);
-                    }
-                    flush();
-                }
-            }
-            paint.Shader = shader;
-            paint.ColorFilter = null;
-            using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
-            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
-            flush();
-            // Figures that flash.
-            using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
-            paint.ColorFilter = flash;
-            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
-            flush();
-            Slant(canvas, picture, tint, flush);
+            canvas.RotateDegrees(Turn);
+            canvas.Skew(Lean, 0);
+            if (!IsCut) return;
+            using var outline = Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side));
+            canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
-        foreach (var size in Sizes) Shrink(canvas, size, flush);
-        // Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.
-        using var star = Geo.Star(8, 8, 8, 5, .4f);
-        using var ink = new SKPaint { IsAntialias = true };
-        canvas.DrawPath(star, ink);
-        flush();
     }
 
-    /// <summary>Light in a band that lies aslant.</summary>
-    static void Slant(SKCanvas canvas, SKImage picture, SKColorFilter tint, Action flush)
+    /// <returns>each to be drawn in a batch of its own: what is drawn in one gets a program for all of it</returns>
+    public static IEnumerable<Action<SKCanvas>> All(GRContext context)
     {
-        canvas.Save();
-        canvas.RotateDegrees(10);
-        canvas.ClipRect(SKRect.Create(1, 1, 12, 12), SKClipOperation.Intersect, true);
-        foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
-            foreach (var filter in new[] { null, tint })
+        using var sheet = SKSurface.Create(context, true, new SKImageInfo(Side, Side, Pixels.Order));
+        foreach (var size in Sizes)
+            foreach (var kind in new[] { SKAlphaType.Premul, SKAlphaType.Opaque })
             {
-                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, BlendMode = blend, ColorFilter = filter };
-                canvas.DrawImage(picture, .5f, .5f, Smooth, paint);
-                flush();
+                using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, Pixels.Order, kind));
+                using var picture = surface.Snapshot();
+                foreach (var stroke in Images(picture).Concat(Meshes(picture))) yield return stroke;
+                if (size.Width != size.Height) continue;
+                // What is sent ahead has smaller copies of itself.
+                using var sent = picture.ToTextureImage(context, true);
+                foreach (var stroke in Images(sent).Concat(Meshes(sent))) yield return stroke;
+                // A figure in the light of its place is drawn apart first.
+                foreach (var stroke in Meshes(sent)) yield return _ => Draw(stroke, sheet.Canvas);
             }
-        canvas.Restore();
+        foreach (var size in Sizes)
+            foreach (var stroke in Shrinking(size)) yield return stroke;
+        foreach (var stroke in Shapes()) yield return stroke;
+    }
+
+    public static void Draw(Action<SKCanvas> stroke, SKCanvas canvas)
+    {
+        using var restoring = new SKAutoCanvasRestore(canvas);
+        canvas.ResetMatrix();
+        stroke(canvas);
+    }
+
+    static IEnumerable<Action<SKCanvas>> Images(SKImage picture)
+    {
+        using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
+        foreach (var place in Places)
+            foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
+                foreach (var filter in new[] { null, tint })
+                    foreach (var colors in new[] { White, Faint, [.. White, .. Faint] })
+                        yield return canvas =>
+                        {
+                            using var paint = new SKPaint { IsAntialias = true, BlendMode = blend, ColorFilter = filter };
+                            place.Lay(canvas);
+                            foreach (var color in colors)
+                            {
+                                paint.Color = color;
+                                canvas.DrawImage(picture, place.Shift, place.Shift, Smooth, paint);
+                            }
+                        };
+    }
+
+    /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>
+    static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
+    {
+        using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
+        using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(Side, 0), new(0, Side)], [new(0, 0), new(Side, 0), new(0, Side)], null);
+        using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+        using var star = Geo.Star(8, 8, 8, 5, .4f);
+        foreach (var filter in new[] { null, flash })
+            foreach (var color in new[] { White[0], Faint[0] })
+                foreach (var rim in new[] { null, star })
+                    yield return canvas =>
+                    {
+                        using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
+                        canvas.Scale(.9f);
+                        if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
+                        canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+                    };
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
-    static void Shrink(SKCanvas canvas, SKSizeI size, Action flush)
+    static IEnumerable<Action<SKCanvas>> Shrinking(SKSizeI size)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         using var picture = surface.Snapshot();
-        canvas.DrawImage(picture, 0, 0, Smooth);
-        flush();
-        canvas.Save();
-        canvas.Scale(.3f);
-        canvas.DrawImage(picture, 0, 0, Shrunk);
-        canvas.Restore();
-        flush();
+        yield return canvas => canvas.DrawImage(picture, 0, 0, Smooth);
+        yield return canvas =>
+        {
+            canvas.Scale(.3f);
+            canvas.DrawImage(picture, 0, 0, Shrunk);
+        };
+    }
+
+    /// <summary>Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.</summary>
+    static IEnumerable<Action<SKCanvas>> Shapes()
+    {
+        using var star = Geo.Star(8, 8, 8, 5, .4f);
+        using var font = new SKFont(Interface.Fonts.Get(""), Side);
+        using var paint = new SKPaint { IsAntialias = true };
+        yield return canvas => canvas.DrawPath(star, paint);
+        foreach (var place in Places)
+        {
+            yield return canvas =>
+            {
+                place.Lay(canvas);
+                canvas.DrawRect(place.Shift, place.Shift, Side, Side, paint);
+            };
+            yield return canvas =>
+            {
+                place.Lay(canvas);
+                canvas.DrawText("P", 0, Side, SKTextAlign.Left, font, paint);
+            };
+        }
     }
 }

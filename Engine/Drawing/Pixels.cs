@@ -63,11 +63,12 @@ public static class Pixels
     }
 
     /// <summary>Unpacks a picture that will soon be shown, and hands it to OpenGL, beside the frames until then.</summary>
-    public static void Prepare(SKImage picture)
+    public static void Prepare(SKImage picture) => Ready(picture).Forget("preparing a picture");
+
+    /// <summary>The same for one that shall not be shown before.</summary>
+    public static async Task Ready(SKImage picture)
     {
-        if (!AreUnpackedAhead || !picture.IsLazyGenerated) return;
-        Unpacked(picture).Forget("unpacking");
-        SentPictures.Send(picture);
+        if (AreUnpackedAhead && picture.IsLazyGenerated) await Task.WhenAll(Unpacked(picture), SentPictures.Send(picture));
     }
 
     /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
@@ -77,7 +78,7 @@ public static class Pixels
         Unpacked(atlas).Forget("unpacking");
         SendHalf(atlas).Forget("halving");
 
-        static async Task SendHalf(SKImage atlas) => SentPictures.Send(await Work.Run(() => ReducedPicture.Halve(atlas)));
+        static async Task SendHalf(SKImage atlas) => await SentPictures.Send(await Work.Run(() => ReducedPicture.Halve(atlas)));
     }
 
     /// <returns>its pixels, which may be released as soon as the frame ends; none if it is damaged</returns>

@@ -22,6 +22,7 @@ static class SentPictures
     {
         public SKImage? Texture { get; set; }
         public bool CanShrink { get; init; }
+        public Task Sending { get; set; } = Task.CompletedTask;
         public long LastFrame { get; set; } = Clock.Frame;
     }
 
@@ -35,11 +36,17 @@ static class SentPictures
         }
     }
 
-    public static void Send(SKImage picture)
+    /// <returns>ends when a frame can show it without sending anything</returns>
+    public static Task Send(SKImage picture)
     {
-        if (_sender == null || picture.Info.BytesSize64 < WorthSending) return;
-        if (Entries.TryGetValue(picture, out var known)) known.LastFrame = Clock.Frame;
-        else Send(picture, _sender).Forget("sending a picture");
+        if (_sender == null || picture.Info.BytesSize64 < WorthSending) return Task.CompletedTask;
+        if (!Entries.TryGetValue(picture, out var entry))
+        {
+            entry = Entries[picture] = new() { CanShrink = picture.Info.BytesSize64 <= MostShrunk };
+            entry.Sending = Send(picture, entry, _sender);
+        }
+        entry.LastFrame = Clock.Frame;
+        return entry.Sending;
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
@@ -62,9 +69,8 @@ static class SentPictures
             if (entry.LastFrame < Clock.Frame - LastingFrames) Release(picture);
     }
 
-    static async Task Send(SKImage picture, TextureSender sender)
+    static async Task Send(SKImage picture, Entry entry, TextureSender sender)
     {
-        var entry = Entries[picture] = new() { CanShrink = picture.Info.BytesSize64 <= MostShrunk };
         var unpacked = picture.IsLazyGenerated ? await Pixels.Unpacked(picture) : picture;
         // Picture and window may have gone meanwhile.
         if (unpacked is not { Handle: not 0 } || sender != _sender) return;

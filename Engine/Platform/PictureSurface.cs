@@ -11,6 +11,7 @@ namespace Pelso.Engine.Platform;
 sealed unsafe class PictureSurface : IDisposable
 {
     const int UnusedAfterMilliseconds = 100, UnusedAfterPictures = 4;
+    const int FirstStrokesMilliseconds = 8;
     const int KeptBytesPerPixel = 24, LongestUnused = 2000;
 
     readonly SDL_Window* _window;
@@ -19,7 +20,7 @@ sealed unsafe class PictureSurface : IDisposable
     readonly TextureSender? _sender;
     SKSurface? _surface;
     (int, int) _size;
-    bool _isWarm;
+    IEnumerator<Action<SKCanvas>>? _firstStrokes;
     long _flushed;
     TimeSpan _pace;
 
@@ -33,6 +34,7 @@ sealed unsafe class PictureSurface : IDisposable
             // Skia crashes while it starts if it is given EGL addresses beside those of GLX.
             using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
             if (functions != null) _context = GRContext.CreateGl(functions);
+            _firstStrokes = _context == null ? null : FirstStrokes.All(_context).GetEnumerator();
             if (_context != null) SentPictures.Sender = _sender = TextureSender.Create(window, _gl, _context);
         }
         if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
@@ -41,6 +43,10 @@ sealed unsafe class PictureSurface : IDisposable
     }
 
     public GRContext? Context => _context;
+
+    /// <summary>Whether OpenGL knows the usual kinds of strokes.</summary>
+    public bool IsWarm => _firstStrokes == null;
+
     public bool IsAccelerated => _context != null;
 
     public SKSurface Begin(int width, int height)
@@ -63,8 +69,7 @@ sealed unsafe class PictureSurface : IDisposable
         {
             Flush(_size.Item1 * _size.Item2);
             SDL_GL_SwapWindow(_window);
-            if (!_isWarm) FirstStrokes.Draw(_surface!.Canvas, _context.Flush);
-            _isWarm = true;
+            if (_firstStrokes != null) DrawFirstStrokes();
             _sender?.IsPaused = false;
             return;
         }
@@ -75,6 +80,22 @@ sealed unsafe class PictureSurface : IDisposable
         SDL_BlitSurface(source, null, screen, null);
         SDL_DestroySurface(source);
         SDL_UpdateWindowSurface(_window);
+    }
+
+    /// <summary>Some after each of the first pictures, where the next one covers them.</summary>
+    void DrawFirstStrokes()
+    {
+        var began = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(began).TotalMilliseconds < FirstStrokesMilliseconds)
+        {
+            if (!_firstStrokes!.MoveNext())
+            {
+                _firstStrokes = null;
+                return;
+            }
+            FirstStrokes.Draw(_firstStrokes.Current, _surface!.Canvas);
+            _context!.Flush();
+        }
     }
 
     /// <summary>
@@ -104,6 +125,7 @@ sealed unsafe class PictureSurface : IDisposable
         _surface?.Dispose();
         SentPictures.Sender = null;
         _sender?.Dispose();
+        _firstStrokes?.Dispose();
         _context?.Dispose();
         if (_gl != null) SDL_GL_DestroyContext(_gl);
     }

@@ -112,7 +112,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     async Task PaintBeside(Key key, float reach)
     {
-        try { SentPictures.Send(Painted.Add(key, await Work.Run(() => Paint(key, reach)), key.Density, true)); }
+        try { await SentPictures.Send(Painted.Add(key, await Work.Run(() => Paint(key, reach)), key.Density, true)); }
         finally { Awaited.Remove(key); }
     }
 

@@ -53,6 +53,8 @@ sealed class FanStatue(Suit suit) : Statue
             .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
         foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })
         {
+            var fore = arm.Wrist - arm.Elbow;
+            clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,

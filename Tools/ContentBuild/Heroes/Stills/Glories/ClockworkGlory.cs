@@ -81,16 +81,5 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: i * 72);
     }), turn: turn);
 
-    public override void Before(SKCanvas c)
-    {
-        Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            for (var i = 0; i < 20; i++)
-            {
-                var (x, y) = (Dice.Next(Width), Dice.Next(Height));
-                c.Trace($"{x},{y}! {x + 8 + Dice.Next(20)},{y - 20 - Dice.Next(30)}!", Tone.Hex("FFE09A"), 3);
-            }
-        });
-    }
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
 }

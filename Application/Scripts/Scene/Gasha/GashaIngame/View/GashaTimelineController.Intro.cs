@@ -80,7 +80,9 @@ public sealed partial class GashaTimelineController
         // The way is so short that none of its pictures may keep it waiting.
         foreach (var image in (OskorImage[])[_bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, .. _guests])
             if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
-        if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
+        if (_isSkip) return;
+        var (way, tap) = _isMassage ? (_intorMessageEndDirector, (Action)MessageEndTapWait) : (_intorEndDirector, EndTapWait);
+        await Phase(way, tap, () => _isSkip, token, next: _rollData[0].IsSSR ? _rare4CallDirector : _rare3StartDirector);
     }
 
     /// <summary>Not before the first card is there, or there would be nothing to see in between.</summary>

@@ -12,6 +12,7 @@ public sealed partial class GashaTimelineController : Component
 {
     /// <summary>A tapped R or SR stops this short of its last pose.</summary>
     const double ShortOfEnd = .1;
+    const double AheadOfNext = 1.5;
     const int VoiceSheetLetters = 17;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
@@ -137,7 +138,7 @@ public sealed partial class GashaTimelineController : Component
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
-            await Phase(_rare4CallDirector, TapWaitCard, isPassed, token);
+            await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: layout.Start);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
@@ -159,11 +160,14 @@ public sealed partial class GashaTimelineController : Component
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>
-    async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0)
+    /// <param name="next">its first pictures are large, and made ready before they are due</param>
+    async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0, Director? next = null)
     {
         (_isWait, _tap) = (true, tap);
         director.Play();
-        await Frames.While(() => director.IsPlaying && _isWait && !isPassed(), token);
+        await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext, token);
+        next?.Foresee();
+        await Frames.While(GoesOn, token);
         _tap = null;
         if (director.IsPlaying && director.AtEnd != TimelineEnd.Loop && (!_isWait || shortOfEnd > 0))
         {
@@ -171,6 +175,8 @@ public sealed partial class GashaTimelineController : Component
             await Frames.Next(FramePhase.LateUpdate, token);
         }
         director.Stop();
+
+        bool GoesOn() => director.IsPlaying && _isWait && !isPassed();
     }
 
     void TapWaitCard() => _isWait = false;

@@ -1,4 +1,5 @@
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -10,16 +11,17 @@ public sealed class ResearchBackView : ResearchViewBase
     [Field] BlurredImage _blurred = null!;
     [Field] Animator _blurAnimator = null!;
 
+    Sprite? _place;
     bool _isBlurred;
 
-    public Sprite? BaseBgSprite => imageBg.Sprite;
+    public Sprite? BaseBgSprite => _place;
 
     public void Initialize() => Object.SetActive(false);
 
     public void SetBackgroundSprite(Sprite? sprite)
     {
-        imageBg.Sprite = sprite ?? imageBg.Sprite;
-        if (_isBlurred) _blurred.Sharp = imageBg.Sprite;
+        _place = sprite ?? _place;
+        Show(_place).Launch();
     }
 
     public Task TaskUIController(UIDisplayType type, PlayKey key)
@@ -35,7 +37,16 @@ public sealed class ResearchBackView : ResearchViewBase
     {
         if (isBlurred == _isBlurred) return;
         _isBlurred = isBlurred;
-        if (isBlurred) _blurred.Sharp = imageBg.Sprite;
+        Show(_place).Launch();
         _blurAnimator.Play(isBlurred ? "In" : "Out");
+    }
+
+    /// <summary>The place before stays until this one is unpacked: the frame of a tap would wait for it.</summary>
+    async Task Show(Sprite? place)
+    {
+        if (place != null && imageBg.Sprite != null) await Pixels.Ready(place.Texture);
+        if (place != _place || Object.IsDestroyed) return;
+        imageBg.Sprite = place;
+        if (_isBlurred) _blurred.Sharp = place;
     }
 }
