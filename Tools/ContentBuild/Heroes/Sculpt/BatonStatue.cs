@@ -41,7 +41,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var high = body.Hold(-1, grip, shaft, 1, new(-1, -.3f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
         // the left one sweeps the last chord away
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(23, 7, 39), new(.5f, -1, -.2f), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(19, 6, 41), new(.5f, -1, -.2f), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.72f, .62f, .2f), new(-.45f, .5f, .6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (-4, 6, 6), (4, 10, 8), (10, 16, 10), (16, 20, 12));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
