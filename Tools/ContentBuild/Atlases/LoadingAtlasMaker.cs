@@ -8,22 +8,21 @@ namespace Pelso.ContentBuild.Atlases;
 /// <summary>Who runs through the loading screen: an atlas for each character with the pictures of one run.</summary>
 public sealed class LoadingAtlasMaker : IMaker
 {
-    const int Pictures = 4, Width = 240, Height = 240;
+    const int Pictures = 4, Width = 240, Height = 240, Costume = 1;
     const string Run = "01_Btlmtn_002_Dash";
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Atlases", .. BrushSources.All, .. BrushSources.Heroes];
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         foreach (var hero in book.Heroes)
         {
-            var rig = new Lazy<Rig>(() => SmallRigs.Of(book, hero.Id, 1));
             var name = PelsoPathGetter.GetNowLoadingAtlasPrefabPath(hero.Id)[(Packing.ContentSources.ResourceFolder.Length + 1)..^".prefab".Length];
             foreach (var product in AtlasPacker.Products(name, [.. Enumerable.Range(0, Pictures).Select(i => new AtlasSprite(
-                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height, c => Paint(c, rig.Value, i), hero.Source + book.MotionSource))],
+                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height, c => Paint(c, SmallRigs.Of(book, hero.Id, Costume), i), hero.Source + book.MotionSource))],
                 isSeldomSeen: true))
-                yield return product;
+                yield return product with { Batch = SmallRigs.Batch(hero.Id, Costume) };
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class EnemyIconMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         return
         [
             .. from enemy in EnemySheet.Load(root)

@@ -11,7 +11,7 @@ public sealed class EnemyModelMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         return
         [
             .. from enemy in EnemySheet.Load(root)

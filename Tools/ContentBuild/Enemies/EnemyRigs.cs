@@ -14,8 +14,14 @@ static class EnemyRigs
     const string Armed = ".armed";
     const float Scale = 7.5f / 614 * 1.4f, Density = 1, Grown = 1.12f, BreakSeconds = .9f;
 
+    /// <summary>Models, icons and stories show the same ones.</summary>
+    static readonly Kept<(LookBook Book, EnemyKind Enemy, SKColor Colour, bool IsLarge), Rig> _rigs =
+        new(static one => Build(one.Book, one.Enemy, one.Colour, one.IsLarge));
+
     /// <param name="isLarge">for those who lead others, and for events</param>
-    public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge = false)
+    public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge = false) => _rigs.Get((book, enemy, colour, isLarge));
+
+    static Rig Build(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge)
     {
         var puppet = new Puppet(Density);
         EnemyFigure figure = enemy switch

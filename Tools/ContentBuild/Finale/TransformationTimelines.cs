@@ -129,7 +129,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var (at, start) = (i * Shot, i == 2 ? .32 : -1);
+        var (at, start) = (i * Shot, i == 2 ? .32 : -.5);
         return $"""
             <track on="suitParts.{i}" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.36)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
@@ -159,9 +159,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-40,-190:step {At(.13)}:0,-350:in-quad {At(Stood)}:0,-350
-              {At(Posed)}:110,-760:step {At(Posed + .2)}:100,-520:out-cubic {end}:84,-590"/>
+              {At(Posed)}:110,-800:step {At(Posed + .2)}:100,-500:out-cubic {end}:84,-700"/>
             <track on="risenHero" set="scale" keys="0:1.2 {At(0)}:1.2 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16
-              {At(Posed)}:1.7:step {At(Posed + .2)}:1.3:out-cubic {end}:1.42"/>
+              {At(Posed)}:1.7:step {At(Posed + .2)}:1.25:out-cubic {end}:1.55"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.36)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(Stood)}:5.6,1.3:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(Stood)}:4,0.8:out-cubic"/>

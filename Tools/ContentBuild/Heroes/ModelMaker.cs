@@ -16,7 +16,7 @@ public sealed class ModelMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = new LookBook(root);
+        var book = LookBook.Of(root);
         var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(static row => row.Int("id"));
         MotionContract.Check(book, book.Heroes.Select(hero => hero.Id).Concat(enemies));
         return
@@ -42,7 +42,7 @@ public sealed class ModelMaker : IMaker
         yield return Small(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume));
         if (costume == Everyday) yield return Small(PelsoPathGetter.GetSpineSd01Path(id, EverydayFigure));
 
-        Product Small(string path) => new(path, source, () => small.Value) { ClassName = nameof(Rig), Batch = source };
+        Product Small(string path) => new(path, source, () => small.Value) { ClassName = nameof(Rig), Batch = SmallRigs.Batch(id, costume) };
     }
 
     internal static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));

@@ -12,7 +12,7 @@ public sealed class StoryArtMaker : IMaker
 
     public IEnumerable<Product> Products(string root)
     {
-        var (book, places) = (new LookBook(root), new Scenery.Atlas(root));
+        var (book, places) = (LookBook.Of(root), new Scenery.Atlas(root));
         var extras = new Extras(book);
         return
         [

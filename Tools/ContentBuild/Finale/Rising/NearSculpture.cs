@@ -13,7 +13,7 @@ sealed class NearSculpture(Suit suit, Sculpture clay, GloryLight light)
         var weapon = clay.Forms.Where(static form => form.Part == FigurePart.Weapon).SelectMany(static form => form.Points).ToList();
         var arm = clay.Arms.Values.MinBy(arm => weapon.Count > 0 ? weapon.Min(at => Vector3.Distance(at, arm.Wrist)) : -arm.Wrist.Z);
         var isClaw = suit.Weapon == Weapon.Gauntlet;
-        return Shoot(size, arm.Wrist + arm.Fore * (isClaw ? 16 : 5), isClaw ? 15 : 26, isArmed || isClaw);
+        return Shoot(size, arm.Wrist + arm.Fore * (isClaw ? 16 : 5), isClaw ? 15 : 21, isArmed || isClaw);
     }
 
     /// <summary>From the collar to the belt.</summary>

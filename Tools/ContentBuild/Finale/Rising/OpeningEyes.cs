@@ -14,12 +14,15 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>Pixels per unit: such a picture goes from temple to temple.</summary>
     const float Scale = 5.7f;
 
+    /// <summary>What such a picture shows of the head, and a little round it.</summary>
+    static readonly SKRect _near = new(-150, -80, 150, 90);
+
     static readonly float[] Lids = [0, .5f, 1.2f, 1];
 
     public byte[] Paint()
     {
         var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .1f), Glow = hero.Eyes.Glow.Mix(suit.Glow, .3f) } };
-        var puppet = new Puppet(Scale * .8f);
+        var puppet = new Puppet(Scale * .8f, room: _near);
         new Frame(hero.Build).AddJoints(puppet);
         HeadParts.Add(puppet, glowing, suit.Glow, suit.Glow);
         var rig = puppet.Build();

@@ -30,8 +30,7 @@ sealed class Outcry(LookBook book, Studio studio)
     public SKImage Paint(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        using var hero = PosterShot.Paint(book, studio, card with { Face = Face }, static (glory, suit) => glory.Statue(suit), new(Width, Height), _face,
-            shot.Scale * Closer);
+        using var hero = PosterShot.Paint(book, studio, card with { Face = Face }, Awake, new(Width, Height), _face, shot.Scale * Closer);
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);
@@ -40,6 +39,9 @@ sealed class Outcry(LookBook book, Studio studio)
             c.Bloom(hero, .14f);
         });
     }
+
+    /// <summary>As on the card, where only a sleeper is drawn flat.</summary>
+    static Statue Awake(Glory glory, Suit suit) => glory.Statue(suit) is { Drawn.Length: 0 } statue ? statue : glory.Blow(suit);
 
     Rig Rig(CardLook card)
     {

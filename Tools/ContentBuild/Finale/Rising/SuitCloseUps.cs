@@ -12,7 +12,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     /// <summary>The face before the eyes open.</summary>
     public const string Asleep = "closed";
 
-    const int Width = 1120, Height = 630;
+    const int Width = 1120, Height = 630, Shots = 5;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.3f;
@@ -25,15 +25,11 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
         glory.Blow(suit).Build(clay);
         var near = new NearSculpture(suit, clay, glory.Light);
-        Func<SKImage>[] shots =
-        [
-            () => near.Hand(size, false), () => near.Hand(size, true), () => near.Breast(size), () => Head(Asleep), () => Head(suit.Face),
-        ];
-        return Picture.Photo(Width, Height * shots.Length, c =>
+        return Picture.Photo(Width, Height * Shots, c =>
         {
-            foreach (var (i, shot) in shots.Index())
+            foreach (var (i, shot) in Figures().Index())
             {
-                using var figure = shot();
+                using var figure = shot;
                 using var lit = Picture.Draw(Width, Height, sheet =>
                 {
                     sheet.Aura(figure, card.Colour.Color().Mix(Tone.White, .2f), 12);
@@ -44,6 +40,10 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
-        SKImage Head(string face) => new SculptPainter(book, studio, card with { Face = face }, statue, glory.Light, size, _face, Scale).Paint();
+        IEnumerable<SKImage> Figures() =>
+        [
+            near.Hand(size, false), near.Hand(size, true), near.Breast(size),
+            .. new SculptPainter(book, studio, card, statue, glory.Light, size, _face, Scale).WithFaces(Asleep, suit.Face),
+        ];
     }
 }

@@ -15,8 +15,8 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
     /// <summary>Of the sheet on which a small likeness finds room, whatever the hero reaches out with.</summary>
     const int Sheet = 450;
 
-    /// <summary>Pixels per unit of the head on that sheet, and the most on the picture, where a head would otherwise be all that one sees.</summary>
-    const float Small = .15f, Most = 1.05f;
+    /// <summary>Pixels per unit of the head on that sheet, and on the picture, from which a long train runs out below.</summary>
+    const float Small = .15f, Least = .47f, Most = 1.05f;
 
     const float Edge = 10;
 
@@ -29,14 +29,21 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
-        var larger = MathF.Min(Most / Small, MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height));
-        var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Bottom)
-            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f, Height - Edge));
+        var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
+        // the face is in the middle, as far as there is room for what the hero reaches out with
+        var room = MathF.Max(0, Width / 2f - Edge - painted.Width * larger / 2);
+        var (aside, below) = (Math.Clamp((painted.MidX - middle.X) * larger, -room, room), painted.Height * larger - (Height - 2 * Edge));
+        var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
+            .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
         using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        var picture = Brushes.Picture.Draw(Width, Height, c => c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, print));
+        var picture = Brushes.Picture.Draw(Width, Height, c =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, print);
+            if (below > 0) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
+        });
         return new(picture, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 

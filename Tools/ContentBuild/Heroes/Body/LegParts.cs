@@ -69,7 +69,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 if (from < .45f) Knee(c, sock, side);
             });
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
-            if (from > .2f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
+            if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
         }
         if (wear.Bottom == BottomKind.Shorts) Short(c, side);
     }

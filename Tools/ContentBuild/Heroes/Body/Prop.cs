@@ -191,7 +191,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Trimmed(gore, Shades.Of(Colour.Mix(i % 2 == 0 ? Tone.White : Tone.Dusk, .16f)), Tone.White.Fade(.6f), 7);
         }
         // the dome is deepest, and darkest, round the shaft
-        c.Spot(0, -30, 250, 170, Colour.Edge().Fade(.75f));
+        c.Spot(0, -30, 230, 145, Colour.Edge().Fade(.75f));
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });

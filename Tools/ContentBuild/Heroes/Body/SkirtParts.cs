@@ -48,7 +48,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             });
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
             c.Part(band, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f)), 2, .4f);
-        }, 44);
+        }, 26);
     }
 
     /// <summary>A place on the cloth. The hem drifts to the side of the free leg.</summary>
@@ -66,7 +66,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     /// <summary>Each pleat ends in a corner of its own.</summary>
     SKPath Outline()
     {
-        const int steps = 10;
+        const int steps = 24;
         using var path = new SKPathBuilder();
         path.MoveTo(At(-1, 0));
         for (var i = 1; i <= steps; i++) path.LineTo(At(-1, (float)i / steps));

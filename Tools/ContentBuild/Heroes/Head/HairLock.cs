@@ -78,9 +78,14 @@ sealed class HairLock
             yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
             yield break;
         }
+        else if (Part.Layer == HairLayer.Back)
+        {
+            yield return Branch(side, .90f - .08f * Chance(2));
+            yield return Branch(-side, .76f - .10f * Chance(4));
+            yield break;
+        }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
-        if (Part.Layer == HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
@@ -120,7 +125,7 @@ sealed class HairLock
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }
 
-    /// <summary>A tip that leaves a spike along its edge.</summary>
+    /// <summary>A tip that leaves the lock along its edge.</summary>
     Ribbon Branch(int side, float to)
     {
         return new Ribbon([At(0, .3f), At(.4f, .6f), At(.75f, .95f), At(1, 1.5f)], t => Part.Width * .2f * MathF.Min(1, .1f + t * 2) * (1 - t));

@@ -199,7 +199,8 @@ sealed class HairParts
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
         if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl) })
-            c.Inside(_cut.Crown, () =>
+            // a lock that hangs moves against the spikes that stand behind it
+            c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);

@@ -29,10 +29,15 @@ sealed class Painting
         return recorder.EndRecording();
     }
 
-    public static Painting Of(Action<SKCanvas> paint, float density)
+    /// <param name="room">beyond which nothing is painted</param>
+    public static Painting Of(Action<SKCanvas> paint, float density, SKRect? room = null)
     {
-        using var drawing = Record(paint);
-        var (filled, origin) = Survey(drawing);
+        using var drawing = Record(c =>
+        {
+            if (room is { } box) c.ClipRect(box);
+            paint(c);
+        });
+        if (Survey(drawing) is not var (filled, origin)) return room == null ? throw new InvalidOperationException("a part is empty") : Nothing;
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(filled.GetLength(0) / Coarse * density),
             (int)MathF.Ceiling(filled.GetLength(1) / Coarse * density)));
         Draw(surface.Canvas, drawing, origin, density);
@@ -51,9 +56,10 @@ sealed class Painting
 
     /// <summary>Paints small, to learn where there is anything at all.</summary>
     /// <returns>what is filled, and the place of its corner</returns>
-    static (bool[,] Filled, SKPoint Origin) Survey(SKPicture drawing)
+    static (bool[,] Filled, SKPoint Origin)? Survey(SKPicture drawing)
     {
         var known = SKRect.Intersect(drawing.CullRect, Room);
+        if (known.IsEmpty) return null;
         // whole cells, counted from the room's corner
         var (left, top) = ((int)((known.Left - Room.Left) * Coarse), (int)((known.Top - Room.Top) * Coarse));
         var corner = new SKPoint(Room.Left + left / Coarse, Room.Top + top / Coarse);
@@ -69,7 +75,7 @@ sealed class Painting
             var here = new SKRectI(first, y, row.LastIndexOfAnyExcept((byte)0) + 1, y + 1);
             painted = painted is { } above ? SKRectI.Union(above, here) : here;
         }
-        if (painted is not { } box) throw new InvalidOperationException("a part is empty");
+        if (painted is not { } box) return null;
         var filled = new bool[box.Width + 2 * Margin, box.Height + 2 * Margin];
         for (var y = 0; y < box.Height; y++)
             for (var x = 0; x < box.Width; x++)

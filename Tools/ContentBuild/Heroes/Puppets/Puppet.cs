@@ -9,7 +9,8 @@ delegate (int A, int B, float Share) Hold(SKPoint place);
 /// <summary>Builds a rig: joints, parameters, and parts that are painted where they lie on the resting figure.</summary>
 /// <param name="density">pixels of the atlas per unit</param>
 /// <param name="isSeen">whether anybody will see a part of this name and depth; by default all are painted</param>
-sealed class Puppet(float density, Func<string, float, bool>? isSeen = null)
+/// <param name="room">what will be seen of the resting figure; by default all</param>
+sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKRect? room = null)
 {
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
@@ -50,7 +51,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null)
         Add(new Piece(name, depth, hold, Painted(name, depth, paint), 0) { Outline = new SKPath(outline) });
 
     Painting Painted(string name, float depth, Action<SKCanvas> paint) =>
-        isSeen?.Invoke(name, depth) == false ? Painting.Nothing : Painting.Of(paint, density);
+        isSeen?.Invoke(name, depth) == false ? Painting.Nothing : Painting.Of(paint, density, room);
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
     /// <param name="only">the places that this copy covers</param>

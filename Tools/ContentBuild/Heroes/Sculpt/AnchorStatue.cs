@@ -30,7 +30,8 @@ sealed class AnchorStatue(Suit suit) : Statue
             var side = MathF.Abs(at.Y - .25f);
             if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
-            return at.X > .8f || side < .66f * StatueBody.Lapel(at.X) ? at.Y > .287f ? _under : _panel : side < .66f * StatueBody.Lapel(at.X) + .008f ? _gold : _cloth;
+            var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
+            return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
         });
         // braid from button to button
         for (var row = .46f; row < .72f; row += .085f)
@@ -49,7 +50,7 @@ sealed class AnchorStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, new(side * 36, Floor + 9, side * 14), new(side * .7f, .2f, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _cloth);
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side) - _chest.Up * .5f, _chest.Way(side * .55f, .9f, .1f), _chest.Front);

@@ -31,7 +31,8 @@ sealed class BowStatue(Suit suit) : Statue
             if (side < open) return _panel;
             return side < open + .009f ? _gold : MathF.Abs(side - .15f) < .003f ? _cloth : _vest;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _panel : at.X > .93f ? _glove : at.X is < .62f or > .9f ? _gold : _vest;
+        Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _panel : at.X > .93f ? _glove
+            : at.X is < .62f or > .9f ? _gold : _vest;
 
         var aim = new Vector3(.7f, 0, .71f).Unit();
         var grip = body.Shoulder(1) + aim * 54;

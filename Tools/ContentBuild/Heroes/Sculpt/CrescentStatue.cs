@@ -16,7 +16,7 @@ sealed class CrescentStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
         _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
-        _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
+        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -60,7 +60,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
             new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .8f), wrist, .12f), 7.8f), new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _robe[^1].Fold
+        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
             : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
         {
             var ring = Sculpture.Between(arm, u);
@@ -77,7 +77,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     static bool IsFold(Vector3 at)
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
-        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 2) > 1 - .09f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
+        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
     static bool IsTwinkle(Vector3 at, int along = 5, int around = 7)
@@ -127,7 +127,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     void Staff(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is < .05f or > .95f or > .5f and < .53f ? _gold : at.X is > .3f and < .5f ? _violet : _silver, hold.Front,
-            [new(hold.At(0, -38, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
+            [new(hold.At(0, -22, 0), 1.5f), new(hold.At(0, 34, 0), 1.5f)], null, 0, 60, 24);
         // the moon of jade stands on it
         var blade = hold.To(0, 50, 0).Turned(0, 0, 14);
         clay.Tube(at => Stuff.Of(_jade, .3f + .35f * MathF.Abs(MathF.Cos(at.Y * MathF.Tau)) + (at.X * 9 % 1 < .16f ? .25f : 0)), hold.Front,

@@ -50,7 +50,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         }
 
         Leg(clay, body, 1, _hips.At(6, -46, -16), new(1.2f, .1f, .9f), new(-.6f, -.7f, .2f));
-        Leg(clay, body, -1, _hips.At(-12, -72, -18), new(.5f, 0, 1), new(-.7f, -.5f, .4f));
+        Leg(clay, body, -1, _hips.At(-24, -59, -20), new(.6f, .1f, 1), new(-.7f, -.5f, .4f));
 
         Sailor(clay, body);
         clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 17, new(-5, 5, 0), 13, 1.6f, _white);

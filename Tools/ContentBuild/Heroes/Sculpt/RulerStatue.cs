@@ -43,8 +43,8 @@ sealed class RulerStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(.02f, -.5f, .86f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(10, -14, 38);
+        var shaft = new Vector3(-.3f, -.52f, .8f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(3, -18, 38);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
@@ -69,8 +69,8 @@ sealed class RulerStatue(Suit suit) : Statue
             for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
                 9.4f - i * .3f, 56, 56);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.42f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .92f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);

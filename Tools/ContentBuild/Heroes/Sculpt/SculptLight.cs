@@ -10,6 +10,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
 
+    static readonly float[] Inwards = [.7f, 1, 1.3f, 1.6f];
+
     /// <summary>Places spread evenly over a disk.</summary>
     static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
         .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
@@ -79,10 +81,14 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
     float Rim(int x, int y)
     {
-        const float narrow = 1, behind = 9;
+        const float behind = 9;
         var near = raster.Near[y * _width + x];
-        var reach = lens.Size(near) * narrow;
-        return (IsOpen(reach) ? .6f : 0) + (IsOpen(reach * 1.6f) ? .4f : 0);
+        var reach = lens.Size(near);
+        var rim = 0f;
+        // it runs out inwards
+        foreach (var far in Inwards)
+            if (IsOpen(reach * far)) rim += 1f / Inwards.Length;
+        return rim;
 
         bool IsOpen(float far)
         {

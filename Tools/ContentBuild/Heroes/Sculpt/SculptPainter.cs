@@ -31,9 +31,14 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
 
     /// <param name="withGround">shows also that on which the hero stands</param>
-    public SKImage Paint(bool withGround = false)
+    public SKImage Paint(bool withGround = false) => Paint(withGround, card)[0];
+
+    /// <summary>The same figure with several faces: its body is painted once.</summary>
+    public SKImage[] WithFaces(params string[] faces) => Paint(false, [.. faces.Select(name => card with { Face = name })]);
+
+    SKImage[] Paint(bool withGround, params CardLook[] looks)
     {
-        if (statue.Drawn.Length > 0) return Flat();
+        if (statue.Drawn.Length > 0) return Array.ConvertAll(looks, Flat);
         var forms = Forms(withGround);
         var head = new Sculpture();
         head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10);
@@ -46,7 +51,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
-            return WithHead(body, before, room.Location);
+            return Array.ConvertAll(looks, look => WithHead(look, body, before, room.Location));
     }
 
     /// <summary>What the body covers of the picture, with its lines. Where nothing is, nothing has to be worked out.</summary>
@@ -67,19 +72,19 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
-        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
+        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat(card);
         using var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
             [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
                 ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
-            : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
+            : WithHead(card, body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
-    SKImage Flat()
+    SKImage Flat(CardLook look)
     {
-        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
-        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
+        var (place, larger) = (CardPainter.Face(look), scale / CardPainter.Scale(look));
+        return new StatueHead(book, studio, look, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
             (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
@@ -102,10 +107,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     }
 
     /// <param name="corner">where the body's picture lies</param>
-    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
+    SKImage WithHead(CardLook look, SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
-        var painter = new StatueHead(book, studio, card, light, face, scale);
+        var painter = new StatueHead(book, studio, look, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
+        // so far below the chin it darkens the neck
+        const float shadow = 40;
         var reach = 420 * scale;
         var near = SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * 1.1f));
         near.Intersect(SKRectI.Create(size));
@@ -114,7 +121,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         {
             c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
-            if (shows == null) c.Move(near.Left, near.Top, () => painter.Draw(c, head, near));
+            if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });

@@ -56,8 +56,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.3f + wrist * (2.7f + r * .6f) + palm * (1.4f + r * .4f),
-            on + along * 2.6f + wrist * 1.7f + palm * (r + 3.2f), on + along * .7f - wrist * 1.5f + palm * (r + 3)]);
+        Thumb([At(2.3f, 1.5f, -.5f), on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f),
+            on + along * 3 + wrist * 1.3f + palm * (r + 1.5f), on + along * 1.4f - wrist * .9f + palm * (r + 2.1f)]);
 
         float Off(Vector3 point)
         {

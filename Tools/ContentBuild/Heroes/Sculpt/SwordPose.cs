@@ -15,8 +15,8 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     static readonly Ring[][] _flying =
     [
-        [new(default, 5), new(new(-18, 16, -12), 8), new(new(-36, 12, -16), 9), new(new(-54, 30, -14), 9), new(new(-74, 38, -8), 10)],
-        [new(default, 5), new(new(-16, 4, -14), 7), new(new(-34, -4, -20), 8), new(new(-50, 8, -18), 8), new(new(-66, 6, -14), 9)],
+        [new(default, 5), new(new(-18, 10, -12), 8), new(new(-37, 14, -15), 9.5f), new(new(-56, 25, -14), 10.5f), new(new(-76, 32, -10), 11)],
+        [new(default, 5), new(new(-16, 2, -14), 7), new(new(-34, -4, -20), 8), new(new(-52, -2, -18), 9), new(new(-70, 6, -14), 9.5f)],
     ];
 
     static readonly Ring[][] _trailing =
@@ -27,7 +27,7 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>From roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(24, -14, 8), Place.World.Turned(16, 2, 10), new(-19, 15, 26), _balancing,
-        new(25, 9, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-14, -7, 56), new(44, -50, -34), new(.3f, -.9f, .6f), _flying);
+        new(25, 3, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-14, -7, 56), new(44, -50, -34), new(.3f, -.9f, .6f), _flying);
 
     /// <summary>The sword comes at the viewer.</summary>
     public static readonly SwordPose Thrust = new(Place.World.Turned(-8, -4, -8), Place.World.Turned(-26, 10, 6), new(-40, 2, -16), _balancing,

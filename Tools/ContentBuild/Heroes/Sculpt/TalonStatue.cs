@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Jin crouches on a ridge like a cat, and shows his claws.</summary>
 sealed class TalonStatue(Suit suit) : Statue
 {
-    const float Ridge = -25;
+    const float Ridge = -18;
 
     static readonly Place _hips = Place.World.Turned(-12, 24, 4);
     static readonly Place _chest = Place.World.Turned(16, 36, -10) with { Origin = _hips.At(1, 28, 7) };
@@ -20,7 +20,7 @@ sealed class TalonStatue(Suit suit) : Statue
         _blue = new(suit.Colour, Finish.Leather), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC83A", Finish.Metal), _glove = Stuff.Of("3E3C80", Finish.Leather), _yellow = Stuff.Of("FFD23A"),
         _lining = Stuff.Of("2E3A9A"), _sole = Stuff.Of("1A1838"), _copper = Stuff.Of("F08A4A", Finish.Metal),
-        _tile = Stuff.Of("5A4CB4", Finish.Leather), _gap = Stuff.Of("2A2068"), _thigh = Stuff.Of("8494EC");
+        _tile = Stuff.Of("8A4A7A", Finish.Leather), _gap = Stuff.Of("3A1A4A"), _thigh = Stuff.Of("8494EC");
 
     public override void Build(Sculpture clay)
     {

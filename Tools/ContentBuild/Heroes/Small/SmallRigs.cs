@@ -20,7 +20,14 @@ static class SmallRigs
     /// <summary>Marks the name of a motion with a weapon.</summary>
     const string Armed = ".armed";
 
-    public static Rig Of(LookBook book, int hero, int costume)
+    static readonly Kept<(LookBook Book, int Hero, int Costume), Rig> _rigs = new(static who => Build(who.Book, who.Hero, who.Costume));
+
+    public static Rig Of(LookBook book, int hero, int costume) => _rigs.Get((book, hero, costume));
+
+    /// <summary>For products that show the same one.</summary>
+    public static string Batch(int hero, int costume) => $"small figure of {hero} in costume {costume}";
+
+    static Rig Build(LookBook book, int hero, int costume)
     {
         var look = book.Hero(hero);
         var (puppet, frame) = (new Puppet(Density), SmallFigure.FrameOf(look));

@@ -41,7 +41,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Line(line, iron.Fade(.8f), 7);
             }
             for (var minute = 0; minute < 60; minute++)
-                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron, minute % 5 == 0 ? 10 : 4), turn: minute * 6);
+                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron,
+                    minute % 5 == 0 ? 10 : 4), turn: minute * 6);
             for (var hour = 0; hour < 12; hour++)
                 c.Move(0, 0, () => c.Move(0, -radius * .77f, () => c.Text(_hours[hour], 0, 0, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center),
                     mirror: true), turn: hour * -30);
@@ -81,16 +82,5 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: i * 72);
     }), turn: turn);
 
-    public override void Before(SKCanvas c)
-    {
-        Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            for (var i = 0; i < 20; i++)
-            {
-                var (x, y) = (Dice.Next(Width), Dice.Next(Height));
-                c.Trace($"{x},{y}! {x + 8 + Dice.Next(20)},{y - 20 - Dice.Next(30)}!", Tone.Hex("FFE09A"), 3);
-            }
-        });
-    }
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
 }

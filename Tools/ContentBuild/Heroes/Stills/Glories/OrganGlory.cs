@@ -41,8 +41,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var open = Curve.Oval(0, -tall, high, 24);
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);
-        using var mouth = Curve.Closed($"-26,{-tall * .66f}! 0,{-tall * .74f} 26,{-tall * .66f}! 20,{-tall * .58f} -20,{-tall * .58f}");
-        c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("FFC05A"));
+        using var mouth = Curve.Closed($"-27,{-tall * .6f}! 0,{-tall * .6f - 62}! 27,{-tall * .6f}! 24,{-tall * .6f + 26}! -24,{-tall * .6f + 26}!");
+        c.Fill(mouth, Tone.Hex("C8743A"), Tone.Hex("4A1A2E"));
+        c.Line(mouth, Tone.Hex("FFE9A8"), 4);
     }
 
     /// <summary>We sit in his orchestra.</summary>

@@ -21,6 +21,9 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(crater, Tone.Hex("E8A860").Fade(.5f), Tone.Hex("FFE8B0").Fade(.4f));
         }
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
+        // the air rushes past
+        foreach (var (x, y, length) in new[] { (-40f, 560f, 330f), (60, 700, 200), (620, 620, 380), (700, 480, 240), (-60, 330, 200), (800, 330, 260) })
+            c.Stroke($"{x},{y} {x + length / 2},{y - length * .19f} {x + length},{y - length * .38f}", 9, Tone.White.Fade(.5f), .5f, 0);
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
         (float X, float Y, float Radius)[] puffs = [.. Enumerable.Range(0, 30).Select(i => i / 29f).Select(t =>

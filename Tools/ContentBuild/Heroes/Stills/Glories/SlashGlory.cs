@@ -15,12 +15,12 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "0C0A30", "2A1048", "120828");
         c.Glow(700, 500, 700, Tone.Hex("8A1E5A").Fade(.5f));
-        foreach (var (x, wide, tilt) in new[] { (-330f, 64f, -5f), (-60, 104, 0), (250, 76, 4) })
+        foreach (var (x, wide, tilt) in new[] { (-330f, 80f, -5f), (-30, 130, 0), (290, 96, 4) })
             c.Move(480 + x, 560, () =>
             {
-                using var glow = Curve.Closed($"{-wide * 1.7f},0 -14,-1020! {wide * 1.7f},-40 14,1080!");
-                c.Layer(SKBlendMode.Screen, () => c.Fill(glow, Tone.Hex("E8303A").Fade(.7f)), 26);
-                using var tear = Curve.Closed($"{-wide},0 -6,-960! {wide},-40 8,1000!");
+                using var glow = Curve.Closed($"{-wide * 1.3f},0 0,-830! {wide * 1.3f},-40 0,850!");
+                c.Layer(SKBlendMode.Screen, () => c.Fill(glow, Tone.Hex("FF4A2A").Fade(.8f)), 44);
+                using var tear = Curve.Closed($"{-wide},0 0,-740! {wide},-40 0,760!");
                 c.Fill(tear, Tone.Hex("FFB03A"), Tone.Hex("FFE89A"), Tone.Hex("FFFBE0"), Tone.Hex("FFD86A"), Tone.Hex("FF8A3A"));
             }, turn: 38 + tilt);
         Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),

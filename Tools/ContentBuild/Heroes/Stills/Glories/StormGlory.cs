@@ -8,7 +8,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f));
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(775, 212, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(804, 186, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -20,7 +20,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
                 (90, 340, 100), (-10, 360, 90)]),
             ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120),
                 (1000, -20, 160)]),
-        }) Puffs(c, dark, middle, light, heads);
+        }) c.Layer(SKBlendMode.SrcOver, () => Puffs(c, dark, middle, light, heads), 7);
         var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
         Strike(c, 34, bolt);
         Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
@@ -28,7 +28,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
-            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("3A2E7A"), Tone.Hex("6A4AA0"), 4, 14,
+            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("54306E"), Tone.Hex("9A5690"), 4, 14,
                 Tone.Hex("FFD23A"), 9);
             x += wide + 4;
         }
@@ -39,11 +39,11 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Mast(c, 330, 1000, 150);
     }
 
-    static readonly SKColor _dark = Tone.Hex("0E1040"), _flash = Tone.Hex("8A9CF8");
+    static readonly SKColor _dark = Tone.Hex("26123A"), _flash = Tone.Hex("8A9CF8");
 
     void Roof(SKCanvas c, float x, float y, float wide)
     {
-        Wall(c, [new(x, 1400), new(x + wide, 1400), new(x, y), new(x + wide, y)], Tone.Hex("0C0E3A"), Tone.Hex("1E2270"), 5, 9, Tone.Hex("FFD23A"), 7);
+        Wall(c, [new(x, 1400), new(x + wide, 1400), new(x, y), new(x + wide, y)], Tone.Hex("2A143E"), Tone.Hex("542A5E"), 5, 9, Tone.Hex("FFD23A"), 7);
         using var ledge = Geo.Poly(0, new(x - 10, y - 16), new(x + wide + 10, y - 16), new(x + wide + 10, y + 6), new(x - 10, y + 6));
         c.Fill(ledge, _dark);
         c.Trace($"{x - 10},{y - 16}! {x + wide + 10},{y - 16}!", _flash, 5);
@@ -58,7 +58,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var leg in new[] { -44, -14, 14, 44 }) c.Trace($"{x + leg * .8f},{y - 80}! {x + leg},{y - 14}!", _dark, 7);
         c.Trace($"{x - 40},{y - 20}! {x + 38},{y - 74}!", _dark, 4);
         using var tank = Curve.Closed($"{x - 56},{y - 76}! {x - 54},{y - 178}! {x},{y - 222}! {x + 54},{y - 178}! {x + 56},{y - 76}!");
-        c.Fill(tank, new SKPoint(x - 56, 0), new SKPoint(x + 56, 0), _dark, Tone.Hex("1E2270"), Tone.Hex("4A54C0"));
+        c.Fill(tank, new SKPoint(x - 56, 0), new SKPoint(x + 56, 0), _dark, Tone.Hex("4A265A"), Tone.Hex("8A4E86"));
         foreach (var up in new[] { 100, 140, 178 }) c.Trace($"{x - 54},{y - up}! {x},{y - up + 8} {x + 54},{y - up}!", _dark, 4);
         c.Trace($"{x},{y - 222}! {x + 54},{y - 178}! {x + 56},{y - 76}!", _flash, 5);
     }
@@ -87,9 +87,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the strike runs through his claws
-        Strike(c, 7, (612, 110), (672, 140), (680, 96), (735, 190));
-        Strike(c, 5, (630, 205), (660, 250), (694, 226), (735, 190), (770, 250), (796, 216), (838, 250));
-        Strike(c, 6, (838, 250), (886, 330), (858, 384), (912, 480), (884, 540));
+        Strike(c, 7, (628, 76), (693, 108), (701, 60), (761, 162));
+        Strike(c, 5, (647, 178), (680, 227), (717, 201), (761, 162), (799, 227), (827, 190), (873, 227));
+        Strike(c, 6, (873, 227), (925, 314), (894, 372), (953, 476), (922, 541));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));
