@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
+/// <summary>Utane receives her applause: one hand greets us, the other lifts the fan, and her gown parts like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-14, -4, -4);
@@ -18,7 +18,8 @@ sealed class FanStatue(Suit suit) : Statue
     readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
+        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
         _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
@@ -44,11 +45,11 @@ sealed class FanStatue(Suit suit) : Statue
 
         // one long line runs from her heel to the fan
         var shaft = new Vector3(.3f, .94f, .05f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(24, 42, 14);
+        var grip = body.Shoulder(1) + new Vector3(20, 37, 16);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.6f, -.2f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.2f, .1f, 1))));
 
-        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(-9, -15, 42), new(-1, -1, -.2f), Sleeve);
+        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -17, 38), new(-1, -1, -.2f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(greets.Wrist, new(-.5f, .66f, .5f), new(-.3f, .45f, -.8f)), -1, .95f)
             .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
         foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })
