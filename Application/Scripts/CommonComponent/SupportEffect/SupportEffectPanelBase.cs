@@ -4,21 +4,20 @@ namespace Pelso.CommonComponent;
 public abstract class SupportEffectPanelBase : Component
 {
     [Field] Text _effectName = null!;
-    [Field(Optional = true)] Text? _effectDetail, _effectValue;
+    [Field(Optional = true)] Text? _effectDetail;
     [Field(Optional = true)] SupportEffectSign? _effectSign;
     [Field] CommonUISptiteNum01View _ellectLvNum = null!;
 
     protected void Show(ISupportEffectInfo effect) =>
-        Show(effect.EffectName, effect.EffectDetail, effect.EffectLv, effect.EffectType, effect.EffectValue);
+        Show(effect.EffectName, effect.EffectDetail, effect.EffectLv, effect.EffectType);
 
     protected void Show(IBondStartDashInfo bond, CCardRarity rarity) =>
-        Show(InitialBondText.Name(rarity), InitialBondText.Detail(bond), bond.EffectLv, null, bond.BondNum);
+        Show(InitialBondText.Name(rarity), InitialBondText.Detail(bond), bond.EffectLv, null);
 
-    void Show(string name, string detail, int level, CSupportEffectType? type, int value)
+    void Show(string name, string detail, int level, CSupportEffectType? type)
     {
         _effectName.Value = name;
         _effectDetail?.Value = detail;
-        _effectValue?.Value = detail.Contains($"{value}%") ? $"+{value}%" : $"+{value}";
         _effectSign?.Show(type);
         _ellectLvNum.SetValue(level);
     }

@@ -41,7 +41,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var high = body.Hold(-1, grip, shaft, 1, new(-1, -.3f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
         // the left one sweeps the last chord away
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(23, 7, 39), new(.5f, -1, -.2f), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(19, 6, 41), new(.5f, -1, -.2f), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.72f, .62f, .2f), new(-.45f, .5f, .6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (-4, 6, 6), (4, 10, 8), (10, 16, 10), (16, 20, 12));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
@@ -55,7 +55,7 @@ sealed class BatonStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(32, -50, -30) : new(-18, -81, 12)), new(side * .3f, .2f, 1),
-                at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, 1.2f);
+                at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
@@ -68,7 +68,7 @@ sealed class BatonStatue(Suit suit) : Statue
         // the tails of his coat fly out as he spins, and show their lining
         clay.Skirt(body, flap, .3f, .48f, .74f, v => 84 - 22 * v, 12, new(66, 46, -26), 3, 1.4f, _mint);
         clay.Skirt(body, flap, .3f, .76f, 1.03f, v => 62 + 26 * v, 12, new(92, 52, 6), 3, 1.4f, _mint);
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, 1.3f);
+        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
         clay.As(FigurePart.Loose, () => Music(clay, grip + shaft * 36));
     }
 

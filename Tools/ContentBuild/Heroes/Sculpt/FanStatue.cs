@@ -45,11 +45,11 @@ sealed class FanStatue(Suit suit) : Statue
 
         // one long line runs from her heel to the fan
         var shaft = new Vector3(.3f, .94f, .05f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(24, 42, 14);
+        var grip = body.Shoulder(1) + new Vector3(20, 37, 16);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.6f, -.2f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.2f, .1f, 1))));
 
-        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(-9, -15, 42), new(-1, -1, -.2f), Sleeve);
+        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -17, 38), new(-1, -1, -.2f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(greets.Wrist, new(-.5f, .66f, .5f), new(-.3f, .45f, -.8f)), -1, .95f)
             .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
         foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Jin crouches on a ridge like a cat, and shows his claws.</summary>
 sealed class TalonStatue(Suit suit) : Statue
 {
-    const float Ridge = -25;
+    const float Ridge = -18;
 
     static readonly Place _hips = Place.World.Turned(-12, 24, 4);
     static readonly Place _chest = Place.World.Turned(16, 36, -10) with { Origin = _hips.At(1, 28, 7) };

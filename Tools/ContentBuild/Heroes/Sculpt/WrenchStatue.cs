@@ -35,7 +35,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.26f, .92f, .2f).Unit();
+        var shaft = new Vector3(.12f, .95f, .22f).Unit();
         var grip = body.Shoulder(1) + new Vector3(8, 4, 30);
         foreach (var side in new[] { 1, -1 })
         {

@@ -10,7 +10,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => 90;
     public override float Halo => .16f;
-    public override (float X, float Y, float Size)[] Gleams => [(700, 78, 40), (690, 345, 20)];
+    public override (float X, float Y, float Size)[] Gleams => [(676, 98, 40), (654, 436, 20)];
 
     public override void Behind(SKCanvas c)
     {
@@ -63,7 +63,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 880f, 30f, 20f), (118, 1010, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200),
+        foreach (var (x, y, size, turn) in new[] { (60f, 1060f, 30f, 20f), (150, 640, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200),
             (760, 700, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {

@@ -10,7 +10,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(842, 74, 44), (700, 240, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(925, 48, 44), (756, 300, 24)];
 
     public override void Behind(SKCanvas c)
     {

@@ -13,7 +13,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
-    public override (float X, float Y, float Size)[] Gleams => [(742, 66, 46), (660, 226, 22)];
+    public override (float X, float Y, float Size)[] Gleams => [(815, 44, 46), (716, 250, 22)];
 
     public override void Behind(SKCanvas c)
     {

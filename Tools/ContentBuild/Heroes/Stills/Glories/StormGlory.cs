@@ -8,7 +8,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f));
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(775, 212, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(804, 186, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -87,9 +87,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // the strike runs through his claws
-        Strike(c, 7, (612, 110), (672, 140), (680, 96), (735, 190));
-        Strike(c, 5, (630, 205), (660, 250), (694, 226), (735, 190), (770, 250), (796, 216), (838, 250));
-        Strike(c, 6, (838, 250), (886, 330), (858, 384), (912, 480), (884, 540));
+        Strike(c, 7, (628, 76), (693, 108), (701, 60), (761, 162));
+        Strike(c, 5, (647, 178), (680, 227), (717, 201), (761, 162), (799, 227), (827, 190), (873, 227));
+        Strike(c, 6, (873, 227), (925, 314), (894, 372), (953, 476), (922, 541));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));
