@@ -18,17 +18,20 @@ sealed class HairShine
 
     const float Broad = 50, Largest = 84, Skull = 106;
 
-    static readonly SKPoint Middle = new(0, -6);
-
     readonly SKColor _color;
     readonly Reach _reach;
+
+    /// <summary>The middle of the round that the band follows.</summary>
+    readonly SKPoint _middle;
 
     public HairShine(HairLook look, Shades tone)
     {
         look.Color.ToHsl(out _, out _, out var fair);
-        // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .6f : .30f);
+        // on white hair only a colour can be seen, and black hair gleams most
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .6f : fair < 32 ? .42f : .30f);
         _reach = Reaches[look.Shine];
+        // spikes on the crown would hide it
+        _middle = new(0, look.Of(HairLayer.Top).Any(p => p.IsThorn) ? 12 : -6);
     }
 
     public void Draw(SKCanvas c, HairLock one, float strength)
@@ -60,7 +63,7 @@ sealed class HairShine
         var until = one.Part.End == LockEnd.Blunt ? -1 : -.62f;
         using var patch = one.Band.Slice(.04f, .96f, _ => lit, _ => lit * until);
         var (inner, outer) = ((Skull - _reach.Down) / (Skull + _reach.Up), Skull + _reach.Up);
-        using var ring = SKShader.CreateRadialGradient(Middle, outer, [_color.WithAlpha(0), _color, _color, _color.WithAlpha(0)],
+        using var ring = SKShader.CreateRadialGradient(_middle, outer, [_color.WithAlpha(0), _color, _color, _color.WithAlpha(0)],
             [inner, inner + (1 - inner) * .45f, inner + (1 - inner) * .65f, 1], SKShaderTileMode.Clamp);
         using var lamp = SKShader.CreateRadialGradient(new(-46, -104), 190, [SKColors.White, SKColors.White, SKColors.Transparent], [0, .3f, 1], SKShaderTileMode.Clamp);
         using var light = SKShader.CreateCompose(ring, lamp, SKBlendMode.DstIn);
@@ -80,5 +83,5 @@ sealed class HairShine
     }
 
     /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>
-    static float Bend(Ribbon band) => Enumerable.Range(6, 44).Select(i => i / 60f).MinBy(t => MathF.Abs(SKPoint.Distance(band.Point(t, 0), Middle) - Skull));
+    float Bend(Ribbon band) => Enumerable.Range(6, 44).Select(i => i / 60f).MinBy(t => MathF.Abs(SKPoint.Distance(band.Point(t, 0), _middle) - Skull));
 }
