@@ -16,7 +16,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
             Frame.Plumb(puppet, "stole" + name, side, "Arm");
             puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 440 : 350, side < 0), mirror: side < 0), 40);
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 340), mirror: side < 0), 40);
         }
         var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
@@ -33,28 +33,39 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30);
     }
 
-    /// <summary>Gathered where it lies over the arm, it opens into a broad cloth that shows its other face along one edge.</summary>
-    static void End(SKCanvas c, Shades cloth, float l, bool mirrored)
+    /// <summary>Gathered where it lies over the arm, it swings out in a curve, opens, and shows its golden face along one edge.</summary>
+    static void End(SKCanvas c, Shades cloth, float l)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        using var shape = Curve.Closed($@"-32,2 -26,-30 2,-44 30,-32 38,2 50,{l * .22f} 84,{l * .46f} 134,{l * .68f} 206,{l * .86f}! 124,{l * .95f}
-            28,{l}! 16,{l * .8f} -12,{l * .56f} -36,{l * .28f}");
-        var hem = new Ribbon([new(204, l * .86f), new(122, l * .95f), new(30, l)], _ => 1);
-        for (var i = 0; i <= 15; i++)
+        var band = new Ribbon([new(-8, -16), new(24, 40), new(42, l * .28f), new(14, l * .54f), new(52, l * .82f), new(196, l * .94f)],
+            Ribbon.Widths(25, 31, 40, 47, 54, 62));
+        using var body = band.Outline;
+        using var bend = Curve.Closed($"-31,2 -30,-26 -4,-44 24,-34 41,0 36,34 -12,28");
+        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+        var away = (band.End - band.Point(.97f, 0)).Unit();
+        for (var i = -6; i <= 6; i++)
         {
-            var from = hem.Point(i / 15f, 0);
-            c.Cord($"{from.X - 2},{from.Y - 3} {from.X + 8},{from.Y + 12} {from.X + 10 + i % 2 * 4},{from.Y + 26}", gold, 6.4f, 3.6f);
+            var (from, to) = (band.Point(.99f, i * .16f), band.Point(1, i * .17f) + away.Times(26 + i % 2 * 4));
+            c.Cord($"{from.X},{from.Y} {to.X},{to.Y}", gold, 6.4f, 3.6f);
         }
         c.Throw(shape, 3, 6);
         c.Part(shape, cloth, 3, 0);
         c.Inside(shape, () =>
         {
-            foreach (var (up, wide) in new[] { (.115f, 15f), (.185f, 5) })
-                c.Trace($"220,{l * (.84f - up)} 122,{l * (.95f - up)} -10,{l * (1.02f - up)}", gold.Base, wide);
-            c.Hanging(shape, cloth, mirrored, (74, $"70,{l} 4,{l * .5f} -6,-20"), (66, $"140,{l * .95f} 48,{l * .5f} 14,-24"));
-            using var turned = Curve.Closed($@"36,0! 50,{l * .22f} 84,{l * .46f} 134,{l * .68f} 206,{l * .86f}! 168,{l * .9f}! 104,{l * .72f} 62,{l * .48f} 42,{l * .22f}");
-            c.Part(turned, gold, 2, .6f);
+            foreach (var (from, to) in new[] { (.8f, .85f), (.87f, .89f) })
+            {
+                using var stripe = band.Slice(from, to, _ => -1, _ => 1);
+                c.Fill(stripe, gold.Base);
+            }
+            // the far edge turns away; one fold comes down from the arm, and one rises from the fringe
+            foreach (var (from, to, u, first, last) in new[] { (0f, 1f, .62f, .2f, .5f), (0, .66f, .02f, .36f, 0), (.4f, 1, -.12f, 0, .34f) })
+            {
+                using var fold = band.Slice(from, to, _ => u, t => u + first + (last - first) * (t - from) / (to - from));
+                c.Shade(fold, cloth);
+            }
             c.Edge(shape, cloth);
+            using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
+            c.Part(turned, gold, 2, .5f);
         });
     }
 

@@ -56,7 +56,8 @@ sealed class BatonStatue(Suit suit) : Statue
         {
             var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(32, -50, -30) : new(-18, -81, 12)), new(side * .3f, .2f, 1),
                 at => at.X > .7f ? _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, 1.2f);
-            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)), at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
+            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
+                at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
         }
 
         Cravat(clay, body);

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
+/// <summary>Utane receives her applause: one hand greets us, the other lifts the fan, and her gown parts like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-14, -4, -4);
@@ -18,7 +18,8 @@ sealed class FanStatue(Suit suit) : Statue
     readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Cloth);
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour),
-        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather), _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
+        _deep = Stuff.Of("9A1C42"), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
         _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 

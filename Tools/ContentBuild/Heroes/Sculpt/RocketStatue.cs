@@ -13,7 +13,7 @@ sealed class RocketStatue(Suit suit) : Statue
     /// <summary>Her seat on the hull, which runs to the front.</summary>
     static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
     static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, -4), _ride.Way(0, 1, .25f), _course);
-    static readonly Place _chest = Place.Along(_hips.At(0, 0, 0) + _ride.Way(-.04f, .76f, .65f) * 28, _ride.Way(-.1f, .72f, .7f), new(.35f, -.35f, .85f));
+    static readonly Place _chest = Place.Along(_hips.Origin + _ride.Way(-.04f, .76f, .65f) * 28, _ride.Way(-.1f, .72f, .7f), new(.35f, -.35f, .85f));
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
@@ -69,9 +69,16 @@ sealed class RocketStatue(Suit suit) : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, _ride.At(side * 22, -22, -9), _ride.Way(side * .35f, .5f, 1), at => at.X < .47f ? _purple : at.X < .49f ? _gold
-            : at.X < .62f ? at.X * 26 % 1 < .5f ? _sleeve : _white : MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot, .6f, 2.2f);
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 22, -22, -9), _ride.Way(side * .35f, .5f, 1), Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.5f, 1)), _ => _boot, _gold, 3, .95f);
+    }
+
+    /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
+    Stuff Hose(Vector3 at)
+    {
+        if (at.X < .49f) return at.X < .47f ? _purple : _gold;
+        if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
+        return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot;
     }
 
     void Rocket(Sculpture clay)

@@ -111,7 +111,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, hold.To(0, 15, 3), 1.7f, 2);
     }
 
-    /// <summary>A stream of three strands passes behind her and comes round before her knees.</summary>
+    /// <summary>A stream of three strands passes behind her and comes round below her gown.</summary>
     void Water(Sculpture clay)
     {
         (Vector3 At, float Wide)[] way = [(new(-58, 62, 40), .4f), (new(-86, 40, 6), 5), (new(-58, 4, -36), 7), (new(0, -12, -40), 7),

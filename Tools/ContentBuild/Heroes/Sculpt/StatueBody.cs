@@ -152,7 +152,10 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // a calf is highest on its outer side
         return thigh + bones + .9f * Swell(.62f, .06f, .64f, .09f) + .8f * Swell(.67f, .06f, .88f, .09f);
 
-        float Swell(float along, float high, float at, float wide) =>
-            around - at is var aside ? Bump(t, along, high) * Bump(aside - MathF.Round(aside), 0, wide) : 0;
+        float Swell(float along, float high, float at, float wide)
+        {
+            var aside = around - at;
+            return Bump(t, along, high) * Bump(aside - MathF.Round(aside), 0, wide);
+        }
     }
 }

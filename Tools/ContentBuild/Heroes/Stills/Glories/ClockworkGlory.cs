@@ -41,7 +41,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Line(line, iron.Fade(.8f), 7);
             }
             for (var minute = 0; minute < 60; minute++)
-                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron, minute % 5 == 0 ? 10 : 4), turn: minute * 6);
+                c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron,
+                    minute % 5 == 0 ? 10 : 4), turn: minute * 6);
             for (var hour = 0; hour < 12; hour++)
                 c.Move(0, 0, () => c.Move(0, -radius * .77f, () => c.Text(_hours[hour], 0, 0, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center),
                     mirror: true), turn: hour * -30);

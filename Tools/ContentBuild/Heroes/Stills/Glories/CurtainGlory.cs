@@ -56,13 +56,15 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(swag, Tone.Hex("FFD88A"), 10);
         c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("1A0E50"), Tone.Hex("6A52D8"), Tone.Hex("2A1A78"));
         for (var fold = 1; fold < 4; fold++)
-            c.Trace($"{x - 126},-40 {x - 70},{low * fold * .2f} {x},{low * fold * .25f} {x + 70},{low * fold * .2f} {x + 126},-40", Tone.Hex("140A3E").Fade(.7f), 7);
+            c.Trace($"{x - 126},-40 {x - 70},{low * fold * .2f} {x},{low * fold * .25f} {x + 70},{low * fold * .2f} {x + 126},-40",
+                Tone.Hex("140A3E").Fade(.7f), 7);
     }
 
     public override void Before(SKCanvas c)
     {
         // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 880f, 30f, 20f), (118, 1010, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200), (760, 700, 26, 300) }) Petal(c, x, y, size, turn);
+        foreach (var (x, y, size, turn) in new[] { (60f, 880f, 30f, 20f), (118, 1010, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200),
+            (760, 700, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
             foreach (var (x, y, size, turn) in new[] { (930f, 760f, 70f, 30f), (60, 240, 64, 60) }) Petal(c, x, y, size, turn);

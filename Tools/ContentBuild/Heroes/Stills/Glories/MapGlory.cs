@@ -131,15 +131,17 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
+    /// <summary>Butterflies rise with her.</summary>
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (20f, 1310f, 150f, 30f), (940, 50, 100, 200), (60, 70, 70, 100) })
+        foreach (var (x, y, size, turn) in new[] { (70f, 1270f, 120f, 34f), (890, 90, 84, -30), (96, 96, 60, 24), (900, 1180, 64, -16) })
             c.Move(x, y, () =>
             {
-                using var wing = Curve.Closed($"0,0! .3,-.9 1,-1 .9,-.3 .3,.1 .7,.5 .3,.9 0,.2!");
-                c.Fill(wing, Tone.Hex("FFB03A"), Tone.Hex("A83A3A"));
-                using var other = wing.Mirrored();
-                c.Fill(other, Tone.Hex("FFC85A"), Tone.Hex("B8483A"));
+                using var wings = Curve.Both($"0,-.1 .3,-.86 1,-1.06 1.12,-.42 .62,.02! .84,.3 .7,.86 .3,.7 0,.16");
+                c.Fill(wings, Tone.Hex("FFD05A"), Tone.Hex("F0803A"));
+                c.Line(wings, Tone.Hex("7A2E22"), .1f);
+                foreach (var side in new[] { -1, 1 }) c.Trace($"0,0! {side * .8f},{-.74f}!", Tone.Hex("7A2E22"), .05f);
+                c.Trace($"0,-.4! 0,.5!", Tone.Hex("4A1A1A"), .16f);
             }, size, turn);
-    }, 5);
+    }, 2.5f);
 }

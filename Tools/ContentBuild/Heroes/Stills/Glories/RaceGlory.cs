@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The last bend before the line, at noon.</summary>
+/// <summary>The finish line, at noon.</summary>
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
@@ -86,7 +86,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         foreach (var x in new[] { 26f, 896 })
         {
-            using var post = Geo.Poly(0, new(x, 40), new(x + 40, 40), new(x + 44, 1030), new(x - 4, 1030));
+            using var post = Geo.Poly(0, new(x, -10), new(x + 40, -10), new(x + 44, 1030), new(x - 4, 1030));
             c.Fill(post, new SKPoint(x, 0), new SKPoint(x + 44, 0), Tone.Hex("2A5AA8"), Tone.Hex("7AB8F0"), Tone.Hex("FFFFFF"));
             c.Inside(post, () =>
             {
@@ -94,10 +94,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             });
             c.Spot(x + 20, 1030, 70, 12, Tone.Hex("5A2038").Fade(.6f), .4f);
         }
-        using var banner = Geo.Poly(0, new(-20, 70), new(980, 40), new(980, 190), new(-20, 212));
-        c.Fill(banner, new SKPoint(0, 40), new SKPoint(0, 210), Tone.Hex("F0485A"), Tone.Hex("C82448"));
+        using var banner = Geo.Poly(0, new(-20, 36), new(980, 6), new(980, 156), new(-20, 178));
+        c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(330, 131, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
+        c.Move(330, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
