@@ -1,3 +1,5 @@
+using Pelso.Engine.Drawing;
+
 namespace Pelso.Engine.Animation;
 
 /// <summary>The moments at which a motion shows something. What is drawn from then on is made ready beside the frames before.</summary>
@@ -23,15 +25,6 @@ sealed class Entrances
         var from = time + Ahead < _foreseen ? time : Math.Max(time, _foreseen);
         _foreseen = time + Ahead;
         foreach (var (at, shown) in _coming)
-            if (at > from && at <= _foreseen) Prepare(shown);
-    }
-
-    /// <summary>What stays hidden below has an entrance of its own.</summary>
-    static void Prepare(SceneObject shown)
-    {
-        if (shown.IsDestroyed) return;
-        foreach (var drawn in shown.Drawings ?? []) drawn.Prepare();
-        foreach (var child in shown.Transform.Children)
-            if (child.Object.ActiveSelf) Prepare(child.Object);
+            if (at > from && at <= _foreseen) Drawn.Prepare(shown);
     }
 }

@@ -47,6 +47,15 @@ public abstract class Drawn : Component, IHasAnimatedValues
     /// <summary>In every picture in which a group hides it altogether.</summary>
     internal virtual void Await() { }
 
+    /// <summary>Makes ready, beside the frames, all that will soon be seen from an object down. What stays hidden there has an entrance of its own.</summary>
+    public static void Prepare(SceneObject shown)
+    {
+        if (shown.IsDestroyed) return;
+        foreach (var drawn in shown.Drawings ?? []) drawn.Prepare();
+        foreach (var child in shown.Transform.Children)
+            if (child.Object.ActiveSelf) Prepare(child.Object);
+    }
+
     /// <summary>It will be seen soon.</summary>
     internal virtual void Prepare()
     {

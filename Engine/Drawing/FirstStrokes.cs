@@ -78,6 +78,15 @@ static class FirstStrokes
                                 canvas.DrawImage(picture, place.Shift, place.Shift, Smooth, paint);
                             }
                         };
+        // What a mask cuts to the shape of a picture.
+        yield return canvas =>
+        {
+            using var shape = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+            using var keep = new SKPaint { Shader = shape, BlendMode = SKBlendMode.DstIn };
+            canvas.SaveLayer();
+            canvas.DrawPaint(keep);
+            canvas.Restore();
+        };
     }
 
     /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>

@@ -64,15 +64,7 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     {
         if (_softness.X > 0) Soften(pen, new(Seen.Left, 0), new(Seen.Right, 0), _softness.X);
         if (_softness.Y > 0) Soften(pen, new(0, Seen.Top), new(0, Seen.Bottom), _softness.Y);
-        if (_shaped && _graphic != null)
-        {
-            var alpha = pen.Alpha;
-            pen.Alpha = 1;
-            using (var keep = new SKPaint { BlendMode = SKBlendMode.DstIn }) pen.Canvas.SaveLayer(Rect.Area.Down, keep);
-            _graphic.Draw(pen);
-            pen.Canvas.Restore();
-            pen.Alpha = alpha;
-        }
+        if (_shaped && _graphic != null) KeepShape(pen, _graphic);
         if (IsLayered) pen.Canvas.Restore();
         pen.Canvas.Restore();
     }
@@ -85,6 +77,27 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     }
 
     protected override void OnDestroyed() => _outline.Path?.Dispose();
+
+    /// <summary>A plain picture cuts in one stroke. All else needs a second layer, whose memory alone can take longer than a frame lasts.</summary>
+    void KeepShape(Pen pen, Graphic shape)
+    {
+        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        if (_margin == default && shape is Image { WholePicture: { } picture })
+        {
+            var place = Rect.Area.Down;
+            var fit = SKMatrix.CreateScaleTranslation(place.Width / picture.Width, place.Height / picture.Height, place.Left, place.Top);
+            using var shader = SentPictures.Of(picture).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), fit);
+            keep.Shader = shader;
+            pen.Canvas.DrawPaint(keep);
+            return;
+        }
+        var alpha = pen.Alpha;
+        pen.Alpha = 1;
+        pen.Canvas.SaveLayer(Rect.Area.Down, keep);
+        shape.Draw(pen);
+        pen.Canvas.Restore();
+        pen.Alpha = alpha;
+    }
 
     static void Soften(Pen pen, SKPoint from, SKPoint to, float softness)
     {

@@ -1,10 +1,17 @@
+using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.SystemManager;
 
 /// <summary>Brings the managers to life, switches them to the downloaded content, shuts them down and starts anew.</summary>
 public static partial class BootManager
 {
+    /// <summary>All that stands beside them is compiled while the title is seen, and not by the frame that first opens a list or begins a fight.</summary>
+    static readonly Type[] UsedEverywhere =
+        [typeof(Scene.DialogFacilitatorBase), typeof(OskorScrollRect), typeof(ScrollView), typeof(Renderer), typeof(Figure), typeof(Director)];
+
     /// <summary>Done when the boot scene runs and the screen takes taps.</summary>
     public static async Task InitApplication(IRequiredPrefab requiredPrefab, List<IScene> allSceneList, IScene bootScene,
         ISceneArgs? sceneArgs, CancellationToken cancellationToken)
@@ -88,6 +95,7 @@ public static partial class BootManager
             await FirstScene.ShowFailure();
             throw new OperationCanceledException("the game has to start anew", fault);
         }
+        foreach (var type in UsedEverywhere) MethodCompiler.CompileAround(type);
     }
 
     static async Task StartOnDownloadResource(CancellationToken cancellationToken)

@@ -85,7 +85,7 @@ sealed class HairLock
             yield break;
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
-        if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
+        if (Part.Width > 48 && Chance(5) < .5f) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>

@@ -23,8 +23,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var (dark, color) = (band.DarkEdge, tone.Shade.Thin(.86f));
         using (var plane = band.Slice(.10f, 1, _ => dark, t => dark * (1 - .74f * MathF.Pow(MathF.Sin(MathF.Min(1, (t - .10f) / .66f) * MathF.PI / 2), 1.5f))))
             c.Fill(plane, color);
-        foreach (var (from, to, u, wide) in new[] { (.30f, .86f, .16f, .22f), (.52f, .98f, -.30f, .20f) })
-            c.Fill(Sliver(band, from, to, dark * u, wide), color);
+        using (var strand = Sliver(band, .34f, .92f, dark * .14f, .22f)) c.Fill(strand, color);
         using var edge = band.Slice(.30f, 1, _ => dark, t => dark * (1 - .26f * MathF.Sin(MathF.Min(1, (t - .30f) / .5f) * MathF.PI / 2)));
         c.Fill(edge, tone.Shade.Mix(tone.Line, .34f).Thin(.7f));
     }

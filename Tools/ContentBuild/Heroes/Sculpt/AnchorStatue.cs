@@ -14,7 +14,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     const float Floor = -74;
 
     /// <summary>To the anchor's crown, from where he holds it.</summary>
-    static readonly Vector3 _haul = new Vector3(.8f, -.3f, .52f).Unit();
+    static readonly Vector3 _haul = new Vector3(.72f, -.2f, .62f).Unit();
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
@@ -42,11 +42,11 @@ sealed class AnchorStatue(Suit suit) : Statue
         }
         Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-        var (upper, front) = (_chest.At(-2, -14, 25), new Vector3(.2f, .25f, 1));
-        var lower = upper + _haul * 21;
+        var (upper, front) = (_chest.At(-3, -10, 25), new Vector3(.2f, .25f, 1));
+        var lower = upper + _haul * 18;
         body.Hold(-1, upper, _haul, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
         body.Hold(1, lower, _haul, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + _haul * 32, -_haul, front)));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + _haul * 24, -_haul, front)));
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, new(side * 36, Floor + 9, side * 14), new(side * .7f, .2f, 1),
@@ -97,7 +97,7 @@ sealed class AnchorStatue(Suit suit) : Statue
     /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
-        const float high = 58, reach = 25;
+        const float high = 47, reach = 22;
         clay.Tube(_iron, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
         clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);

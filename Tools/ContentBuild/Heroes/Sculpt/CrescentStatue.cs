@@ -34,7 +34,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         });
 
         var shaft = new Vector3(-.06f, 1, .04f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(32, 9, 18);
+        var grip = body.Shoulder(1) + new Vector3(27, 6, 18);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand

@@ -30,8 +30,8 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), Reach.Back),
         // her arrow
         6 => new(Place.World.Turned(-16)),
-        // the anchor, hauled in with both flukes towards us
-        8 => new(_in, new(new(2, -22, 24), new(.5f, .85f, 0), 130), Reach.Back),
+        // the anchor, hauled in with both hands
+        8 => new(_in, new(new(6, -20, 30), new(.8f, .4f, .35f), -60), IsJoined: true),
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f)), Reach.Back),
         // the heart, large

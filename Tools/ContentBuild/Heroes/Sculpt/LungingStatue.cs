@@ -20,23 +20,34 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         if (lunge.Strike is not { } strike) return;
 
         var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
-        var forms = clay.Forms.ToLookup(form => form.Part == FigurePart.Weapon ? null : Wearer(form, near, far));
-        var tip = forms[null].SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
+        var weapon = clay.Forms.Where(static form => form.Part == FigurePart.Weapon).ToList();
+        var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces).ToLookup(piece => Wearer(piece, near, far));
+        var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         var moved = new MovedArm(near, lunge.Side, strike, tip);
-        foreach (var form in forms[null]) moved.Carry(form);
-        foreach (var form in forms[near]) moved.Move(form);
+        foreach (var form in weapon) moved.Carry(form);
+        foreach (var form in worn[near].SelectMany(static piece => piece)) moved.Move(form);
         var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
-        foreach (var form in forms[far]) other?.Move(form);
+        foreach (var form in worn[far].SelectMany(static piece => piece)) other?.Move(form);
         (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
     }
 
-    /// <summary>The arm on which a form is worn, or none at all for what belongs to the trunk and the legs.</summary>
-    static ArmJoints? Wearer(Form form, ArmJoints near, ArmJoints far)
+    /// <summary>The fingers of a hand stay together, wherever they are; trunk and limbs are one by one.</summary>
+    static IEnumerable<Form[]> Pieces(IEnumerable<Form> grown)
     {
-        var middle = form.Points.Aggregate(static (sum, point) => sum + point) / form.Points.Count;
-        var neck = (near.Shoulder + far.Shoulder) / 2;
+        const float hand = 20;
+        Form[] forms = [.. grown];
+        var palm = Middle(forms[0].Points);
+        return forms.All(form => form.Points.TrueForAll(at => Vector3.Distance(at, palm) < hand)) ? [forms] : forms.Select(static form => new[] { form });
+    }
+
+    /// <summary>The arm on which a piece is worn, or none at all for what belongs to the trunk and the legs.</summary>
+    static ArmJoints Wearer(Form[] piece, ArmJoints near, ArmJoints far)
+    {
+        var (middle, neck) = (Middle([.. piece.SelectMany(static form => form.Points)]), (near.Shoulder + far.Shoulder) / 2);
         var trunk = Vectors.Distance(middle, neck, neck - Vector3.UnitY * 40) / Trunk;
         var arm = near.Distance(middle) < far.Distance(middle) ? near : far;
-        return arm.Distance(middle) / Limb < trunk ? arm : new ArmJoints();
+        return arm.Distance(middle) / Limb < trunk ? arm : default;
     }
+
+    static Vector3 Middle(List<Vector3> points) => points.Aggregate(static (sum, point) => sum + point) / points.Count;
 }

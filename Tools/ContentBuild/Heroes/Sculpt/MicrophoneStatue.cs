@@ -38,7 +38,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(0, 1, .4f))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, body.Shoulder(-1) + new Vector3(-21, 46, 6), new(-1, .1f, .1f), Sleeve);
+        var raised = body.Arm(-1, body.Shoulder(-1) + new Vector3(-21, 41, 10), new(-1, .1f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.3f, 1, .1f), new(.2f, .1f, -1)), -1, .9f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;

@@ -27,7 +27,7 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>From roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(24, -14, 8), Place.World.Turned(16, 2, 10), new(-19, 15, 26), _balancing,
-        new(25, 3, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-14, -7, 56), new(44, -50, -34), new(.3f, -.9f, .6f), _flying);
+        new(17, 1, 33), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-5, 0, 56), new(44, -50, -34), new(.3f, -.9f, .6f), _flying);
 
     /// <summary>The sword comes at the viewer.</summary>
     public static readonly SwordPose Thrust = new(Place.World.Turned(-8, -4, -8), Place.World.Turned(-26, 10, 6), new(-40, 2, -16), _balancing,

@@ -48,7 +48,7 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>The hero on posters, which are wide, and covered by buttons at the foot.</summary>
     public virtual Statue Poster(Suit suit) => Statue(suit);
 
-    /// <summary>The same hero dealing a blow.</summary>
+    /// <summary>The same hero dealing a blow: the card's statue with other arms, or one of its own.</summary>
     public virtual Statue Blow(Suit suit) => Lunge.Of(card.Hero) is { } lunge ? new LungingStatue(Statue(suit), lunge) : Statue(suit);
 
     public virtual void Before(SKCanvas c) { }

@@ -115,6 +115,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base, Colour.Base);
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
+            // the shadow of who sits in it
+            c.Spot(-20, 226, 190, 60, Tone.Dusk.Fade(.6f), .3f);
+            c.Spot(-140, 120, 60, 150, Tone.Dusk.Fade(.45f), .2f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {

@@ -12,6 +12,9 @@ public sealed partial class HomeTopFacilitator
     async Task AnnouncementCarousel(CancellationToken cancellationToken)
     {
         var model = GetModel<HomeTopModelAnnoucement>()!;
+        // They come one after the other while the room still appears.
+        MethodCompiler.CompileAround(typeof(CarouselDialog));
+        MethodCompiler.CompileAround(typeof(AnnouncementDialog));
         await ShowSinglePages(model, cancellationToken);
         if (!_isLeaving) await ShowNewsItems(model, cancellationToken);
         if (_isLeaving || HomeTopCommon.GetNonReadNotificationCount() < 1 || model.IsTodayReaded) return;

@@ -12,7 +12,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
-    public override (float X, float Y, float Size)[] Gleams => [(742, 356, 46), (834, 458, 26)];
+    public override (float X, float Y, float Size)[] Gleams => [(833, 328, 46), (898, 542, 26)];
 
     public override void Behind(SKCanvas c)
     {

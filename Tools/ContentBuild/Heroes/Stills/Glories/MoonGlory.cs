@@ -8,7 +8,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.85f, -.3f));
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override float Brush => 8;
-    public override (float X, float Y, float Size)[] Gleams => [(692, 76, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(682, 46, 40)];
 
     public override void Behind(SKCanvas c)
     {

@@ -42,8 +42,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);
         using var mouth = Curve.Closed($"-27,{-tall * .6f}! 0,{-tall * .6f - 62}! 27,{-tall * .6f}! 24,{-tall * .6f + 26}! -24,{-tall * .6f + 26}!");
-        c.Fill(mouth, Tone.Hex("C8743A"), Tone.Hex("4A1A2E"));
-        c.Line(mouth, Tone.Hex("FFE9A8"), 4);
+        c.Fill(mouth, Tone.Hex("E09A4A"), Tone.Hex("8A4430"));
+        c.Line(mouth, Tone.Hex("FFE9A8").Fade(.6f), 3);
     }
 
     /// <summary>We sit in his orchestra.</summary>

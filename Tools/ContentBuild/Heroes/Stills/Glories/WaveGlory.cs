@@ -9,7 +9,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new AnchorStatue(suit);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(730, 648, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(694, 664, 42)];
 
     public override void Behind(SKCanvas c)
     {

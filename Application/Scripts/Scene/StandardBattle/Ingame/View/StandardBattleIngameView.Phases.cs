@@ -28,6 +28,7 @@ public sealed partial class StandardBattleIngameView
         _charaView.StangingEnd();
         await Frames.Delay(1, token);
 
+        _charaEffectFrontView.PrepareBattleSkill();
         await _mainView.TaskPlayInGameLinkSkill(token);
         _charaView.SetGainMotionBattleSkill();
         await _charaEffectFrontView.TaskPlayBattleSKill(token);

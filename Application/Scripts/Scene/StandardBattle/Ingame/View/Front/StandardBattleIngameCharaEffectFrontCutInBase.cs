@@ -24,8 +24,7 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
 
     public void PreparePicture()
     {
-        if (_imageHero.Sprite is { } hero) Pixels.Prepare(hero.Texture);
-        if (_imageChr.Sprite is { } still) Pixels.Prepare(still.Texture);
+        Drawn.Prepare(Object);
         _chaosStone08?.PreparePicture();
     }
 

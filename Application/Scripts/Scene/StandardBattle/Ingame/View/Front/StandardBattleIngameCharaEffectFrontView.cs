@@ -58,9 +58,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         _finishCutIn.ReleaseChaostone08();
     }
 
+    public void PrepareBattleSkill() => _battleSkill.PrepareCutIn();
+
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
-        _battleSkill.PrepareCutIn();
         _battleSkill.ActionCovered = ActionCovered + _gain.Clear;
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);

@@ -181,8 +181,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
-        // It rises as soon as all have run in.
+        // It rises and strikes as soon as all have run in.
         _activeMainEnemey.PreparePicture();
+        _blow.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
