@@ -3,15 +3,13 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane receives her applause: one hand greets us, the other lifts the fan, and her gown parts like her curtain.</summary>
+/// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-14, -4, -4);
-    static readonly Place _chest = Place.World.Turned(16, -14, 12) with { Origin = _hips.At(2, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(6, 0, 11);
+    static readonly Place _chest = Place.World.Turned(30, -5, -9) with { Origin = _hips.At(0, 30, -1) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
-
-    public override float Tall => .94f;
 
     const int Folds = 7;
 
@@ -25,7 +23,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.4f, 12, 8.2f, 14, .78f, .86f, 2.8f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -43,16 +41,15 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        // one long line runs from her heel to the fan
-        var shaft = new Vector3(.3f, .94f, .05f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(20, 37, 16);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.6f, -.2f), Sleeve, _glove, .95f);
-        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.2f, .1f, 1))));
+        var shaft = new Vector3(.64f, .77f, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(19, -4, 32);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
+        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        var greets = body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -17, 38), new(-1, -1, -.2f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(greets.Wrist, new(-.5f, .66f, .5f), new(-.3f, .45f, -.8f)), -1, .95f)
-            .Pose(5, (6, 14, 10), (16, 24, 14), (22, 28, 16), (14, 22, 12));
-        foreach (var (side, arm) in new[] { (-1, greets), (1, shows) })
+        var rests = body.Arm(-1, body.On(.335f, .5f, 4) + new Vector3(0, 0, .8f), new(-1, .1f, -.2f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.5f, -.36f, .78f), new(-.6f, .8f, .62f)), -1)
+            .Pose(2, (18, 24, 14), (20, 26, 14), (24, 28, 16), (28, 30, 18));
+        foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
@@ -62,23 +59,19 @@ sealed class FanStatue(Suit suit) : Statue
                 9.4f, 58, 60);
         }
         foreach (var side in new[] { -1, 1 })
-        {
-            var (knee, foot) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-34, -78, 16) : new(2, -86, -8)), new(side * .2f, 0, 1),
-                Boot, .3f);
-            clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -.6f, 1)), _ => _glove, _gold, 6, .9f);
-        }
+            body.Leg(side, _hips.At(side * 14, -84, side * -8), new(side * .2f, 0, 1), Boot, .3f);
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
-        clay.Skirt(body, Gown, .29f, .4f, .9f, v => 92, 30, new(-34, 8, -20), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.2f, .285f, v => 84, 30, new(30, 16, 62), Folds, 1.2f, _lining);
-        clay.Skirt(body, Valance, .3f, 0, 1, v => 8 + 5 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 3, new(-1, 0, 2), 10, 3.6f);
+        clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
+        clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
+        clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }
 
     /// <summary>Laced up to the thigh.</summary>
     Stuff Boot(Vector3 at)
     {
-        if (at.X < .36f) return at.X > .34f ? _gold : _cloth;
+        if (at.X < .25f) return at.X > .235f ? _gold : _cloth;
         var side = MathF.Abs(at.Y - .25f);
         if (side < .05f) return MathF.Abs(side - MathF.Abs(at.X * 30 % 1 - .5f) * .1f) < .009f ? _gold : _lining;
         return side < .058f || MathF.Abs(side - .22f) < .006f ? _gold : _wine;

@@ -10,7 +10,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 8;
     public override float Brush => 90;
     public override float Halo => .16f;
-    public override (float X, float Y, float Size)[] Gleams => [(676, 98, 40), (654, 436, 20)];
+    public override (float X, float Y, float Size)[] Gleams => [(618, 342, 40), (590, 652, 20)];
 
     public override void Behind(SKCanvas c)
     {
@@ -27,6 +27,15 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var round = Curve.Oval(450, 520, 430, 500);
             c.Fill(round, new SKPoint(200, 100), new SKPoint(700, 1080), Tone.Hex("FFD8A0").Fade(.5f), Tone.Hex("C86AD8").Fade(.3f));
         }, 5);
+        // chandeliers shine far behind
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            for (var i = 0; i < 30; i++)
+            {
+                var (x, y, r) = (Dice.Next(Width), 200 + Dice.Next(760), 10 + 34 * MathF.Pow(Dice.NextSingle(), 2));
+                c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FF9AB0" : "FFD27A").Fade(.2f + .3f * Dice.NextSingle()), .82f);
+            }
+        });
         Floor(c);
         for (var i = 0; i < 5; i++) Swag(c, i * 240, 150 + 26 * (i & 1));
         Beams(c, new(-120, -160), Tone.Hex("FFE6B0").Fade(.34f), (-31, 17), (-52, 6));
@@ -63,11 +72,11 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 1060f, 30f, 20f), (150, 640, 24, 130), (900, 560, 30, 60), (846, 470, 22, 200),
-            (760, 700, 26, 300) }) Petal(c, x, y, size, turn);
+        foreach (var (x, y, size, turn) in new[] { (60f, 1060f, 30f, 20f), (70, 620, 24, 130), (900, 250, 30, 60), (846, 160, 22, 200),
+            (760, 850, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (930f, 760f, 70f, 30f), (60, 240, 64, 60) }) Petal(c, x, y, size, turn);
+            foreach (var (x, y, size, turn) in new[] { (930f, 880f, 70f, 30f), (60, 240, 64, 60) }) Petal(c, x, y, size, turn);
         }, 5);
     }
 
