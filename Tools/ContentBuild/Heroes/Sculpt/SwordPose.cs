@@ -6,12 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Free">the wrist of the empty hand;  FreeHand: to where its fingers and its back point</param>
 /// <param name="Grip">where the other hand holds the sword;  Elbow: without one the arm bends by itself</param>
 /// <param name="Blade">to where it points;  Flat: to where its flat side looks</param>
-/// <param name="Kick">the ankle on the left;  Push: on the right;  Knee: to where that leg bends</param>
+/// <param name="Kick">the ankle on the left;  Push: on the right;  KickKnee, PushKnee: to where these legs bend</param>
 /// <param name="Scarf">the middle and half the width of both ends, from the nape on</param>
 sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vector3 Back) FreeHand, Vector3 Grip, Vector3? Elbow, Vector3 Blade,
-    Vector3 Flat, Vector3 Kick, Vector3 Push, Vector3 Knee, Ring[][] Scarf)
+    Vector3 Flat, Vector3 Kick, Vector3 KickKnee, Vector3 Push, Vector3 PushKnee, Ring[][] Scarf)
 {
     static readonly (Vector3, Vector3) _balancing = (new(-.8f, .7f, .3f), new(.3f, .4f, -1));
+    static readonly Vector3 _ahead = new(-.4f, 1, .1f);
 
     static readonly Ring[][] _flying =
     [
@@ -26,16 +27,16 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
     ];
 
     /// <summary>From roof to roof, one boot first.</summary>
-    public static readonly SwordPose Leap = new(Place.World.Turned(24, -14, 8), Place.World.Turned(16, 2, 10), new(-19, 15, 26), _balancing,
-        new(17, 1, 33), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-5, 0, 56), new(44, -50, -34), new(.3f, -.9f, .6f), _flying);
+    public static readonly SwordPose Leap = new(Place.World.Turned(-10, -20, 4), Place.World.Turned(16, 2, 10), new(-19, 15, 26), _balancing,
+        new(25, 9, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-19, -2, 56), new(-1, .9f, .2f), new(52, -52, -24), new(-.1f, -.7f, 1), _flying);
 
     /// <summary>The sword comes at the viewer.</summary>
     public static readonly SwordPose Thrust = new(Place.World.Turned(-8, -4, -8), Place.World.Turned(-26, 10, 6), new(-40, 2, -16), _balancing,
-        new(9, -14, 34), new(16, -20, 12), new(.34f, .62f, .7f), new(-.7f, .3f, .5f), new(-24, -74, 20), new(24, -56, -46),
+        new(9, -14, 34), new(16, -20, 12), new(.34f, .62f, .7f), new(-.7f, .3f, .5f), new(-24, -74, 20), _ahead, new(24, -56, -46),
         new(.5f, .1f, 1), _flying);
 
     /// <summary>Upwards with a hand held out to the viewer: scarf, body and blade lie on one line.</summary>
     public static readonly SwordPose Rise = new(Place.World.Turned(10, 10, 34), Place.World.Turned(14, 6, 26), new(-8, -4, 46),
         (new(-.24f, .7f, .67f), new(0, .69f, -.72f)), new(22, 16, 12), null, new(.5f, .72f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
-        new(-10, -70, -46), new(.5f, .1f, 1), _trailing);
+        _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing);
 }

@@ -45,12 +45,12 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
-        var (knee, _) = body.Leg(-1, pose.Kick, new(-.4f, 1, .1f), Trousers);
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
         Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
-        var (bent, _) = body.Leg(1, pose.Push, pose.Knee, Trousers);
+        var (bent, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((bent - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());
         Shoe(clay, Place.Along(pose.Push, shin - toes * Vector3.Dot(shin, toes), toes));

@@ -12,7 +12,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
-    public override (float X, float Y, float Size)[] Gleams => [(833, 328, 46), (898, 542, 26)];
+    public override (float X, float Y, float Size)[] Gleams => [(741, 352, 46), (886, 480, 26)];
 
     public override void Behind(SKCanvas c)
     {
@@ -49,5 +49,5 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
             Tone.Hex("B878C8").Fade(.75f));
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (900, 1180, 170, 24), (60, 90, 120, 200), (560, 1350, 90, 70));
+    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (940, 1090, 150, 24), (60, 90, 120, 200), (515, 1325, 120, 70));
 }
