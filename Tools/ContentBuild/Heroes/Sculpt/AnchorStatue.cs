@@ -3,18 +3,19 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou hauls his anchor on deck, low on his legs, with a gale in his coat.</summary>
-sealed class AnchorStatue(Suit suit) : Statue
+/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
+/// <param name="isHauling">low on his legs, the anchor in both hands</param>
+sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-6, -6, 6);
-    static readonly Place _chest = Place.World.Turned(14, 4, -16) with { Origin = _hips.At(-8, 30, 2) };
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
+
+    readonly Place _hips = isHauling ? _low : _high;
+    readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
 
-    const float Floor = -74;
-
-    /// <summary>To the anchor's crown, from where he holds it.</summary>
-    static readonly Vector3 _haul = new Vector3(.72f, -.2f, .62f).Unit();
+    readonly float _floor = isHauling ? -74 : -88;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
@@ -40,23 +41,22 @@ sealed class AnchorStatue(Suit suit) : Statue
                 new Ring(body.On(row + .006f * MathF.Abs(i), .25f + i * .021f, .5f), .7f))], null, 0, 24, 12);
             foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
         }
-        Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
-
-        var (upper, front) = (_chest.At(-3, -10, 25), new Vector3(.2f, .25f, 1));
-        var lower = upper + _haul * 18;
-        body.Hold(-1, upper, _haul, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
-        body.Hold(1, lower, _haul, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + _haul * 24, -_haul, front)));
+        if (isHauling) Haul(clay, body);
+        else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, new(side * 36, Floor + 9, side * 14), new(side * .7f, .2f, 1),
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 27, _floor + 6, side * 10),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
-            var joint = Place.Along(body.Shoulder(side) - _chest.Up * .5f, _chest.Way(side * .55f, .9f, .1f), _chest.Front);
+            // the plate of a raised arm lies flatter
+            var isRaised = side < 0 && !isHauling;
+            var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
+                _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side
-            for (var i = -15; i <= 7; i++)
+            for (var i = -15; i <= (isRaised ? -9 : 7); i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -67,31 +67,67 @@ sealed class AnchorStatue(Suit suit) : Statue
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
+        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
 
+    Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
+
+    void Salute(Sculpture clay, StatueBody body)
+    {
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
+        body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, .1f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
+
+        clay.IsBefore = true;
+        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.2f).Pose(-2.4f, (7, 11, 9));
+        clay.IsBefore = false;
+    }
+
+    void Haul(Sculpture clay, StatueBody body)
+    {
+        var crown = new Vector3(.72f, -.2f, .62f).Unit();
+        var upper = _chest.At(-3, -10, 25);
+        var lower = upper + crown * 18;
+        body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
+        body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
+    }
+
     /// <summary>It hangs from both shoulders and blows aside.</summary>
     void Cloak(Sculpture clay) =>
-        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), (u, v) =>
-        {
-            var blown = Vector3.Lerp(new(-124, 22, -8), new(-54, -92, -12), v) * u;
-            var wave = MathF.Sin(v * 17 + u * 3) + .5f * MathF.Sin(v * 31 + 1);
-            return _chest.At(18 - 38 * v, 15, -10) + blown - new Vector3(.4f, .3f, 1) * (wave * (1 + 5 * u))
-                + Vector3.UnitY * (9 * u * MathF.Sin(u * 8 - v * 3));
-        }, .6f, _lining, 48, 110);
+        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), isHauling ? Flying : Hanging, .6f, _lining, 48, 110);
+
+    Vector3 Flying(float u, float v)
+    {
+        var blown = Vector3.Lerp(new(-124, 22, -8), new(-54, -92, -12), v) * u;
+        var wave = MathF.Sin(v * 17 + u * 3) + .5f * MathF.Sin(v * 31 + 1);
+        return _chest.At(18 - 38 * v, 15, -10) + blown - new Vector3(.4f, .3f, 1) * (wave * (1 + 5 * u))
+            + Vector3.UnitY * (9 * u * MathF.Sin(u * 8 - v * 3));
+    }
+
+    Vector3 Hanging(float u, float v)
+    {
+        var turn = (v - .5f) * 2.6f;
+        var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
+        return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u)
+            + new Vector3(-62, 30, -6) * u * u;
+    }
 
     /// <summary>Planks run towards the viewer, up to a rail.</summary>
     void Deck(Sculpture clay)
     {
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
-            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, Floor + y, -58), thick), new(new(0, Floor + y, -58), thick),
-                new(new(160, Floor + y, -58), thick)], null, 0, 8, 16);
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
+                new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, Floor, -58), 2.6f), new(new(x, Floor + 20, -58), 1.6f), new(new(x, Floor + 38, -58), 2.8f),
-                new(new(x, Floor + 70, -58), 1.8f)], null, 0, 24, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.6f), new(new(x, _floor + 20, -58), 1.6f), new(new(x, _floor + 38, -58), 2.8f),
+                new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
-            (u, v) => new((v - .5f) * 360, Floor, -110 + u * 230), 0, null, 40, 40);
+            (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
     }
 
     /// <summary>Its crown is the origin, and its ring is above.</summary>

@@ -7,9 +7,10 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f));
     public override Statue Statue(Suit suit) => new AnchorStatue(suit);
+    public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(694, 664, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(884, 826, 42)];
 
     public override void Behind(SKCanvas c)
     {
