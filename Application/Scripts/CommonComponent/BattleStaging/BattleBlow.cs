@@ -29,6 +29,9 @@ public sealed class BattleBlow : Component
     /// <summary>So far the struck have come when all stand still.</summary>
     const float Bent = .6f, Hurled = .85f;
 
+    /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
+    const float Glare = 1.1f;
+
     const byte Flash = 36;
 
     /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
@@ -49,6 +52,8 @@ public sealed class BattleBlow : Component
 
     /// <summary>One for each who can strike at the same moment.</summary>
     [Field] StrokeCut[] _cuts = null!;
+
+    [Field] StrokeBurst _burst = null!;
 
     /// <summary>What takes the colour of the stroke.</summary>
     [Field] SpriteRenderer _light = null!, _flood = null!;
@@ -81,6 +86,8 @@ public sealed class BattleBlow : Component
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, bool isJoint = false)
     {
         Begin(new(at, StrokeOf(hero), _push.X, Lifted, Bent, force, isJoint), fighters, struck);
+        _burst.Transform.LocalPosition = new(at, 0);
+        _burst.Play(StrokeOf(hero), Glare + Glare * .3f * force);
         Join(at, hero, 0, force);
     }
 

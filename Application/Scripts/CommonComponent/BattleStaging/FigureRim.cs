@@ -15,6 +15,9 @@ public sealed class FigureRim : WorldDrawn
     /// <summary>What a reflection shows, in units of the figure.</summary>
     const float Knee = 2, Wide = 20;
 
+    /// <summary>Below it lies the figure's own shadow, which no light may colour.</summary>
+    const float Sole = .4f, Tall = 40;
+
     [Field] Figure _figure = null!;
 
     /// <summary>Towards the light, in units of the figure.</summary>
@@ -38,7 +41,11 @@ public sealed class FigureRim : WorldDrawn
         if (_cover < 1 && _figure.Transform.Angle != 0) return;
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
-        if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
+        if (_fall == default)
+        {
+            pen.Canvas.ClipRect(new SKRect(-Wide, -Tall, Wide, -Sole));
+            pen.Canvas.Translate(_shift.X, _shift.Y);
+        }
         else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
         if (_cover < 1)
             // The further from the feet, the fainter.

@@ -3,7 +3,7 @@ using Pelso.Engine.Drawing;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>What a weapon does to the struck one: before the body, and below the face.</summary>
-public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, seconds: .52f)
+public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, seconds: .34f)
 {
     /// <summary>Among the fighters.</summary>
     [Field] int _order;
@@ -27,11 +27,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .34f, second
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
         StrokeHits.Cut(brush, stroke.Form, _direction);
-        if (_isFirst)
-        {
-            StrokeHits.Burst(brush);
-            StrokeHits.Splinters(brush);
-        }
+        if (_isFirst) StrokeHits.Splinters(brush);
         mesh.Draw(pen, 1 - gone);
     }
 }

@@ -42,7 +42,8 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
         var picture = Brushes.Picture.Draw(Width, Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, print);
-            if (below > 0) c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
+            if (below <= 0) return;
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
         });
         return new(picture, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }

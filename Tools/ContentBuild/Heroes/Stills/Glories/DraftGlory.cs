@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (607, 946, 44), (815, 76, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (597, 776, 44), (815, 76, 24)];
 
     public override void Behind(SKCanvas c)
     {
@@ -72,5 +72,5 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (66, 170, 100, 30), (70, 1250, 130, -20), (890, 70, 70, 60));
+    public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (66, 170, 100, 30), (890, 70, 70, 60));
 }

@@ -33,6 +33,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
     static readonly Vector2 Last = new(4.9f, 1);
 
+    /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
+    const float BelowGauge = .86f;
+
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!;
@@ -213,7 +216,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
-        Stance = Last;
+        AwaitFinish();
         await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
         actionFinishBgDisplay();
         Pose();
@@ -223,6 +226,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, CancellationToken token)
     {
+        Grow(1);
         var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
         actionFinishBgHidden();
@@ -279,7 +283,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SetAlpha(1);
         Grow(1);
         ResetSortingOrder();
-        if (!isFinish && Position == CharaPosition.Chara1) Stance = Last;
+        if (!isFinish && Position == CharaPosition.Chara1) AwaitFinish();
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         _aura.Hide();
@@ -309,6 +313,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SetAlpha(1);
         SetAnimation(FrontStep, false);
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
+    }
+
+    void AwaitFinish()
+    {
+        Stance = Last;
+        Grow(BelowGauge);
     }
 
     void Celebrate()
