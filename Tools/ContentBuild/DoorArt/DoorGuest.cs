@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Finale;
 using Pelso.ContentBuild.Heroes;
