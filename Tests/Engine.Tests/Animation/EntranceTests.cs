@@ -12,7 +12,8 @@ public sealed class EntranceTests
     [InlineData("active=\"no\"", "<track on=\"late\" set=\"active\" keys=\"0:no 0.5:yes\"/>")]
     [InlineData("", "<track on=\"late\" set=\"CanvasGroup.alpha\" keys=\"0:0 0.5:0 0.6:1\"/>")]
     public void What_a_motion_will_show_has_reached_OpenGL_before(string hidden, string track) =>
-        SeeBefore(hidden, $"""<Animator><state name="In" length="1">{track}</state></Animator>""", static root => root.GetComponentInChildren<Animator>()!.Play("In"));
+        SeeBefore(hidden, $"""<Animator><state name="In" length="1">{track}</state></Animator>""",
+            static root => root.GetComponentInChildren<Animator>()!.Play("In"));
 
     [Theory]
     [InlineData(.5, true)]

@@ -1,5 +1,4 @@
 using Pelso.Engine.Drawing;
-using SkiaSharp;
 
 namespace Pelso.Engine.Tests.Drawing;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Interface;
 
 namespace Pelso.CommonComponent.BattleStaging;
 

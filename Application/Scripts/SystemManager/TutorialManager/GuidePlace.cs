@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Interface;
 using Pelso.Live2D;
 
 namespace Pelso.SystemManager;

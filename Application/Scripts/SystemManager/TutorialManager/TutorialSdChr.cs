@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 
 namespace Pelso.SystemManager;
 

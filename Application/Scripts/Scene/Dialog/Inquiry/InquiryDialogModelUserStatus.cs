@@ -1,6 +1,3 @@
-using Pelso.Scene.Title;
-using Pelso.ServerData;
-
 namespace Pelso.Scene.Dialog.Inquiry;
 
 public sealed class InquiryDialogModelUserStatus : ModelBase

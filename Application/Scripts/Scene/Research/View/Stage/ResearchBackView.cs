@@ -14,14 +14,13 @@ public sealed class ResearchBackView : ResearchViewBase
     Sprite? _place;
     bool _isBlurred;
 
-    public Sprite? BaseBgSprite => _place;
+    public Sprite? BaseBgSprite => imageBg.Sprite;
 
     public void Initialize() => Object.SetActive(false);
 
     public void SetBackgroundSprite(Sprite? sprite)
     {
-        _place = sprite ?? _place;
-        Show(_place).Launch();
+        if (sprite != null) Show(_place = sprite).Launch();
     }
 
     public Task TaskUIController(UIDisplayType type, PlayKey key)
@@ -37,14 +36,14 @@ public sealed class ResearchBackView : ResearchViewBase
     {
         if (isBlurred == _isBlurred) return;
         _isBlurred = isBlurred;
-        Show(_place).Launch();
+        if (isBlurred && _place != null) Show(_place).Launch();
         _blurAnimator.Play(isBlurred ? "In" : "Out");
     }
 
     /// <summary>The place before stays until this one is unpacked: the frame of a tap would wait for it.</summary>
-    async Task Show(Sprite? place)
+    async Task Show(Sprite place)
     {
-        if (place != null && imageBg.Sprite != null) await Pixels.Ready(place.Texture);
+        if (imageBg.Sprite != null) await Pixels.Ready(place.Texture);
         if (place != _place || Object.IsDestroyed) return;
         imageBg.Sprite = place;
         if (_isBlurred) _blurred.Sharp = place;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Movies;
 using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 

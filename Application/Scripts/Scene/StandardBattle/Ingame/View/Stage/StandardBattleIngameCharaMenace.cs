@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
