@@ -21,6 +21,9 @@ static class DoorGuest
     static readonly SKPoint InPane = new(Width / 2f, 336);
     const float Near = 1;
 
+    /// <summary>So dark that nobody knows the suit before the card is turned.</summary>
+    static readonly SKColor Secret = Tone.Ink.Mix(SKColors.Black, .6f);
+
     /// <summary>How much one sees through the pane.</summary>
     static readonly SKColor Haze = Tone.White.Fade(.86f);
 
@@ -58,25 +61,24 @@ static class DoorGuest
         c.Aura(shape, suit.Colour, 22);
         c.Aura(shape, suit.Glow.Mix(Tone.White, .4f), 8);
         c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
-        c.Silhouette(shape, Tone.Ink, .6f);
-        // one guesses the suit in it
-        using var dark = SKColorFilter.CreateColorMatrix([.2f, .06f, .04f, 0, .03f, .05f, .18f, .05f, 0, .02f, .06f, .1f, .26f, 0, .12f, 0, 0, 0, 1, 0]);
+        c.Silhouette(shape, Secret, .6f);
+        // just enough to tell a leg from a coat
+        using var dark = SKColorFilter.CreateColorMatrix([.03f, .02f, .01f, 0, .01f, .02f, .03f, .02f, 0, .01f, .02f, .03f, .06f, 0, .03f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dark };
         c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
-        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 11, suit.Glow.Mix(suit.Colour, .5f), 2);
+        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
     }
 
-    /// <summary>The hand that lies on the pane, below the face. The arm is lost in the haze behind.</summary>
+    /// <summary>The hand that lies on the pane, below the face, and the forearm that leads back to the body.</summary>
     static SKImage Palm()
     {
         const float size = 9;
-        var (clay, glove, hand) = (new Sculpture(), new Stuff(Tone.Ink), Place.World.Turned(180, 0, 8));
+        var (clay, glove, hand) = (new Sculpture(), new Stuff(Secret), Place.World.Turned(180, 0, 8));
         new StatueHand(clay, glove, hand, -1, 1.1f).Pose(11, (0, 4, 3), (0, 3, 2), (0, 4, 3), (0, 6, 4));
-        clay.Tube(glove, hand.Front, [new(hand.At(0, -22, 8), 4), new(hand.At(0, -10, 3), 3.6f), new(hand.At(0, 0, 0), 3)]);
+        clay.Tube(glove, hand.Front, [new(hand.At(-2, -44, 16), 7), new(hand.At(-1, -22, 8), 5.6f), new(hand.At(0, -10, 3), 4), new(hand.At(0, 0, 0), 3)]);
         using var seen = new Raster(Width, Height, false);
         seen.Draw(clay.Forms, NearLens.On(default, new(Width * .405f, Height * .57f), size, 120, new(Width / 2f, Height / 2f)));
-        return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0
-            ? Tone.Ink.Fade(1 - Vectors.Step(0, 15 * size, i / Width - Height * .57f)) : SKColors.Transparent)]);
+        return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0 ? Secret : SKColors.Transparent)]);
     }
 
     static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
