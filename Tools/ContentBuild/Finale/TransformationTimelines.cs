@@ -67,9 +67,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over the breast, the weapon into
-    /// the hand, and the eyes open; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by
-    /// one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over hand, boots and breast;
+    /// then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since a first picture of
+    /// all at once would take too long.
     /// </summary>
     public string End()
     {

@@ -4,8 +4,8 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that strikes, without the weapon and with it, the
-/// breast, the head with its eyes shut and open.
+/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that reaches out and closes, the feet that come
+/// down, the head with its eyes shut and open.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
@@ -23,8 +23,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     {
         var (suit, glory, clay) = (book.Suit(card.Hero), Glory.Of(card, _face), new Sculpture());
         var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
-        glory.Blow(suit).Build(clay);
-        var near = new NearSculpture(suit, clay, glory.Light);
+        statue.Build(clay);
         return Picture.Photo(Width, Height * Shots, c =>
         {
             foreach (var (i, shot) in Figures().Index())
@@ -40,9 +39,11 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
+        LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
+
         IEnumerable<SKImage> Figures() =>
         [
-            near.Hand(size, false), near.Hand(size, true), near.Breast(size),
+            Limb().Hand(size, false), Limb().Hand(size, true), Limb().Feet(size),
             .. new SculptPainter(book, studio, card, statue, glory.Light, size, _face, Scale).WithFaces(Asleep, suit.Face),
         ];
     }

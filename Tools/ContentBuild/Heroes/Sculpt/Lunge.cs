@@ -33,7 +33,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // the anchor, hauled in with both hands
         8 => new(_in, new(new(6, -20, 30), new(.8f, .4f, .35f), -60), IsJoined: true),
         // out of the crouch, the claws first
-        9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f)), Reach.Back),
+        9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large
         10 => new(_in, new(new(14, -6, 40), new(.15f, .45f, .88f)), Reach.Back),
         11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
