@@ -65,7 +65,8 @@ sealed class HairShine
         var (inner, outer) = ((Skull - _reach.Down) / (Skull + _reach.Up), Skull + _reach.Up);
         using var ring = SKShader.CreateRadialGradient(_middle, outer, [_color.WithAlpha(0), _color, _color, _color.WithAlpha(0)],
             [inner, inner + (1 - inner) * .45f, inner + (1 - inner) * .65f, 1], SKShaderTileMode.Clamp);
-        using var lamp = SKShader.CreateRadialGradient(new(-46, -104), 190, [SKColors.White, SKColors.White, SKColors.Transparent], [0, .3f, 1], SKShaderTileMode.Clamp);
+        using var lamp = SKShader.CreateRadialGradient(new(-46, -104), 190,
+            [SKColors.White, SKColors.White, SKColors.Transparent], [0, .3f, 1], SKShaderTileMode.Clamp);
         using var light = SKShader.CreateCompose(ring, lamp, SKBlendMode.DstIn);
         using var brush = new SKPaint { IsAntialias = true, Shader = light, Color = SKColors.White.Thin(strength) };
         c.DrawPath(patch, brush);

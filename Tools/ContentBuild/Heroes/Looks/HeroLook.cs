@@ -82,7 +82,8 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
             throw row.Wrong(wrong.Message);
         }
         var end = row.WordOr("end", LockEnd.Plain);
-        return new HairPart(row.Word<HairLayer>("layer"), row.Float("width"), end == LockEnd.Thorn ? LockEnd.Spike : end, row["line"]) { IsThorn = end == LockEnd.Thorn };
+        return new HairPart(
+            row.Word<HairLayer>("layer"), row.Float("width"), end == LockEnd.Thorn ? LockEnd.Spike : end, row["line"]) { IsThorn = end == LockEnd.Thorn };
     }
 }
 
