@@ -63,7 +63,8 @@ sealed record Flurry(SKPoint From, Func<SKPath> Piece, params (string Light, str
         {
             c.Scale(.35f + .65f * MathF.Abs(MathF.Cos(tumble * MathF.Tau)), 1);
             using var piece = Piece();
-            c.Fill(piece, new SKPoint(.5f, -1), new SKPoint(-.5f, 1), tumble < .3f ? Tone.White : light.Mix(Tone.White, .25f), light, light.Mix(dark, .4f + .6f * tumble));
+            c.Fill(piece, new SKPoint(.5f, -1), new SKPoint(-.5f, 1), light.Mix(Tone.White, tumble < .3f ? 1 : .25f), light,
+                light.Mix(dark, .4f + .6f * tumble));
         }, size, turn);
     }
 }
