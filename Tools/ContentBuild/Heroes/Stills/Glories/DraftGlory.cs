@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (597, 776, 44), (815, 76, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (856, 814, 40), (815, 76, 24)];
 
     public override void Behind(SKCanvas c)
     {
