@@ -27,8 +27,8 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>By what its colour is multiplied.</summary>
     public Vector3 Shade(float lit)
     {
-        var turning = 1 - Over(.5f, .16f, lit);
-        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .3f));
+        var turning = 1 - Over(.44f, .1f, lit);
+        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .22f));
         return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
     }
 
@@ -36,7 +36,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <param name="away">how far it turns to the side that gets light from the surroundings alone</param>
     public SKColor Gleam(float lit, float away)
     {
-        if (away > .86f) return _bounce.Thin(Vectors.Step(.86f, .93f, away));
+        if (away > .86f) return _bounce.Thin(.5f * Vectors.Step(.86f, .93f, away));
         var shine = cloth == Cloth.Leather ? .5f * Over(.9f, .03f, lit) : .42f * Over(.93f, .07f, lit);
         return tone.Light.Thin(MathF.Max(shine, _plane * Over(.66f, _soft, lit)));
     }
