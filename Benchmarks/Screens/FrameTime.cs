@@ -7,7 +7,8 @@ namespace Pelso.Benchmarks;
 /// <param name="Compiling">of that, the time that the runtime took to compile methods</param>
 /// <param name="Collecting">of that, the time that the garbage collector stopped the frame</param>
 /// <param name="Efforts">of that, single pieces of work</param>
-sealed record FrameTime(double At, double Script, double Drawing, double Picture, double Compiling, double Collecting, IReadOnlyList<(string What, double Time)> Efforts)
+sealed record FrameTime(double At, double Script, double Drawing, double Picture,
+    double Compiling, double Collecting, IReadOnlyList<(string What, double Time)> Efforts)
 {
     const double WorthNaming = 1;
 
@@ -18,8 +19,10 @@ sealed record FrameTime(double At, double Script, double Drawing, double Picture
         (string What, double Time)[] parts =
         [
             ("script", Script), ("drawing", Drawing), ("OpenGL", Picture), ("| compiling", Compiling), ("collecting", Collecting),
-            .. Efforts.GroupBy(static effort => effort.What).Select(static same => (same.Key, same.Sum(static effort => effort.Time))).OrderByDescending(static effort => effort.Item2),
+            .. Efforts.GroupBy(static effort => effort.What).Select(static same => (same.Key, same.Sum(static effort => effort.Time)))
+                .OrderByDescending(static effort => effort.Item2),
         ];
-        return $"{At,6:0.00} s {Total,5:0.0} ms: " + string.Join(", ", parts.Where(static part => part.Time >= WorthNaming).Select(static part => $"{part.What} {part.Time:0.0}"));
+        return $"{At,6:0.00} s {Total,5:0.0} ms: " +
+            string.Join(", ", parts.Where(static part => part.Time >= WorthNaming).Select(static part => $"{part.What} {part.Time:0.0}"));
     }
 }

@@ -19,7 +19,8 @@ static class MemoryBenchmark
     static long Round(List<Road> roads) => roads.Max(static road =>
     {
         var most = 0L;
-        using (var game = new PlayedGame(road.Setup) { IsMeasured = true, Album = (_, _) => most = Math.Max(most, Environment.WorkingSet >> 20) }) road.Go(game);
+        using (var game = new PlayedGame(road.Setup) { IsMeasured = true, Album = (_, _) => most = Math.Max(most, Environment.WorkingSet >> 20) })
+            road.Go(game);
         // What a game leaves usually goes with its process.
         Garbage.Collect();
         Console.WriteLine($"{road.Name,-32} {most,4} MB, afterwards {Environment.WorkingSet >> 20,4} MB, {GC.GetTotalMemory(false) >> 20,4} of them managed");

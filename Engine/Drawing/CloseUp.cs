@@ -31,7 +31,8 @@ sealed class CloseUp : IDisposable
         _sheet.Draw(pen.Renderer, new(seen.Width + 2 * Margin, seen.Height + 2 * Margin),
             canvas => pen.Renderer.Inner.DrawCanvases(camera, canvas, view * Matrix3x2.CreateTranslation(-corner.X, -corner.Y)));
         var fit = SKMatrix.CreateTranslation(-place.Left, -place.Top).PreConcat(back).PreConcat(SKMatrix.CreateTranslation(corner.X, corner.Y));
-        using var picture = _sheet.Image!.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(material == null ? SKFilterMode.Nearest : SKFilterMode.Linear), fit);
+        using var picture = _sheet.Image!.ToShader(
+            SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(material == null ? SKFilterMode.Nearest : SKFilterMode.Linear), fit);
         pen.Canvas.Save();
         pen.Canvas.ClipRect(back.MapRect(seen));
         if (material != null) material.Draw(pen, place, picture, color, light);

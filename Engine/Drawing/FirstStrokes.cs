@@ -16,7 +16,8 @@ static class FirstStrokes
 
     static readonly Place[] Places =
     [
-        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true), new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
+        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true),
+        new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
     ];
 
     /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
@@ -93,7 +94,8 @@ static class FirstStrokes
     static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
     {
         using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
-        using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(Side, 0), new(0, Side)], [new(0, 0), new(Side, 0), new(0, Side)], null);
+        using var corners = SKVertices.CreateCopy(
+            SKVertexMode.Triangles, [new(0, 0), new(Side, 0), new(0, Side)], [new(0, 0), new(Side, 0), new(0, Side)], null);
         using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         foreach (var filter in new[] { null, flash })

@@ -40,7 +40,8 @@ public class Image : MeshGraphic, ILayoutElement
     internal override SKImage? Picture => ShownSprite?.Texture;
 
     /// <summary>What fills its rectangle from edge to edge without a change; none if it shows anything else.</summary>
-    internal SKImage? WholePicture => ShownSprite is { Surface: null, Texture: var texture } sprite && sprite.Source == texture.Info.Rect && sprite.Padding == default &&
+    internal SKImage? WholePicture =>
+        ShownSprite is { Surface: null, Texture: var texture } sprite && sprite.Source == texture.Info.Rect && sprite.Padding == default &&
         this is { Type: ImageType.Simple, PreserveAspect: false, Material: null, Color.Alpha: 255, _cut: 0 } ? texture : null;
 
     public ImageType Type { get => _type; set => Set(ref _type, value); }

@@ -96,7 +96,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         if (_player != null) World.Touch();
     }
 
-    /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or the light along its side.</summary>
+    /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or its lit edge.</summary>
     public void DrawAgain(Pen pen, float alpha, SKColor tint)
     {
         if (_film?.Take(pen.Renderer, pen.MatrixOf(Transform)) == true) _film.Draw(pen.Canvas, alpha, tint);

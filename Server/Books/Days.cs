@@ -19,7 +19,8 @@ static class Days
 
     public static DateOnly Last(Player player) => player.Rows.Of<LastDay>().Find(0)?.Day ?? GameCalendar.DayOf(player.User.InsDate);
 
-    public static DateOnly Today(Player player, DateOnly clock) => Last(player) is var last && last > clock && last <= clock.AddDays(FurthestAhead) ? last : clock;
+    public static DateOnly Today(Player player, DateOnly clock) =>
+        Last(player) is var last && last > clock && last <= clock.AddDays(FurthestAhead) ? last : clock;
 
     public static void Pass(Visit visit)
     {

@@ -35,8 +35,10 @@ public sealed class GachaTests
     {
         const long FreeSingle = 3;
         using var device = new Device();
-        Assert.Equal(["GashaNormal GashaSR GashaSSR", "GashaNormal GashaSR", "GashaNormal"], new[] { Standard, StartDash, FreeSingle }.Select(id => string.Join(
-            ' ', device.Master.MGashaWebview!.Where(page => page.GashaId == id).Select(static page => (CGashaWebviewCategory)page.GashaWebviewCategory).Skip(1))));
+        Assert.Equal(["GashaNormal GashaSR GashaSSR", "GashaNormal GashaSR", "GashaNormal"], new[] { Standard, StartDash, FreeSingle }.Select(Told));
+
+        string Told(long gasha) => string.Join(' ', device.Master.MGashaWebview!
+            .Where(page => page.GashaId == gasha).Select(static page => (CGashaWebviewCategory)page.GashaWebviewCategory).Skip(1));
     }
 
     [Fact]

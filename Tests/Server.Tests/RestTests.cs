@@ -28,7 +28,8 @@ public sealed class RestTests : IDisposable
                 var run = visit.Rows<UResearch>().Single;
                 (run.Energy, run.Mental, run.NextState) = (energy, (int)CResearchMentalType.Normal, (int)CResearchState.Command);
             });
-            var rest = _device.Server.Ask(ResearchApi.ResearchHoliday, new() { ResearchPart = runner.Run.ResearchPart, ResearchTurn = runner.Run.ResearchTurn });
+            var rest = _device.Server.Ask(ResearchApi.ResearchHoliday,
+                new() { ResearchPart = runner.Run.ResearchPart, ResearchTurn = runner.Run.ResearchTurn });
             Assert.Equal((energy + Gain(rest), (int)CResearchMentalType.Normal + Math.Sign(Gain(rest, CResearchParameterType.Mental))),
                 _device.Look(static visit => (visit.Rows<UResearch>().Single.Energy, visit.Rows<UResearch>().Single.Mental)));
             return rest;

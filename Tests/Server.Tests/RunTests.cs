@@ -115,7 +115,8 @@ public sealed class RunTests : IDisposable
             _runner.Start(_runner.Ready(borrows: false));
             while (_runner.State != CResearchState.Result)
             {
-                var (category, known) = ((CEpCategory)_runner.Run.EpCategory, _runner.Rows<UResearchChaoskill>().Select(static skill => skill.ChaoskillId).ToHashSet());
+                var (category, known) = ((CEpCategory)_runner.Run.EpCategory,
+                    _runner.Rows<UResearchChaoskill>().Select(static skill => skill.ChaoskillId).ToHashSet());
                 var isOfCard = _runner.State == CResearchState.Ep && category is CEpCategory.ResearchEp or CEpCategory.SupportEp;
                 _runner.Step();
                 if (!isOfCard || _runner.Rows<UResearchChaoskill>().FirstOrDefault(skill => !known.Contains(skill.ChaoskillId)) is not { } skill) continue;

@@ -34,7 +34,11 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void A_forged_changed_foreign_or_senseless_receipt_gives_nothing()
     {
-        string?[] receipts = [null, "a b", $"{StoreReceipt.SignatureOf("a receipt")} a receipt", ReceiptOf(1).Seal().Replace("001", "007"), (ReceiptOf(1) with { Buyer = 1 }).Seal(), ReceiptOf(999).Seal()];
+        string?[] receipts =
+        [
+            null, "a b", $"{StoreReceipt.SignatureOf("a receipt")} a receipt",
+            ReceiptOf(1).Seal().Replace("001", "007"), (ReceiptOf(1) with { Buyer = 1 }).Seal(), ReceiptOf(999).Seal(),
+        ];
         Assert.All(receipts, receipt => Assert.Equal((493, 1), _device.Refused(ShopApi.Verifyios, new() { Receipt = receipt })));
     }
 

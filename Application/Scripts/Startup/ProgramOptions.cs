@@ -16,7 +16,8 @@ public sealed record ProgramOptions
     public string? DataFolder { get; init; }
 
     /// <summary>Beside the program, or where the checkout packs it that the program was built in.</summary>
-    public string ContentFolder { get; init; } = new[] { "content", "../../../content" }.Select(static folder => Path.GetFullPath(folder, AppContext.BaseDirectory))
+    public string ContentFolder { get; init; } = new[] { "content", "../../../content" }
+        .Select(static folder => Path.GetFullPath(folder, AppContext.BaseDirectory))
         .OrderByDescending(Directory.Exists).First();
 
     public string? Server { get; init; }

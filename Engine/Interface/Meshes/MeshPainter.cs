@@ -61,7 +61,8 @@ sealed class MeshPainter : IDisposable
         // Only packed pictures stay as they are.
         if (texture.IsLazyGenerated && Reduce(pen, texture, source, place, cut) is var (reduced, density))
         {
-            Draw(pen.Canvas, reduced, reduced.Info.Rect, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
+            Draw(pen.Canvas, reduced, reduced.Info.Rect,
+                SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
         }
         var isShrunk = IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height));

@@ -27,7 +27,8 @@ public sealed class WheelTests
         [
             (SceneType.FriendList, FriendListScene.ToNextScene, null), (SceneType.HonorList, HonorListScene.ToNextScene, null),
             (SceneType.ItemList, ItemListScene.ToNextScene, "strengthenItemButton"), (SceneType.TorixCardList, TorixCardListScene.ToNextScene, null),
-            (SceneType.TorixChaostoneList, TorixChaostoneListScene.ToNextScene, null), (SceneType.TorixChaostoneSell, TorixChaostoneSellScene.ToNextScene, null),
+            (SceneType.TorixChaostoneList, TorixChaostoneListScene.ToNextScene, null),
+            (SceneType.TorixChaostoneSell, TorixChaostoneSellScene.ToNextScene, null),
         ];
         foreach (var (scene, open, tab) in lists)
         {

@@ -32,13 +32,15 @@ public sealed class KeyedLookupTests : IDisposable
     {
         // No answer brings the pictures of missions.
         var lookups = _operations.Where(static operation => operation.Name is ['G', 'e', 't', 'M' or 'U', ..] and not "GetMMissionAppearImg")
-            .Where(static operation => operation.GetParameters() is [_, ..] keys && Array.TrueForAll(keys, static key => key.ParameterType.IsPrimitive)).ToList();
+            .Where(static operation => operation.GetParameters() is [_, ..] keys && Array.TrueForAll(keys, static key => key.ParameterType.IsPrimitive))
+            .ToList();
         Assert.True(lookups.Count > 100);
         Assert.All(lookups, static lookup =>
         {
             var isList = lookup.ReturnType.IsAssignableTo(typeof(IList));
             var row = isList ? lookup.ReturnType.GenericTypeArguments[0] : lookup.ReturnType;
-            var members = lookup.GetParameters().Select(key => row.GetProperty(_spellings.GetValueOrDefault(key.Name!) ?? char.ToUpper(key.Name![0]) + key.Name[1..],
+            var members = lookup.GetParameters().Select(key => row.GetProperty(
+                _spellings.GetValueOrDefault(key.Name!) ?? char.ToUpper(key.Name![0]) + key.Name[1..],
                 BindingFlags.IgnoreCase | BindingFlags.Public | BindingFlags.Instance)!).ToArray();
             object[] KeysOf(int number) => Array.ConvertAll(members, member => Value(member, number)!);
 

@@ -116,6 +116,7 @@ public sealed class GuideOverlayTests : IDisposable
         await Frames.Delay(1.5f);
         Assert.False(Covers());
 
-        bool Covers() => lit.Contains(guide.ToWorld(guide.Area.Min)) || lit.Contains(guide.ToWorld(guide.Area.Center)) || lit.Contains(guide.ToWorld(guide.Area.Max));
+        bool Covers() =>
+            lit.Contains(guide.ToWorld(guide.Area.Min)) || lit.Contains(guide.ToWorld(guide.Area.Center)) || lit.Contains(guide.ToWorld(guide.Area.Max));
     });
 }

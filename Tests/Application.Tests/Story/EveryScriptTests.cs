@@ -52,7 +52,8 @@ public sealed class EveryScriptTests
         static bool IsRefused(string keyword, int column, string cell)
         {
             var cells = Enumerable.Range(1, 7).Select(i => i == column ? cell : "").ToArray();
-            return Record.Exception(() => AdvCommandRegistry.Create(keyword, new("1", keyword, cells[0], cells[1], cells[2], cells[3], cells[4], cells[5], cells[6]))) != null;
+            return Record.Exception(() =>
+                AdvCommandRegistry.Create(keyword, new("1", keyword, cells[0], cells[1], cells[2], cells[3], cells[4], cells[5], cells[6]))) != null;
         }
     }
 }

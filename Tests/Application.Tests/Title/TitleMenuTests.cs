@@ -1,6 +1,5 @@
 using Pelso.Scene.Dialog;
 using Pelso.Engine.Events;
-using Pelso.Scene.Title;
 using Pelso.Server;
 
 namespace Pelso.Application.Tests.Title;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.Content.Tests.Heroes;

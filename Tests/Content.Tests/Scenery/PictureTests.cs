@@ -58,7 +58,8 @@ public sealed class PictureTests
     [Fact]
     public void Every_picture_of_a_place_says_how_it_lights_the_heroes_before_it()
     {
-        var lights = TextTable.Parse("lights", Encoding.UTF8.GetString(new HeroLightMaker().Products(_root).Single().Make())).Rows.Select(row => row["picture"]);
+        var lights = TextTable.Parse("lights", Encoding.UTF8.GetString(new HeroLightMaker().Products(_root).Single().Make()))
+            .Rows.Select(row => row["picture"]);
         var places = new SceneryMaker().Products(_root).Select(p => p.Path).Where(path => path.Contains("/Bg02/")).Select(Path.GetFileNameWithoutExtension);
         Assert.Empty(places.Except(lights));
     }

@@ -52,7 +52,8 @@ public sealed class ChatTests
             foreach (var (i, message) in sender.OrderBy(message => message.LimeMessageId).Index())
             {
                 var isHidden = sender.Key.Kind == (int)CLimeMessageCategory.Class;
-                Assert.Equal(isHidden || message.OpenCondition == 1 ? default : (sender.Key.Kind, sender.Key.Id, message.OpenCondition), arrivals.GetValueOrDefault(message.LimeMessageId));
+                Assert.Equal(isHidden || message.OpenCondition == 1 ? default : (sender.Key.Kind, sender.Key.Id, message.OpenCondition),
+                    arrivals.GetValueOrDefault(message.LimeMessageId));
                 Assert.Equal(_world.Masters.Of<MLimeQuestion>().Count(question => question.LimeMessageId == message.LimeMessageId),
                     talks[TorixPhoneTalkData.GetPath(sender.Key.Kind, sender.Key.Id, i + 1)].CommandData.Count(row => row.CommandId == ChoiceCommand));
             }

@@ -35,7 +35,8 @@ public sealed class AssetTests
             .. new[] { 1, 2, 3, 4, 101 }.SelectMany(n => (string[])[GetVoice01ACBPath(c.CharaId, n), GetVoice01AWBPath(c.CharaId, n)])]),
         ["costumes"] = All<MCostumeSd>(c => [GetSpineSd01Path(c.CharaId, c.SDVariationId), GetCostumeDearnessIconPath(c.CharaId, c.DearnessIconVariationId)])
             .Concat(All<MCostumeLive2D>(c => Model(GetCostumeLive2DLoadPath(c.CharaId, c.Live2DVariationId)))),
-        ["enemies"] = _world.Sheets["enemies"].SelectMany(row => (string[])[GetSDIcon01Path(row.Int("id")), GetSpineSd02Path(row.Int("id"), 1), GetSpineSd02Path(row.Int("id"), 2)]),
+        ["enemies"] = _world.Sheets["enemies"].SelectMany(row =>
+            (string[])[GetSDIcon01Path(row.Int("id")), GetSpineSd02Path(row.Int("id"), 1), GetSpineSd02Path(row.Int("id"), 2)]),
         ["teams"] = All<MClass>(c => [GetLogoClass01Path(c.ClassId), GetClassIconTorixPhonePath(c.ClassId), GetPanelStory03_02Path(c.ClassId)]),
         ["districts"] = All<MResearchArea>(
             a => [GetLogoArea01Path(a.ResearchAreaId), GetLogoArea03Path(a.ResearchAreaId), GetAreaResearchBtnPath((CResearchArea)a.ResearchAreaId),

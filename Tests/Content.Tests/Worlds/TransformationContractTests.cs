@@ -12,7 +12,8 @@ public sealed class TransformationContractTests
         var (root, cache) = (Checkout.Find(), new MakerCache(MakerCache.UserFolder));
         var made = new ContentSources(root, cache).Gather(ContentSources.FindMakers()).Select(static file => file.Path).ToList();
         Assert.Empty(TransformationContract.Breaches(World.Of(root), made));
-        foreach (var family in new[] { "_Start_001", "_End_002", "LensFlare_", "BG_TriParticles_", "_backward", "CharaVFX_Shadow_", "CharaVFX_Suit_", "TorixLogo_" })
+        foreach (var family in new[] { "_Start_001", "_End_002", "LensFlare_", "BG_TriParticles_",
+            "_backward", "CharaVFX_Shadow_", "CharaVFX_Suit_", "TorixLogo_" })
             Assert.Contains(TransformationContract.Breaches(World.Of(root), made.Where(path => !path.Contains(family))), breach => breach.Contains(family));
     }
 }

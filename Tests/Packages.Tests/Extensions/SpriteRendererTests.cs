@@ -39,7 +39,8 @@ public sealed class SpriteRendererTests : IDisposable
     public void A_picture_that_is_to_fill_and_to_fit_is_seen_completely()
     {
         var picture = TemplateReader.Read("Picture.prefab", """
-            <template><node><Canvas/><node id="picture"><SpriteRenderer/> <OskorSpriteRenderer size="1000,1000" background="yes" fitted="yes"/></node></node></template>
+            <template><node><Canvas/><node id="picture"><SpriteRenderer/>
+            <OskorSpriteRenderer size="1000,1000" background="yes" fitted="yes"/></node></node></template>
             """, new NoAssets()).Create().GetComponentInChildren<OskorSpriteRenderer>()!;
         picture.SetSourceTexture(SKImage.Create(new(500, 500)));
         Assert.Equal(new(1.5f, 1.5f, 1), picture.Transform.LocalScale);

@@ -92,7 +92,8 @@ public sealed class BattleTests : IDisposable
         long StoneOf(long hero) => _device.Look(visit =>
             visit.Rows<UChaostone>().First(stone => visit.Master<MChaostone>(stone.ChaostoneId).CharaId == hero).ChaostoneNo);
         long[] deck = [StoneOf(1), StoneOf(2), StoneOf(3)];
-        int[] Powers(params long[] stones) => [.. _device.Call(BattleApi.Standard, Single(Hardest, stones)).BattleReportList!.Select(static r => r.CombatPower)];
+        int[] Powers(params long[] stones) =>
+            [.. _device.Call(BattleApi.Standard, Single(Hardest, stones)).BattleReportList!.Select(static r => r.CombatPower)];
         void Speak(params Chaoskill[] skills) => _device.Arrange(visit =>
         {
             visit.Player.Status.BPOverPt = 4;

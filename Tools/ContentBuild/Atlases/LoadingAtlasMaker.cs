@@ -20,7 +20,8 @@ public sealed class LoadingAtlasMaker : IMaker
         {
             var name = PelsoPathGetter.GetNowLoadingAtlasPrefabPath(hero.Id)[(Packing.ContentSources.ResourceFolder.Length + 1)..^".prefab".Length];
             foreach (var product in AtlasPacker.Products(name, [.. Enumerable.Range(0, Pictures).Select(i => new AtlasSprite(
-                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height, c => Paint(c, SmallRigs.Of(book, hero.Id, Costume), i), hero.Source + book.MotionSource))],
+                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height,
+                    c => Paint(c, SmallRigs.Of(book, hero.Id, Costume), i), hero.Source + book.MotionSource))],
                 isSeldomSeen: true))
                 yield return product with { Batch = SmallRigs.Batch(hero.Id, Costume) };
         }

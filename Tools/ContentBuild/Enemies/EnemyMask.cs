@@ -17,7 +17,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 
     /// <summary>What each further one adds, clear of the eyes.</summary>
     static readonly string[] _cracks =
-        ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2", "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
+        ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2",
+        "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
 
     readonly Shades _stone = Shades.Of(colour);
     readonly SKColor _glow = colour.Mix(Tone.White, .5f);
@@ -37,10 +38,12 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         for (var i = 0; i < _cracks.Length; i++)
         {
             var lines = _cracks[i];
-            puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size)).While(Cracks, i + .5f, _cracks.Length + 1);
+            puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size))
+                .While(Cracks, i + .5f, _cracks.Length + 1);
         }
         if (!hasBeak) Jaw(x, y, size);
-        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, 0, true)), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
+        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, 0, true)), size))
+            .While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch
         {

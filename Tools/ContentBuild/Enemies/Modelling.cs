@@ -28,7 +28,8 @@ static class Modelling
 
     /// <summary>Lays the light of a lamp on what is drawn, in few tones.</summary>
     /// <param name="inset">so far from the edge it begins</param>
-    static void Relief(this SKCanvas c, SKBlendMode mode, Action<SKCanvas> draw, float inset, SKPoint3 lamp, float bulge, Func<Func<SKColor, float>, byte[]> ramp)
+    static void Relief(this SKCanvas c, SKBlendMode mode, Action<SKCanvas> draw, float inset, SKPoint3 lamp, float bulge,
+        Func<Func<SKColor, float>, byte[]> ramp)
     {
         using var hill = SKImageFilter.CreateBlur(bulge, bulge);
         using var lit = SKImageFilter.CreateDistantLitDiffuse(lamp, SKColors.White, bulge * 1.7f, 1, hill);

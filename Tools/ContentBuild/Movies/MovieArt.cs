@@ -100,7 +100,8 @@ static class MovieArt
     {
         var (clear, white, dice) = (SKColors.White.Fade(0), SKColors.White, new Random(4));
         using (var wake = Geo.Svg("M0 372 C260 120 760 -20 1200 60 C820 70 470 190 0 372 Z"))
-            c.Layer(SKBlendMode.SrcOver, () => c.Fill(wake, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.3f), white.Fade(.6f), white.Fade(.9f)), 5);
+            c.Layer(SKBlendMode.SrcOver, () =>
+                c.Fill(wake, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.3f), white.Fade(.6f), white.Fade(.9f)), 5);
         // the air frays on the inner side
         for (var i = 0; i < 54; i++)
         {
@@ -109,7 +110,8 @@ static class MovieArt
                 $"M0 372 C{260 + 210 * inward} {120 + 70 * inward} {760 + 60 * inward} {-20 + 90 * inward} 1200 60"));
             using var light = SKShader.CreateLinearGradient(new(from, 0), new(1200, 0), [clear, white.Fade(.9f - .34f * inward), white], [0, .5f, 1],
                 SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = light, IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f + 6 * dice.NextSingle() * (1 - .4f * inward) };
+            var width = 1.5f + 6 * dice.NextSingle() * (1 - .4f * inward);
+            using var paint = new SKPaint { Shader = light, IsAntialias = true, IsStroke = true, StrokeWidth = width };
             c.DrawPath(strand, paint);
         }
         using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");

@@ -45,7 +45,8 @@ sealed class Props
     /// <summary>How much farther a figure's arms go to the right than to the left while it stands.</summary>
     public int Reach(string label)
     {
-        return _sheets["looks/poses"].FirstOrDefault(row => row["pose"] == $"stand.{Figure(label)?.charId}") is { } stance ? Out("rightArm") - Out("leftArm") : 0;
+        return _sheets["looks/poses"].FirstOrDefault(row => row["pose"] == $"stand.{Figure(label)?.charId}") is { } stance
+            ? Out("rightArm") - Out("leftArm") : 0;
 
         int Out(string arm) => int.Parse(stance.Words(arm)[1].Split(',')[0]);
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;

@@ -56,7 +56,8 @@ sealed class FaceShape(HeroLook look)
                 $"0,{chin} {11 * jaw},{chin - 1.1f} {34 * jaw},{98 + l * .9f} {57 * jaw},{80 + l * .8f} {76 * ear},{53 + l * .4f} 86,15 88,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
-                $"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {35 * jaw},{95.5f + l * .9f} {57 * jaw},{77 + l * .8f} {75 * ear},{50 + l * .4f} 84,15 87,-28 {skull}"),
+                $@"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {35 * jaw},{95.5f + l * .9f} {57 * jaw},{77 + l * .8f} {75 * ear},{50 + l * .4f} 84,15
+                    87,-28 {skull}"),
                 // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
                 $"0,{chin} {14 * jaw},{chin - 1} {33 * jaw},{100 + l * .9f} {55 * jaw},{80 + l * .8f} {70 * ear},{53 + l * .5f} 77,14 83,-28 {skull}"),

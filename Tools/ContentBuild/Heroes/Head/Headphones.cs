@@ -1,5 +1,3 @@
-using Pelso.Engine.Rigs;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A bow over the head, and a cup on each ear: when the head turns, the nearer one shows its face and the other its edge.</summary>

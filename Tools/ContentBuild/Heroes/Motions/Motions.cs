@@ -74,7 +74,8 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         }
         foreach (var face in book.Faces)
             yield return new RigClip(Face + face.Name, .2f,
-                [.. book.Face(face.Name, hero).Values.Select(v => new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
+                [.. book.Face(face.Name, hero).Values.Select(v =>
+                    new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
         yield return new RigClip(NoChaos, 0, [], []);
         foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face, hero).Values, covers: true);
 

@@ -1,15 +1,4 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
-
-/// <summary>To where an arm reaches. Both ways run outwards from the body, up, and to the viewer.</summary>
-/// <param name="Wrist">from the shoulder</param>
-/// <param name="Tip">to where the end of what the hand holds points, or the empty hand</param>
-/// <param name="Roll">turns the hand around that way, in degrees</param>
-sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0)
-{
-    public static readonly Reach Back = new(new(36, 8, -20), new(1, .5f, -.1f));
-}
 
 /// <summary>How a hero comes at the viewer: the statue of the card leans in, and moves its arms. One that is not told stays as it is.</summary>
 /// <param name="Lean">how the world's axes lie for the body, which turns around the face</param>

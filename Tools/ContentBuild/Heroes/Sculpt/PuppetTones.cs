@@ -28,8 +28,8 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     public Vector3 Shade(float lit)
     {
         if (cloth == Cloth.Steel) return Mirrored(lit);
-        var turning = 1 - Over(.5f, .16f, lit);
-        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .3f));
+        var turning = 1 - Over(.44f, .1f, lit);
+        var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .22f));
         return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
     }
 
@@ -37,7 +37,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <param name="away">how far it turns to the side that gets light from the surroundings alone</param>
     public SKColor Gleam(float lit, float away)
     {
-        if (away > .86f) return _bounce.Thin(Vectors.Step(.86f, .93f, away) * (cloth == Cloth.Steel ? 1.7f : 1));
+        if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .5f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
             Cloth.Leather => MathF.Max(.3f * Over(.7f, .14f, lit), .62f * Over(.955f, .012f, lit)),

@@ -22,7 +22,8 @@ sealed class SmallHead
     public SmallHead(LookBook book, int hero, int costume)
     {
         _book = book;
-        var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness, isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
+        var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness,
+            isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
         _front = rig.Only(i => i >= first);
         _back = rig.Only(i => Planes.IsHairBehind(rig.Parts[i].Name));

@@ -1,6 +1,5 @@
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Samples;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.CardEvolution;
 using Pelso.Scene.Dialog.CardLevelUp;

@@ -17,7 +17,8 @@ public sealed class HeaderModelHeaderInfo : ModelBase
 
     public ReadOnlyReactiveProperty<bool> IsBackEnabled => _isBackEnabled;
 
-    public bool CanTapBackButton => _isBackEnabled.Value && _headerType.Value is not (Definitions.HeaderType.None or Definitions.HeaderType.Home or Definitions.HeaderType.TypeC);
+    public bool CanTapBackButton =>
+        _isBackEnabled.Value && _headerType.Value is not (Definitions.HeaderType.None or Definitions.HeaderType.Home or Definitions.HeaderType.TypeC);
 
     public void SetEnableBackButton(bool isEnabled) => _isBackEnabled.Value = isEnabled;
     public void SetHeaderType(HeaderType headerType) => _headerType.Value = headerType;

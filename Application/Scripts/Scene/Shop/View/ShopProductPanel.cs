@@ -20,7 +20,8 @@ public sealed class ShopProductPanel : Component
         (_index, _image.Sprite) = (index, product.Sprite);
         _txtProductName.Value = product.ProductName;
         // Diamonds are mostly named after their number.
-        Tell(_txtProductTotal, product.ProductTotalDetail == "" || product.ProductTotalNum.Replace(" ", "") == product.ProductName ? "" : product.ProductTotalNum);
+        Tell(_txtProductTotal,
+            product.ProductTotalDetail == "" || product.ProductTotalNum.Replace(" ", "") == product.ProductName ? "" : product.ProductTotalNum);
         Tell(_txtProductDetail, product.ProductTotalDetail);
         _txtPrice.Value = product.ProductPrice;
         Tell(_txtNumberOfPurchases, product.ProductNumberOfPurchases);

@@ -1,4 +1,3 @@
-using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;

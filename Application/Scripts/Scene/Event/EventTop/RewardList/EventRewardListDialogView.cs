@@ -28,7 +28,8 @@ public sealed class EventRewardListDialogView : ViewBase
     public void SetLoopScrollRect(List<EventRewardInfo> rows, Template panel)
     {
         _loopScrolllRectVertical.Prepare(LoopScrollRectVertical.ScrollRectType.Normal);
-        _loopScrolllRectVertical.ActionCreateData = (cell, index) => cell.GetComponent<EventRewardListPanel>()!.SetPanel(rows[index], index == 0 && !rows[0].IsReceived);
+        _loopScrolllRectVertical.ActionCreateData = (cell, index) =>
+            cell.GetComponent<EventRewardListPanel>()!.SetPanel(rows[index], index == 0 && !rows[0].IsReceived);
         _loopScrolllRectVertical.Initialize(rows.Count, panel);
     }
 }

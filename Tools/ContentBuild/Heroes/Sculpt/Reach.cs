@@ -1,0 +1,12 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>To where an arm reaches. Both ways run outwards from the body, up, and to the viewer.</summary>
+/// <param name="Wrist">from the shoulder</param>
+/// <param name="Tip">to where the end of what the hand holds points, or the empty hand</param>
+/// <param name="Roll">turns the hand around that way, in degrees</param>
+sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0)
+{
+    public static readonly Reach Back = new(new(36, 8, -20), new(1, .5f, -.1f));
+}
