@@ -26,7 +26,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void LabCoat()
     {
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
-            Shades.Of(Colour.Base.Mix(Cloth.Base, .35f)));
+            Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
         Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
             $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
         foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })

@@ -92,7 +92,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{H * .2f},690 {H + 66},640", $"{H * .3f},{low - 20} {H + 90},{low - 30} {H + 206},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f);
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
-            $"{-H - 62},690 {-H * .5f},730 {H * .1f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .3f},{low - 30} {H * .12f},{low - 120}",
+            $"{-H - 62},690 {-H * .4f},730 {H * .42f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 30} {H * .5f},{low - 120}",
             18, 6, 1.8f, 5, 2) { Hips = .12f }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f);
     }
