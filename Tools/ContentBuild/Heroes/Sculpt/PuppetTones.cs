@@ -16,7 +16,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
+    readonly float _plane = .24f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
 
     static float Paleness(SKColor color)
     {
@@ -38,7 +38,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     {
         if (away > .86f) return _bounce.Thin(.5f * Vectors.Step(.86f, .93f, away));
         var shine = cloth == Cloth.Leather ? .5f * Over(.9f, .03f, lit) : .42f * Over(.93f, .07f, lit);
-        return tone.Light.Thin(MathF.Max(shine, _plane * Over(.66f, _soft, lit)));
+        return tone.Light.Thin(MathF.Max(shine, _plane * Over(.66f, .12f, lit)));
     }
 
     static float Over(float border, float soft, float lit) => Vectors.Step(border - soft, border + soft, lit);
