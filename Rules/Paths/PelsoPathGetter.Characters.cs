@@ -54,7 +54,8 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
     public static string GetQuarvelEffectOpenWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/OpenWorld_{(int)chara:D4}.png";
-    public static string GetQuarvelEffectRisenTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/Risen_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectRisenTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Risen_{(int)chara:D4}.png";
+    public static string GetQuarvelEffectRisenMotionTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/RisenMotion_{(int)chara:D4}.png";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
         $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";

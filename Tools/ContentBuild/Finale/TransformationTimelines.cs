@@ -78,8 +78,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <timeline length="{suit + shown:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.4:0,-490 {dark}:0,-530" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:{Size} 0.4:1.85 {dark}:2.2" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
+                  <track set="pos" keys="0:{Stand} 0.4:0,-500 {dark}:0,-520" ease="in-out-cubic"/>
+                  <track set="scale" keys="0:{Size} 0.4:1.84 {dark}:1.94" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
@@ -153,15 +153,16 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }));
 
     /// <summary>Down onto the ground, which shakes and throws up splinters; after the blow the hero is there again, and comes slowly nearer.</summary>
-    static string Landing(double whole, double end)
+    string Landing(double whole, double end)
     {
         return $"""
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-40,-190:step {At(.13)}:0,-350:in-quad {At(Stood)}:0,-350
-              {At(Posed)}:110,-800:step {At(Posed + .2)}:100,-500:out-cubic {end}:84,-700"/>
-            <track on="risenHero" set="scale" keys="0:1.2 {At(0)}:1.2 {At(.13)}:1.1 {At(.15)}:1.16,1.02 {At(.26)}:1.1:out-back {At(Stood)}:1.16
-              {At(Posed)}:1.7:step {At(Posed + .2)}:1.25:out-cubic {end}:1.55"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-60,-60:step {At(.13)}:0,-350:in-quad {At(Stood)}:0,-350
+              {At(Posed)}:20,-790:step {At(Posed + .2)}:40,-470:out-cubic {end}:120,-670"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.6 {At(.13)}:1:in-quad {At(.15)}:1.07,0.92 {At(.26)}:1:out-back {At(Stood)}:1.03
+              {At(Posed)}:1.68:step {At(Posed + .2)}:1.2:out-cubic {end}:1.5"/>
+            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.13)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.36)}:1.5,0.3 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(Stood)}:5.6,1.3:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(Stood)}:4,0.8:out-cubic"/>
@@ -199,7 +200,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
-            <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:-30,-26 {At(end)}:34,-44"/>
+            <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>

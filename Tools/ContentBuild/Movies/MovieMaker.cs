@@ -39,7 +39,7 @@ public sealed partial class MovieMaker : IMaker
                 ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
+                ["risen"] = Reference(PelsoPathGetter.GetQuarvelEffectRisenTexturePath((CChara)id)),
                 ["cutIn"] = $"UI/Scene/StandardBattle/Img/CutIn_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

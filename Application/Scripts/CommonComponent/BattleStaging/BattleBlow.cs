@@ -85,6 +85,7 @@ public sealed class BattleBlow : Component
     /// <param name="isJoint">others join in it</param>
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, bool isJoint = false)
     {
+        StrokeOf(hero).IsRising = !StrokeOf(hero).IsRising;
         Begin(new(at, StrokeOf(hero), _push.X, Lifted, Bent, force, isJoint), fighters, struck);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(StrokeOf(hero), Glare + Glare * .3f * force);

@@ -21,6 +21,9 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, secon
     public int Hero => _hero;
     internal StrokeForm Form => _form;
 
+    /// <summary>Comes from below, so that two blows of the same hero differ. What falls or breaks the floor cannot.</summary>
+    public bool IsRising { get; set => field = value && _form is not (StrokeForm.Smash or StrokeForm.Quake or StrokeForm.Bolts or StrokeForm.Wave); }
+
     internal StrokeMesh Mesh => _mesh ??= new(Color);
 
     public void Play(float size) => Play(BehindFighters, size);
@@ -30,6 +33,7 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, secon
         Mesh.Clear();
         var stroke = new StrokeBrush(Mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, gone));
         if (_hero > 0) stroke.Ground();
+        Mesh.IsRising = IsRising;
         StrokeForms.Draw(stroke, _form);
         Mesh.Draw(pen, MathF.Min(1, (1 - gone) / .7f));
     }

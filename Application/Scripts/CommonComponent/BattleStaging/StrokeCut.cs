@@ -26,7 +26,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeHits.Cut(brush, stroke.Form, _direction);
+        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? -_direction : _direction);
         if (_isFirst) StrokeHits.Splinters(brush);
         mesh.Draw(pen, 1 - gone);
     }

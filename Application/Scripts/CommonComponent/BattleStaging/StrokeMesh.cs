@@ -13,8 +13,12 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
     readonly List<ushort> _triangles = [];
     readonly SKShader _colours = StrokeInk.Of(colour);
 
+    /// <summary>Whether what follows is turned upside down.</summary>
+    public bool IsRising { get; set; }
+
     public void Clear()
     {
+        IsRising = false;
         _places.Clear();
         _texture.Clear();
         _triangles.Clear();
@@ -54,7 +58,7 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
 
     ushort Add(Vector2 place, float column, float across)
     {
-        _places.Add(new(place.X, place.Y));
+        _places.Add(new(place.X, IsRising ? -place.Y : place.Y));
         _texture.Add(new(column, 1 + across * (StrokeInk.Rows - 2)));
         return (ushort)(_places.Count - 1);
     }

@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>Paints the pieces of every hero's transformation, and the hero who comes through the door of a draw.</summary>
 public sealed class RisingMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", .. HeroMaker.Paints];
+    public IReadOnlyList<string> Sources =>
+        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/DoorArt/MotionMap.cs", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
     {
@@ -40,6 +41,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
+        yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
         foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card))) yield return guest;
     }

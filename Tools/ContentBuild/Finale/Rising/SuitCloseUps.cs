@@ -15,9 +15,9 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     const int Width = 1120, Height = 630, Shots = 5;
 
     /// <summary>Pixels per unit of the head.</summary>
-    const float Scale = 1.3f;
+    const float Scale = 1.12f;
 
-    static readonly SKPoint _face = new(560, 250);
+    static readonly SKPoint _face = new(560, 275);
 
     public byte[] Paint(CardLook card)
     {

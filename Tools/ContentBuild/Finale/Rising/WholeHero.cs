@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.DoorArt;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
@@ -6,9 +7,10 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
+/// <param name="Motion">how it moves in the wind</param>
 /// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -19,6 +21,9 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
     const float Small = .15f, Least = .47f, Most = 1.05f;
 
     const float Edge = 10;
+
+    /// <summary>Pixels of the motion's picture for one of the hero's.</summary>
+    const float Coarse = .25f;
 
     /// <summary>From the middle of the face, in its units.</summary>
     const float EyeAside = 26;
@@ -45,7 +50,13 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
             if (below <= 0) return;
             c.Wash(SKBlendMode.DstIn, new SKPoint(0, Height - MathF.Min(160, 2 * below)), new SKPoint(0, Height), Tone.White, Tone.White.Fade(0));
         });
-        return new(picture, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
+        var motion = Brushes.Picture.Draw((int)(Width * Coarse), (int)(Height * Coarse), c =>
+        {
+            c.Scale(Coarse);
+            c.Concat(view);
+            MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
+        });
+        return new(picture, motion, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
@@ -53,6 +64,8 @@ sealed record WholeHero(SKImage Picture, float Unit, SKPoint Eye, SKPoint? Tip)
         c.DrawImage(Picture, 0, 0, SKSamplingOptions.Default);
         c.Bloom(Picture, .14f);
     });
+
+    public byte[] Moving() => Brushes.Picture.Photo(Motion.Width, Motion.Height, c => c.DrawImage(Motion, 0, 0, SKSamplingOptions.Default));
 
     static SKRect Bounds(SKImage shape)
     {

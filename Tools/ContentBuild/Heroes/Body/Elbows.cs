@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Gives a bent arm its point: the bone stands out on the side from which the forearm turns away.</summary>
 static class Elbows
 {
-    static readonly (float Bent, float Out)[] _points = [(70, .24f), (130, .44f)];
+    static readonly (float Bent, float Out)[] _points = [(70, .34f), (130, .54f)];
 
     public static void Add(Puppet puppet, Frame frame, int side, string name, Piece[] upper, Piece[] fore)
     {

@@ -10,7 +10,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
 
     public void Toolbox() => Put(264, Toolbox);
 
-    public void Stool() => Put(74, Stool);
+    public void Stool() => Put(46, Stool);
 
     void Put(float x, Action<SKCanvas> paint)
     {
@@ -39,10 +39,10 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>One sees between its legs, so that it and whoever sits on it have a shape each.</summary>
     static void Stool(SKCanvas c)
     {
-        const float top = -464, half = 148, deep = 27, thick = 30;
-        foreach (var (x, foot, y, tone) in new[] { (-64, -86, -34, Wood.Deep), (72, 92, -34, Wood.Deep), (-108, -148, 0, Wood), (112, 152, 0, Wood) })
+        const float top = -476, half = 172, deep = 27, thick = 30;
+        foreach (var (x, foot, y, tone) in new[] { (-74, -98, -34, Wood.Deep), (84, 108, -34, Wood.Deep), (-128, -168, 0, Wood), (134, 176, 0, Wood) })
             c.Part($"{x - 13},{top + 20}! {x + 13},{top + 20}! {foot + 11},{y}! {foot - 11},{y}!", tone);
-        c.Part($"-138,-150! 142,-150! 145,-128! -141,-128!", Wood);
+        c.Part($"-156,-150! 164,-150! 167,-128! -159,-128!", Wood);
         using var seat = Curve.Closed($"{-half},{top}! {half},{top}! {half - 3},{top + thick} 0,{top + thick + deep} {3 - half},{top + thick}");
         c.Part(seat, Wood, 2.8f, 0);
         c.Inside(seat, () => c.Turned(Wood, Cloth.Leather, $"40,{top - 40}! 52,{top + 90}! 200,{top + 90}! 200,{top - 40}!"));

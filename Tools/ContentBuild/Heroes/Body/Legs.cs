@@ -17,12 +17,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 50, 43, 31.5f, 35, 30, 20, 16),
+        BottomKind.Slim => Limb(side, 1, 2, 51, 42, 29.5f, 35.5f, 30, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 4, 57, 54, 42, 46, 43, 34, 32),
-        BottomKind.Joggers => Limb(side, 2, 3.5f, 57, 52, 39, 43, 41, 32, 20),
-        BottomKind.Overall => Limb(side, 2, 0, 56, 51, 40, 42, 39, 34, 33),
-        _ => Limb(side, 2, 2.5f, 54, 48, 37.5f, 40, 37, 32, 32),
+        BottomKind.Cargo => Limb(side, 2, 4, 58, 52, 38.5f, 46, 43, 36, 34),
+        BottomKind.Joggers => Limb(side, 2, 3.5f, 58, 50, 35.5f, 43, 41, 33, 20),
+        BottomKind.Overall => Limb(side, 2, 2.5f, 57, 49, 36.5f, 41, 38, 35, 36),
+        _ => Limb(side, 2, 2.5f, 55, 46.5f, 34.5f, 39.5f, 36, 32, 34),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -31,6 +31,13 @@ sealed class Legs(Puppet puppet, Frame frame)
         const float from = .8334f, fold = .0556f;
         var at = (t - from) / fold;
         return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
+    }
+
+    /// <summary>How far cloth is pushed out behind the knee.</summary>
+    static float Slack(float t)
+    {
+        const float from = .522f, fold = .07f;
+        return .8f * MathF.Sin(Math.Clamp((t - from) / fold, 0, 1) * MathF.PI);
     }
 
     /// <summary>What begins at the hips and goes with the thigh. On the outside it gives way over a longer piece, so that both are one curve.</summary>
@@ -142,7 +149,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="details">lies under the shade</param>
     /// <param name="folds">none for what shows the form of the leg</param>
     public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
-        Action<PuppetRelief>? folds = null)
+        Action<PuppetRelief>? folds = null, Cloth stuff = Heroes.Cloth.Cotton)
     {
         foreach (var edge in new[] { -1, 1 })
         {
@@ -159,7 +166,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (folds != null) folds(relief);
             else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, shaded: side > 0 ? .1f : 0);
+            relief.Light(c, tone, stuff, side > 0 ? .1f : 0, begins: Top);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
@@ -185,8 +192,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
-            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks + side * Bow(t), 0)).ToArray();
-        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + Break(t).Out * breaks);
+            .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side - side * Slack(t)) * breaks + side * Bow(t), 0)).ToArray();
+        return new(through, t => (Edge(t, 1) + Edge(t, -1)) / 2 + (Break(t).Out + Slack(t)) * breaks);
 
         // straight against curve: the thigh swings on the outside, and the calf on the inside
         float Bow(float t)

@@ -45,6 +45,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
             c.Part(counter, _dark, 1.6f, 0);
             using var toe = Curve.Closed($"{last.Toe} 90,90! -60,90!");
             c.Part(toe, _rubber, 1.8f, 0);
+            c.Inside(toe, () => Shade(c, last, _rubber));
         });
         Laces(c, last.Instep, last.Across, 10, .2f, .7f, 4);
         c.Move(last.Throat.X, last.Throat.Y, () =>
@@ -128,14 +129,19 @@ sealed class Shoes(Costume wear, SKColor? sock)
         c.Part(shape, _upper, Line, 0);
         c.Inside(shape, () =>
         {
+            Shade(c, last, _upper);
             details();
-            using var shade = Curve.Closed(last.Shaded);
-            c.Shade(shade, _upper);
             c.Edge(shape, _upper);
             c.Bounce(shape, _upper, 3);
             var toes = Curve.Points(last.Instep)[^1];
             if (wear.Shoes != ShoeKind.Sneaker) c.Spot(toes.X + 4, toes.Y + 4, 12, 5, _upper.Light, .3f);
         });
+    }
+
+    static void Shade(SKCanvas c, ShoeLast last, Shades tone)
+    {
+        using var shade = Curve.Closed(last.Shaded);
+        c.Shade(shade, tone);
     }
 
     void Strap(SKCanvas c, ShoeLast last, float at)

@@ -14,7 +14,7 @@ sealed class HairLock
         (Part, _shine) = (part, shine);
         var width = Profile(part.End, part.Width, part.Layer);
         // on the crown no root has a corner
-        Band = part.End == LockEnd.Spike ? new Ribbon(part.IsThorn ? Curve.Points(part.Line) : Swung(Curve.Points(part.Line)), width)
+        Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut()
@@ -63,7 +63,7 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part is { End: LockEnd.Spike, IsThorn: false, Width: >= 60 })
+        if (Part is { End: LockEnd.Spike, Width: >= 60 })
         {
             // a smaller one parts from each large spike
             yield return Branch(Chance(1) < .5f ? -1 : 1, .70f + .12f * Chance(2));

@@ -145,7 +145,7 @@ sealed class HairParts
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
-        c.Rim(_cut.Cap, _tone.Line, HairStrokes.Outline);
+        c.Rim(_cut.Cap, _tone.Line, HairStrokes.Silhouette);
         c.Restore();
         CrownLine(c, 124);
     }
@@ -155,7 +155,7 @@ sealed class HairParts
     {
         c.Save();
         c.ClipRect(new SKRect(-half, -400, half, -112));
-        c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Outline);
+        c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
         c.Restore();
     }
 
@@ -182,14 +182,29 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
-            : part.End == LockEnd.Spike ? .5f : .36f) * (part.IsThorn ? .5f : 1);
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        var (soft, gone) = (part.Layer, part.End) switch
+        {
+            (_, LockEnd.Streak) => (part.Width * .9f, 0),
+            (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
+            _ => (part.Width * .62f, 0),
+        };
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
+            [0, gone, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.Cap, () => c.DrawPaint(mask));
         c.Restore();
-        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 } or { Layer: HairLayer.Top, IsThorn: true })
+        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 })
             HairStrokes.Roots(c, band, _tone);
+    }
+
+    /// <summary>How far from its root a lock leaves the crown.</summary>
+    float Covered(Ribbon band)
+    {
+        var root = band.Beside(0, 0);
+        return Enumerable.Range(0, 30).Select(i => band.Beside(i / 30f, 0)).TakeWhile(p => _cut.Cap.Contains(p.X, p.Y))
+            .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
@@ -211,7 +226,13 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? .5f : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .20f : .26f;
+        var start = part switch
+        {
+            { Layer: HairLayer.Back } => .5f,
+            { End: LockEnd.Spike } => .1f,
+            { End: LockEnd.Curl } => .16f,
+            _ => .42f,
+        };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
@@ -219,7 +240,7 @@ sealed class HairParts
             {
                 c.Save();
                 c.ClipPath(behind, SKClipOperation.Difference, true);
-                painted.Strand(c, band, .04f, HairStrokes.Outline);
+                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
@@ -253,8 +274,8 @@ sealed class HairParts
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
-        c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.42f), .05f);
-        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.8f), .05f);
+        c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.2f), .05f);
+        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);

@@ -3,86 +3,117 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair: one soft band that follows the round of the skull, broken only where a broad lock ends.
-/// From there a long gleam runs down the largest locks, and up those that stand.
+/// The light on hair, in clean shapes. Round the skull every lock shows one, whose lower edge runs out in points along the hair;
+/// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
 {
-    /// <summary>How far light runs on one kind of hair, from the bend of the skull towards the root and towards the tip.</summary>
-    readonly record struct Reach(float Up, float Down);
+    /// <summary>How one kind of hair gleams, in units of the figure.</summary>
+    /// <param name="Up">how far the light runs towards the crown</param>
+    /// <param name="Down">and towards the tips, where its points end</param>
+    /// <param name="Point">the width of a point</param>
+    /// <param name="Across">how much of a lock it covers, in halves of its width</param>
+    /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
+    readonly record struct Gleam(float Up, float Down, float Point, float Across, float Sharp);
 
-    static readonly Dictionary<Shine, Reach> Reaches = new()
+    static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Tips] = new(17, 25), [Shine.Soft] = new(17, 22), [Shine.Silk] = new(19, 28), [Shine.Ring] = new(15, 20),
+        [Shine.Silk] = new(9, 42, 12, 1.6f, 1.3f),
+        [Shine.Ring] = new(10, 18, 14, 1.8f, 1.1f),
+        [Shine.Soft] = new(8, 15, 17, 1.35f, .6f),
+        [Shine.Tips] = new(7, 27, 14, 1.2f, 1.2f),
     };
 
-    const float Broad = 50, Largest = 84, Skull = 106;
+    const float Narrowest = 30, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
-    readonly Reach _reach;
+    readonly Gleam _gleam;
 
-    /// <summary>The middle of the round that the band follows.</summary>
+    /// <summary>The middle of the round that the light follows.</summary>
     readonly SKPoint _middle;
 
     public HairShine(HairLook look, Shades tone)
     {
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .6f : fair < 32 ? .42f : .30f);
-        _reach = Reaches[look.Shine];
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .6f : fair < 32 ? .2f : .25f);
+        _gleam = Gleams[look.Shine];
         // spikes on the crown would hide it
-        _middle = new(0, look.Of(HairLayer.Top).Any(p => p.IsThorn) ? 12 : -6);
+        _middle = new(0, look.Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike) ? 22 : -6);
     }
 
     public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, part) = (one.Band, one.Part);
-        if (part.Width < (part.End == LockEnd.Blunt ? 40 : Broad)) return;
-        var stands = part.End == LockEnd.Spike || part.Layer == HairLayer.Back;
+        if (part.Width < Narrowest) return;
         var place = band.Point(.4f, 0);
-        // what hangs behind the neck or away from the lamp lies in the shade
-        if (part.Layer == HairLayer.Back && MathF.Abs(place.X) < 160 && place.Y > 0 || part.Layer != HairLayer.Back && stands && place.X > 90) return;
-        if (stands)
+        if (part.End == LockEnd.Spike || part.Layer == HairLayer.Back)
         {
-            var (from, to) = part.Layer == HairLayer.Back ? (.04f, .62f) : (.08f, .78f);
-            Gleam(c, band, from, to, .34f, .24f, _color);
-            Gleam(c, band, from + .14f, to - .10f, -.02f, .10f, _color);
+            // what hangs behind the neck or away from the lamp lies in the shade
+            if (part.Layer == HairLayer.Back ? MathF.Abs(place.X) < 160 && place.Y > 0 : place.X > 90) return;
+            Blade(c, band, .12f, .74f, .62f, .26f);
+            Blade(c, band, .26f, .60f, .16f, .08f);
             return;
         }
-        Patch(c, one, strength);
-        if (part.Width < Largest) return;
-        var bend = Bend(band);
-        Gleam(c, band, bend - .06f, MathF.Min(.92f, bend + .44f), .46f, .15f, _color.Thin(strength * Math.Clamp(.8f - place.X / 240, .3f, 1)));
+        if (part.End == LockEnd.Curl)
+        {
+            Blade(c, band, .24f, .80f, .66f, .24f);
+            return;
+        }
+        // a long lock catches the light once more where it swings out
+        if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
+        var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
+        Points(c, one, size);
     }
 
-    /// <summary>The share of one lock in the band round the head, which is brighter towards the lamp.</summary>
-    void Patch(SKCanvas c, HairLock one, float strength)
+    void Points(SKCanvas c, HairLock one, float size)
     {
-        var lit = -one.Band.DarkEdge;
-        // hair cut straight is one plane
-        var until = one.Part.End == LockEnd.Blunt ? -1 : -.62f;
-        using var patch = one.Band.Slice(.04f, .96f, _ => lit, _ => lit * until);
-        var (inner, outer) = ((Skull - _reach.Down) / (Skull + _reach.Up), Skull + _reach.Up);
-        using var ring = SKShader.CreateRadialGradient(_middle, outer, [_color.WithAlpha(0), _color, _color, _color.WithAlpha(0)],
-            [inner, inner + (1 - inner) * .45f, inner + (1 - inner) * .65f, 1], SKShaderTileMode.Clamp);
-        using var lamp = SKShader.CreateRadialGradient(new(-46, -104), 190,
-            [SKColors.White, SKColors.White, SKColors.Transparent], [0, .3f, 1], SKShaderTileMode.Clamp);
-        using var light = SKShader.CreateCompose(ring, lamp, SKBlendMode.DstIn);
-        using var brush = new SKPaint { IsAntialias = true, Shader = light, Color = SKColors.White.Thin(strength) };
-        c.DrawPath(patch, brush);
+        var band = one.Band;
+        var (lit, isSheet) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt);
+        var across = isSheet ? 2 : _gleam.Across;
+        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Point);
+        var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
+        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
+        for (var i = 0; i < count; i++)
+        {
+            var (from, to, length) = (Gap(i), Gap(i + 1), .3f + Chance(band, i));
+            for (var j = 0; j <= 8; j++)
+            {
+                var s = from + (to - from) * j / 8;
+                var swell = isSheet ? 1 : MathF.Pow(MathF.Sin(Math.Clamp(s, .001f, .999f) * MathF.PI), .6f);
+                var point = MathF.Pow(1 - MathF.Abs(j - 4) / 4f, _gleam.Sharp) * length;
+                var (at, u) = (first + (last - first) * s, lit * (1 - across * s));
+                upper.Add(band.Point(at - _gleam.Up * (isSheet ? 1 : .7f + .6f * point) * swell * size / band.Length, u));
+                lower.Add(band.Point(at + (2 + _gleam.Down * point) * swell * size / band.Length, u));
+            }
+        }
+        lower.Reverse();
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. upper, .. lower], true);
+        using var shape = builder.Detach();
+        c.Fill(shape, _color);
+
+        float Gap(int i) => (i + (i == 0 || i == count ? 0 : .7f * (Chance(band, i + 20) - .5f))) / count;
     }
 
-    /// <summary>A stroke of light that follows the lock and melts at both ends.</summary>
-    /// <param name="across">its place from the middle towards the lamp, and half its width: in halves of the lock's width</param>
-    static void Gleam(SKCanvas c, Ribbon band, float from, float to, float across, float half, SKColor color)
+    /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
+    /// <param name="across">its place from the middle towards the lamp, and its width: in halves of the lock's width</param>
+    void Blade(SKCanvas c, Ribbon band, float from, float to, float across, float width)
     {
         var lit = -band.DarkEdge;
-        using var gleam = band.Slice(from, to, t => lit * (across - half * Swell(t)), t => lit * (across + half * Swell(t)));
-        c.Fill(gleam, band.Point(from, 0), band.Point(to, 0), color.WithAlpha(0), color.Thin(.9f), color.WithAlpha(0));
+        using var blade = band.Slice(from, to, _ => lit * across, t => lit * (across - width * MathF.Pow(Swell(t), .8f)));
+        c.Fill(blade, _color);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
     /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>
-    float Bend(Ribbon band) => Enumerable.Range(6, 44).Select(i => i / 60f).MinBy(t => MathF.Abs(SKPoint.Distance(band.Point(t, 0), _middle) - Skull));
+    float Bend(Ribbon band, float u) => Enumerable.Range(6, 44).Select(i => i / 60f).MinBy(t => MathF.Abs(SKPoint.Distance(band.Point(t, u), _middle) - Skull));
+
+    /// <summary>A number from 0 to 1 that is always the same for this point of the lock.</summary>
+    static float Chance(Ribbon band, int point)
+    {
+        var v = MathF.Sin(band.End.X * 1.3f + band.End.Y * 2.1f + point * 5.3f) * 91.7f;
+        return v - MathF.Floor(v);
+    }
 }

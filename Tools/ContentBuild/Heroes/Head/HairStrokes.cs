@@ -3,12 +3,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The strokes that make a lock of hair, in colours that run down the whole head.</summary>
 sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
 {
-    public const float Outline = 1.5f;
+    public const float Outline = 1.5f, Silhouette = 2.1f;
 
     /// <param name="start">how far along the edge begins to show</param>
     public void Strand(SKCanvas c, Ribbon band, float start, float line)
     {
-        using var halo = band.Halo(start, line);
+        using var halo = band.Halo(start, line, full: start > .2f ? .6f : .25f);
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);

@@ -7,6 +7,9 @@ sealed class Haircut
 {
     const string RoundCap = "-106,14! -126,-40 -118,-99 -70,-147 0,-175 70,-147 118,-99 126,-40 106,14! 88,-50 50,-110 0,-125 -50,-110 -88,-50";
 
+    /// <summary>What lies above belongs to the crown.</summary>
+    const float Crowned = -114;
+
     static readonly ConcurrentDictionary<string, Lazy<Haircut>> _known = [];
 
     public SKPath Cap { get; }
@@ -36,6 +39,7 @@ sealed class Haircut
     {
         Cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         Front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
+        Cap = Rounded(Cap, Front.Where(l => l.Part is { Layer: HairLayer.Fringe, Width: > 34 }).Select(l => l.Outline));
         Back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         Behind = [.. Back.Select((_, i) => Together(new SKPath(), Back.Take(i).Select(l => l.Outline)))];
         Mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
@@ -49,6 +53,28 @@ sealed class Haircut
             using var hole = whole.Moved(-width, width * .45f);
             return whole.Op(hole, SKPathOp.Difference);
         });
+    }
+
+    /// <summary>The crown in one bow over all the locks that grow from it, so that no root stands out of the outline.</summary>
+    static SKPath Rounded(SKPath cap, IEnumerable<SKPath> locks)
+    {
+        SKPoint[] points = [.. locks.Append(cap).SelectMany(Dots).Where(p => p.Y < Crowned).OrderBy(p => p.X)];
+        var bow = new List<SKPoint>();
+        foreach (var p in points)
+        {
+            while (bow.Count > 1 && Turns(bow[^2], bow[^1], p) <= 0) bow.RemoveAt(bow.Count - 1);
+            bow.Add(p);
+        }
+        using var round = Curve.Arch([.. bow.Where((p, i) => i == 0 || i == bow.Count - 1 || i % 3 == 0)]);
+        return cap.Op(round, SKPathOp.Union) ?? cap;
+
+        static float Turns(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+    }
+
+    static IEnumerable<SKPoint> Dots(SKPath path)
+    {
+        using var measure = new SKPathMeasure(path);
+        for (var at = 0f; at < measure.Length; at += 5) yield return measure.GetPosition(at);
     }
 
     static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);

@@ -13,6 +13,9 @@ static class Curve
     public static SKPath Closed(string text) => Build(Parse(text), closed: true);
     public static SKPath Open(FormattableString text) => Build(Parse(FormattableString.Invariant(text)), closed: false);
 
+    /// <summary>A smooth bow through points, closed by a straight line.</summary>
+    public static SKPath Arch(SKPoint[] points) => Build([.. points.Select((p, i) => new Knot(p, i == 0 || i == points.Length - 1))], closed: true);
+
     /// <summary>A shape that is the same on both sides, from its right half, beginning and ending at the middle.</summary>
     public static SKPath Both(FormattableString rightHalf)
     {

@@ -88,7 +88,8 @@ sealed class Ribbon
 
     /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
     /// <param name="point">how long the point is, in widths of the outline</param>
-    public SKPath Halo(float from, float width, float point = 1.5f)
+    /// <param name="full">how far along the outline has its full width</param>
+    public SKPath Halo(float from, float width, float point = 1.5f, float full = .25f)
     {
         const int n = 54;
         var p = new SKPoint[2 * n + 3];
@@ -96,7 +97,7 @@ sealed class Ribbon
         {
             var t = from + (1 - from) * i / n;
             var f = Math.Min(Steps, (int)(t * Steps));
-            var outward = _side[f].Times(width * MathF.Min(1, i * 4f / n));
+            var outward = _side[f].Times(width * MathF.Min(1, i / (full * n)));
             p[i] = Point(t, -1) - outward;
             p[2 * n + 2 - i] = Point(t, 1) + outward;
         }

@@ -5,19 +5,29 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The four colours of a painted part: flat base, one shade, one light, tinted outline.</summary>
 sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
-    static readonly SKColor Dusk = new(0x9E, 0x86, 0xCC), Depth = new(0x6A, 0x44, 0x80);
+    static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80);
 
-    public static Shades Of(SKColor c) => new(c,
-        Shade: Amber(c, c.Times(Dusk).Mix(c, .12f)),
-        Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
-        Line: c.Times(Depth).Mix(Tone.Ink, .22f));
+    public static Shades Of(SKColor c) => new(c, Shade: Shaded(c), Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f), Line: c.Times(Depth).Mix(Tone.Ink, .22f));
 
-    /// <summary>Full yellow turns to amber in the shade, as violet would make it muddy.</summary>
-    static SKColor Amber(SKColor c, SKColor shade)
+    /// <summary>
+    /// A colour stays itself in the shade: deeper, as full, and a step nearer to blue, which yellow and brown approach by way of red.
+    /// What has none takes that of the sky.
+    /// </summary>
+    static SKColor Shaded(SKColor c)
     {
+        const float between = 75, blue = 255;
         c.ToHsl(out var hue, out var full, out var light);
-        var yellow = Math.Clamp(1.6f - MathF.Abs(hue - 47) / 14, 0, 1) * Math.Clamp((full - 50) / 25, 0, 1) * Math.Clamp((84 - light) / 10, 0, 1);
-        return shade.Mix(SKColor.FromHsl((hue + 344) % 360, full * .86f, light * .74f), .8f * yellow);
+        var strength = full * Room(light);
+        var golden = Math.Clamp(1.6f - MathF.Abs(hue - 47) / 14, 0, 1) * Math.Clamp((strength - 35) / 25, 0, 1);
+        var (step, pale) = (13 + 5 * golden, Math.Clamp((light - 65) / 25, 0, 1));
+        var towards = Math.Clamp((blue - hue + 540) % 360 - 180, -step, step) * Math.Clamp(MathF.Abs(hue - between) / 25, 0, 1);
+        var share = .66f + .12f * MathF.Max(pale, golden);
+        var fuller = MathF.Min(100, strength * (.82f + .6f * pale) / MathF.Max(.01f, Room(light * share)));
+        return SKColor.FromHsl((hue + towards + 360) % 360, fuller + (full * .9f - fuller) * golden, light * share)
+            .Mix(c.Times(Dusk.Mix(Sky, pale)), Math.Clamp(1.1f - strength / 14, 0, 1));
+
+        // how far a colour of this lightness can be from grey
+        static float Room(float light) => 1 - MathF.Abs(light / 50 - 1);
     }
 
     /// <summary>Fair skin has a rosy shade, dark skin a brown one.</summary>

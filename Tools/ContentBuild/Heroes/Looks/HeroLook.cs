@@ -63,14 +63,11 @@ sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, flo
 
 enum HairLayer { Mass, Back, Side, Shaven, Cap, Fringe, Top }
 
-enum LockEnd { Plain, Soft, Spike, Thorn, Blunt, Curl, Streak }
+enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 
 /// <summary>A lock from root to tip, or the outline of a whole mass of hair.</summary>
 sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
 {
-    /// <summary>A spike that goes straight from root to tip, without smaller ones beside it.</summary>
-    public bool IsThorn { get; init; }
-
     public static HairPart Read(TextRow row)
     {
         try
@@ -81,9 +78,7 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
         {
             throw row.Wrong(wrong.Message);
         }
-        var end = row.WordOr("end", LockEnd.Plain);
-        return new HairPart(
-            row.Word<HairLayer>("layer"), row.Float("width"), end == LockEnd.Thorn ? LockEnd.Spike : end, row["line"]) { IsThorn = end == LockEnd.Thorn };
+        return new HairPart(row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"]);
     }
 }
 

@@ -14,23 +14,23 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 {
     static readonly SKColor Rainy = Tone.Hex("DFE6F4");
 
+    /// <summary>The colour of the air between us and what lies far off.</summary>
+    public SKColor Far { get; init; }
+
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk, shade, depth) = hour switch
+        var (key, air, dusk, shade, far, depth) = hour switch
         {
-            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", .8f),
+            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "8C8CE0", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "6C9CE0", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", .8f),
         };
-        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth);
+        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth) { Far = Tone.Hex(far) };
         if (row == null) return light;
         if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
-
-    /// <summary>What lies in the dusk takes the colour of the ground.</summary>
-    public SceneLight Before(SceneLayer? place) => place is { Colour: { Alpha: > 0 } ground } ? this with { Dusk = ground.Mix(Tone.White, .45f) } : this;
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f };

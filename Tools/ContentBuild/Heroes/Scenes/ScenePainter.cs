@@ -19,7 +19,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public SKImage Paint(SceneView view, CardLook? card = null)
     {
         var layers = book.SceneOf(view.Name);
-        var light = SceneLight.Of(view.Hour, Row("light")).Before(Row("place"));
+        var light = SceneLight.Of(view.Hour, Row("light"));
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             foreach (var layer in layers) Add(c, layer, view, card, light);
@@ -185,7 +185,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));
-        using var tone = layer.Colour.Alpha == 0 ? null : GroundTone.Filter(layer.Colour);
+        using var tone = GroundTone.Filter(layer.Or(light.Far), light.Key.Mix(Tone.White, .5f));
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));

@@ -19,6 +19,7 @@ sealed class PuppetRelief
     /// <summary>Where the form lies in every row.</summary>
     readonly float[] _left, _right;
     readonly float[] _height, _crease;
+    readonly List<(SKPoint[] Way, float Wide)> _folds = [];
 
     /// <param name="outline">one piece in every row</param>
     /// <param name="deep">1 for a tube, less for what is flatter</param>
@@ -80,13 +81,14 @@ sealed class PuppetRelief
     public void Fold(SKPoint from, SKPoint over, SKPoint to, float wide, float high)
     {
         const float steep = .62f, wedge = .48f;
+        _folds.Add(([from, Curve.Mix(Curve.Mix(from, over, .5f), Curve.Mix(over, to, .5f), .5f), to], wide));
         var (length, way) = (SKPoint.Distance(from, to), (to - from).Unit());
         // seen along the line from its one end to the other, the ridge swings out to a side and comes back
         var middle = over - from;
         var (bend, swing) = (Math.Clamp(Dot(middle, way) / length, .1f, .9f), way.X * middle.Y - way.Y * middle.X);
         var away = way.Y * _lamp.X - way.X * _lamp.Y > 0 ? 1 : -1;
         var reach = wide * 1.3f;
-        SKPoint[] corners = [from, Curve.Mix(Curve.Mix(from, over, .5f), Curve.Mix(over, to, .5f), .5f), to];
+        var corners = _folds[^1].Way;
         for (var y = Row(corners.Min(p => p.Y) - reach); y <= Row(corners.Max(p => p.Y) + reach); y++)
         {
             var last = Math.Min(Column(corners.Max(p => p.X) + reach), (int)_right[y] + 2);
@@ -144,8 +146,21 @@ sealed class PuppetRelief
         }
         Lay(c, veil, SKBlendMode.Modulate);
         Lay(c, gleam, SKBlendMode.SrcOver);
+        if (cloth != Cloth.Knit) Crease(c, tone.Line.Thin(.8f));
 
         static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
+    }
+
+    /// <summary>Where a fold is held, its crest is a line, which runs out with it.</summary>
+    void Crease(SKCanvas c, SKColor ink)
+    {
+        const float drawn = .62f;
+        foreach (var (way, wide) in _folds)
+        {
+            var width = Math.Clamp(wide * .045f, 1, 2);
+            using var line = new Ribbon(way, t => width * MathF.Pow(MathF.Max(0, 1 - t / drawn), .7f)).Outline;
+            c.Fill(line, ink);
+        }
     }
 
     void Lay(SKCanvas c, SKColor[] pixels, SKBlendMode blend)

@@ -19,10 +19,10 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-104 -50,-112 -206,-176") { IsThorn = true },
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-100 -50,-82 -190,-88") { IsThorn = true },
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-98 -20,-66 -124,-24") { IsThorn = true },
-        new(HairLayer.Top, 66, LockEnd.Spike, "70,-98 40,-66 -24,-30") { IsThorn = true },
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-104 -50,-112 -206,-176"),
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-100 -50,-82 -190,-88"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-98 -20,-66 -124,-24"),
+        new(HairLayer.Top, 66, LockEnd.Spike, "70,-98 40,-66 -24,-30"),
     ];
 
     public override void Add()

@@ -50,6 +50,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string RisenTexturePath => GetQuarvelEffectRisenTexturePath(Chara);
+    public string RisenMotionTexturePath => GetQuarvelEffectRisenMotionTexturePath(Chara);
     public string OutcryRigPath => GetSuitLive2DLoadPath(CharaModel.CharaId, CharaModel.DResearchBattleStart.SuitId) + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string TeamLogoPath => CharaModel.ClassModel.GetLogoClass01Path();

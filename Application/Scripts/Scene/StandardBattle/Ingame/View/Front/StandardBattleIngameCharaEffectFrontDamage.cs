@@ -5,10 +5,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is larger, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Last = 1.35f;
+    const float Last = 1.25f;
 
-    /// <summary>From there to where the last one covers neither face.</summary>
-    static readonly Vector3 Aside = new(235, 133, 0);
+    /// <summary>From there to where the last one covers neither face, and six digits stay on the screen.</summary>
+    static readonly Vector3 Aside = new(440, 279, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 

@@ -10,7 +10,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     /// <summary>From the gain to the blow that it gives.</summary>
     const double UntilBlow = .3;
 
-    const double Seconds = 1;
+    const double Seconds = .75;
     const float Rise = 40;
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;

@@ -21,6 +21,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Of those who help another to strike.</summary>
     static readonly Vector2 Charge = new(-1.6f, 0);
 
+    /// <summary>Every second time it strikes from the air.</summary>
+    static readonly Vector2 Leap = new(.6f, 3.2f);
+
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(5.4f, 1);
 
@@ -53,7 +56,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
-    int _damage;
+    int _damage, _charges;
     bool _isGainOneShot, _isGainExecuted, _isGainMotionBattleSkill;
 
     public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
@@ -118,7 +121,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         {
             if (spot != null) SetSortingOrder(BeforeAll);
             SetAnimation(Joy, SetMotionIdle);
-            await MoveTo(spot - GetOriginPosition() - Stance ?? Charge, ChargeTime, token);
+            await MoveTo(spot - GetOriginPosition() - Stance + Leap * (_charges++ % 2) ?? Charge, ChargeTime, token);
             await Frames.Delay(ChargeStay, token);
             ResetSortingOrder();
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
