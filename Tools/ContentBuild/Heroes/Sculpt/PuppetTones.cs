@@ -16,7 +16,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
+    readonly float _plane = .24f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
 
     static float Paleness(SKColor color)
     {
@@ -46,7 +46,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
             _ => .42f * Over(.93f, .07f, lit),
         };
         return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(cloth is Cloth.Cotton or Cloth.Knit
-            ? MathF.Max(shine, _plane * Over(.66f, _soft, lit)) : shine);
+            ? MathF.Max(shine, _plane * Over(.66f, .12f, lit)) : shine);
     }
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
