@@ -139,8 +139,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var (turned, half) = (Vector3.Dot(normal, _toward), Vector3.Dot(normal, (_toward + view).Unit()));
         switch (stuff.Finish)
         {
+            case Finish.Silk:
+                // it gleams in bands that follow its folds, one in the light and a faint one in the shade
+                return Vector3.Lerp(color, Vector3.Lerp(stuff.Light, Vector3.One, .25f),
+                    MathF.Max(.62f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
-                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .5f * Vectors.Step(.93f, .965f, half)) * open);
+                return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .6f * Vectors.Step(.94f, .955f, half)) * open);
             case Finish.Metal:
                 return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
             case Finish.Crystal:
@@ -152,6 +156,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 return color;
         }
     }
+
+    static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

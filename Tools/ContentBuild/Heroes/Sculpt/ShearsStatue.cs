@@ -110,11 +110,11 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, hold.To(0, 15, 3), 1.7f, 2);
     }
 
-    /// <summary>A stream of three strands passes behind her and comes round below her gown.</summary>
+    /// <summary>A stream of three strands passes behind her and comes round before her gown.</summary>
     void Water(Sculpture clay)
     {
-        (Vector3 At, float Wide)[] way = [(new(-58, 62, 40), .4f), (new(-86, 40, 6), 5), (new(-58, 4, -36), 7), (new(0, -12, -40), 7),
-            (new(60, -20, -26), 6), (new(84, -44, 10), 6), (new(48, -78, 40), 6), (new(-10, -92, 44), 6), (new(-70, -80, 30), 5), (new(-120, -50, 10), .4f)];
+        (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 36, -24), 6), (new(-40, 10, -34), 7), (new(0, 0, -34), 7),
+            (new(42, 2, -16), 7), (new(52, -6, 16), 7), (new(28, -13, 42), 7), (new(-14, -10, 48), 8), (new(-60, 8, 40), 9), (new(-112, 44, 24), .4f)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);

@@ -22,9 +22,54 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
-        var rig = _rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed();
-        return new LitFigure(light, SKColors.Transparent, at, scale).Shoot(rig, rig => studio.Pose(rig, card), room.Size, view, body);
+        // no comic signs, which would lie in the shade beside the head
+        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).In(GloryPainter.Wind(card)).Combed();
+        var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
+        return Picture.Draw(room.Width, room.Height, c =>
+        {
+            Head(c, true);
+            foreach (var paint in body)
+            {
+                using var piece = Picture.Draw(room.Width, room.Height, paint);
+                GloryLight.Around(c, piece, 14 * scale, small =>
+                {
+                    Planes.Throw(c, piece, scale);
+                    light.Draw(c, piece, scale, null);
+                    Roundness.Draw(c, small, light, scale);
+                });
+            }
+            Head(c, false);
+        });
+
+        // hat and face lie between hair and hair
+        void Head(SKCanvas c, bool isBehind)
+        {
+            int[] parts = [.. Enumerable.Range(0, rig.Parts.Count).Where(i => Planes.IsHairBehind(rig.Parts[i].Name) == isBehind)];
+            for (int from = 0, to; from < parts.Length; from = to)
+            {
+                var isHair = IsHair(rig.Parts[parts[from]].Name);
+                for (to = from + 1; to < parts.Length && IsHair(rig.Parts[parts[to]].Name) == isHair;) to++;
+                var run = parts[from..to];
+                using var plane = Plane(run.Contains);
+                if (isHair) hair.Draw(c, plane, isBehind ? -.12f : 0);
+                else c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+            }
+        }
+
+        SKImage Plane(Func<int, bool> shown)
+        {
+            using var player = studio.Pose(rig.Only(shown), card);
+            return Picture.Draw(room.Width, room.Height, sheet =>
+            {
+                sheet.Concat(view);
+                player.Draw(sheet);
+            });
+        }
     }
+
+    /// <summary>Not what a hat or a ribbon adds to it.</summary>
+    static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine"
+        || new[] { "lock", "shaven", "back" }.Any(name => part.StartsWith(name, StringComparison.Ordinal) && char.IsDigit(part[name.Length]));
 
     /// <summary>
     /// Puts the head on a body in the same lamp's light: skin is in the shade on the side that is turned away and where the hair throws it, and so is what
@@ -51,8 +96,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Layer(SKBlendMode.SrcATop, () =>
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times(42 * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 4 * scale);
-                Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, 1.5f * scale);
+                Flat(skin, aside.Times(42 * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
+                Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, .6f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);

@@ -50,7 +50,7 @@ sealed class TalonStatue(Suit suit) : Statue
                 at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
-                8.2f, 8, 11, 62, 58);
+                7.4f, 6.4f, 8, 62, 50);
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);

@@ -36,19 +36,6 @@ static class Planes
         }
     });
 
-    /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
-    {
-        // a hand closes its fingers round a weapon, and so lies behind and before it
-        int[] cuts = [0, .. rig.Parts.Index().Skip(1).Where(part => part.Item.Name is "armRimL" or "earL"
-            || IsWeapon(part.Item.Name) != IsWeapon(rig.Parts[part.Index - 1].Name)).Select(part => part.Index), rig.Parts.Count];
-        foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
-        {
-            var first = from > 0 ? rig.Parts[from].Name : null;
-            yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view), first);
-        }
-    }
-
     /// <summary>The shadow of a plane on all that is painted already.</summary>
     public static void Throw(SKCanvas c, SKImage plane, float scale)
     {
@@ -86,8 +73,6 @@ static class Planes
             return false;
         }
     }
-
-    public static bool IsWeapon(string? part) => part?.StartsWith("weapon", StringComparison.Ordinal) == true;
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The lamp on a head of hair, in clean shapes: where the skull turns away lies one shade, where it faces the lamp one light. Both end along the locks,
+/// as each strand that is painted darker or lighter moves their border.
+/// </summary>
+/// <param name="color">of the hair</param>
+/// <param name="middle">of the skull, on the picture</param>
+/// <param name="scale">pixels per unit of the head</param>
+sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float scale)
+{
+    const float Skull = 150;
+
+    static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateShader("""
+        uniform shader drawing;
+        uniform shader around;
+        uniform float2 middle;
+        uniform float radius;
+        uniform float3 lamp;
+        uniform float3 key;
+        uniform float3 dusk;
+        uniform float3 own;
+        uniform float turn;
+        uniform float depth;
+
+        half4 main(float2 at) {
+            half4 here = drawing.eval(at);
+            if (here.a <= 0) return here;
+            half4 mean = around.eval(at);
+            float3 p = here.rgb / here.a;
+            float pale = dot(p, float3(.3, .5, .2));
+            float usual = dot(float3(mean.rgb), float3(.3, .5, .2)) / max(mean.a, .01);
+            float strand = clamp((pale - usual) / (usual + .12), -.6, .6);
+            float2 way = (at - middle) / radius;
+            float far = length(way);
+            float3 faces = far < .96 ? float3(way, sqrt(1 - far * far)) : float3(way / far * .96, .28);
+            float lit = dot(faces, lamp) + turn;
+            float shade = 1 - smoothstep(-.03, .03, lit + .9 * strand - .1);
+            float deep = 1 - smoothstep(-.03, .03, lit + .7 * strand + .34);
+            float gleam = smoothstep(-.03, .03, lit + 1.5 * strand - .93);
+            float3 dim = p * mix(own, float3(1), .2) * (dusk * .35 + .74);
+            p = mix(p, dim, shade);
+            p = mix(p, dim * (dusk * .35 + .5), depth * deep);
+            p = mix(p, mix(p * 1.25, key, .5), .62 * gleam);
+            return half4(half3(clamp(p, 0, 1) * here.a), here.a);
+        }
+        """, out var errors) ?? throw new ContentException(errors);
+
+    readonly Shades _tone = Shades.Hair(color);
+
+    /// <summary>Fair hair is never dark, from 0 to 1.</summary>
+    float Fair => Vectors.Step(.4f, .7f, Vector3.Dot(color.ToVector(), new(.3f, .5f, .2f)));
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    /// <param name="turn">how much further all of it faces the lamp, or turns away from it</param>
+    public void Draw(SKCanvas c, SKImage hair, float turn = 0) => GloryLight.Around(c, hair, 0, small =>
+    {
+        var soft = 16 * scale / GloryLight.Coarse;
+        using var blur = SKImageFilter.CreateBlur(soft, soft);
+        using var hazy = new SKPaint { ImageFilter = blur };
+        using var around = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
+        using var drawing = hair.ToShader();
+        using var mean = around.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(GloryLight.Coarse, GloryLight.Coarse));
+        var lamp = new Vector3(light.Toward.X, light.Toward.Y, .62f).Unit();
+        using var lit = Effect.ToShader(new(Effect)
+        {
+            ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = turn,
+            ["depth"] = 1 - .75f * Fair, ["key"] = Of(light.Key.ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
+            ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
+        }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
+        using var paint = new SKPaint { Shader = lit };
+        c.DrawPaint(paint);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, light.Key.Mix(Tone.White, .2f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
+            // none comes between the locks that lie on the face
+            c.Wash(SKBlendMode.DstIn, middle, 170 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(0), Tone.White, Tone.White);
+        });
+    });
+
+    static float[] Of(Vector3 values) => [values.X, values.Y, values.Z];
+}
