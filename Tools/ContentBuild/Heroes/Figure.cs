@@ -75,7 +75,7 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn,
-            across: weapons.IsAimed);
+            clasped: suit.Weapon == Weapon.Cannon, across: weapons.IsAimed);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
@@ -85,7 +85,7 @@ static class Figure
         }
         Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
-            new SuitSkirts(kit), new SuitLap(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
+            new SuitKnees(kit), new SuitSkirts(kit), new SuitLap(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (hasHead) AddHead(kit);
     }

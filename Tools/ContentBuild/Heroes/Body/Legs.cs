@@ -149,7 +149,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="details">lies under the shade</param>
     /// <param name="folds">none for what shows the form of the leg</param>
     public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
-        Action<PuppetRelief>? folds = null)
+        Action<PuppetRelief>? folds = null, Cloth stuff = Heroes.Cloth.Cotton)
     {
         foreach (var edge in new[] { -1, 1 })
         {
@@ -166,7 +166,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (folds != null) folds(relief);
             else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, shaded: side > 0 ? .1f : 0);
+            relief.Light(c, tone, stuff, side > 0 ? .1f : 0, begins: Top);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;

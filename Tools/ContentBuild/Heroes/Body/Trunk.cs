@@ -37,7 +37,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <param name="ease">how loosely it sits; loose cloth hangs past the waist</param>
     public float Width(float y, float ease)
     {
-        var waist = frame.Waist + ease * 1.5f;
+        var waist = frame.Waist + ease * 1.05f;
         var share = Math.Clamp((y - Frame.WaistY) / (Frame.HipY + 14 - Frame.WaistY), 0, 1);
         return waist + (frame.Hip + ease * .7f - waist) * MathF.Sin(share * MathF.PI / 2) + MathF.Max(0, y - Frame.HipY) * .13f;
     }

@@ -55,13 +55,15 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
         Forge(c, $"-34,10! 0,4! 34,10! 26,24! -26,24!");
     }
 
-    protected void Rod(SKCanvas c, float from, float to, float half)
+    /// <param name="tone">pale steel unless told</param>
+    protected void Rod(SKCanvas c, float from, float to, float half, Shades? tone = null)
     {
+        var steel = tone ?? Pale;
         using (var rod = Curve.Poly(-half, from, half, from, half, to, -half, to))
         {
-            var dark = Pale.Shade.Mix(Dark.Base, .6f);
+            var (dark, bright) = (steel.Shade.Mix(Dark.Base, .6f), steel.Light.Mix(Tone.White, .5f));
             c.Rim(rod, Dark.Line, 1.6f);
-            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), Pale.Shade, Tone.White, Tone.White, Pale.Shade, dark, dark, Pale.Shade);
+            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), steel.Base, bright, bright, steel.Base, dark, dark, steel.Light);
         }
         c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},30! {-half - 1},30!", Dark, .35f);
         foreach (var y in new[] { from, 32 }) Forge(c, $"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!");

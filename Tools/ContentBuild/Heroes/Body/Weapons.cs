@@ -91,26 +91,26 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                 Edge(c, talon, 5);
                 c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
                 c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.6f));
-                Ridged(c, $"-10,34! 10,34! 11,62! -11,62!", $"-6,36! 1,36! 1,60! -7,60!");
-                Ridged(c, $"-11,-4! 11,-4! 12,34! -12,34!", $"-7,-2! 1,-2! 1,32! -8,32!");
+                Plated(c, $"-10,34! 10,34! 11,62! -11,62!");
+                Plated(c, $"-11,-4! 11,-4! 12,34! -12,34!");
                 foreach (var joint in new[] { 33f, 61 })
                 {
                     using var ball = Curve.Oval(0, joint, 13, 7);
                     Forge(c, ball);
                 }
             }, size, turn, x > 0);
-        Ridged(c, $"-22,-62! 0,-70! 22,-62! 40,-20 46,16! 24,30 0,34 -24,30 -46,16! -40,-20", $"-17,-57! 0,-64! 0,27! -22,23 -38,12! -33,-20");
+        Plated(c, $"-22,-62! 0,-70! 22,-62! 40,-20 46,16! 24,30 0,34 -24,30 -46,16! -40,-20");
         foreach (var y in new[] { 2f, -24 }) c.Stroke($"-36,{y - 4} 0,{y + 8} 36,{y - 4}", 5, Metal.Base, .5f, .7f);
         c.Facets([new(0, -46), new(15, -26), new(0, -4), new(-15, -26)], Stone.Light, .4f, 1.6f);
     }
 
-    /// <summary>Dark steel with a plane that faces the light, so that it stands out from the cloth behind it.</summary>
-    void Ridged(SKCanvas c, FormattableString outline, FormattableString plane)
+    /// <summary>Steel that curves round hand and fingers.</summary>
+    void Plated(SKCanvas c, FormattableString outline)
     {
-        c.Part(outline, Shades.Of(Colour.Base.Mix(Tone.Night, .48f)));
-        using var lit = Curve.Closed(plane);
-        var box = lit.Bounds;
-        c.Fill(lit, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Colour.Base.Mix(Tone.White, .55f), Colour.Base, Colour.Base);
+        using var plate = Curve.Closed(outline);
+        c.Rim(plate, Colour.Line, 2.2f);
+        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
+        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
     }
 
     void Fork(SKCanvas c)
@@ -173,7 +173,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Anchor(SKCanvas c)
     {
         var iron = Shades.Of(Tone.Hex("3A3450"));
-        Rod(c, -70, 336, 15);
+        Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
         using (var arms = new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline)
             Cast(arms, 8);
         foreach (var side in new[] { -1, 1 })
@@ -287,7 +287,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Lantern(SKCanvas c)
     {
-        Rod(c, -150, 90, 6);
+        Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
         Crystal(c, 8, 13, 176, 0, 108);

@@ -28,7 +28,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .45f, .45f, .45f);
+        puppet.Parameter("BrowVeil", .75f, .75f, .75f);
     }
 
     public void Add()

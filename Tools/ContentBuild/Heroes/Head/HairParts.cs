@@ -187,7 +187,8 @@ sealed class HairParts
             (_, LockEnd.Streak) => (part.Width * .9f, 0),
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
-            _ => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
+            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
+            _ => (part.Width * .62f, 0),
         };
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
@@ -225,7 +226,13 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? .5f : part.End == LockEnd.Spike ? .10f : part.End == LockEnd.Curl ? .16f : part.Layer == HairLayer.Fringe ? .40f : .42f;
+        var start = part switch
+        {
+            { Layer: HairLayer.Back } => .5f,
+            { End: LockEnd.Spike } => .1f,
+            { End: LockEnd.Curl } => .16f,
+            _ => .42f,
+        };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {

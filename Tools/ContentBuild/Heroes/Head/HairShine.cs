@@ -24,7 +24,7 @@ sealed class HairShine
         [Shine.Tips] = new(7, 27, 14, 1.2f, 1.2f),
     };
 
-    const float Narrowest = 30, Skull = 104;
+    const float Narrowest = 30, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
     readonly Gleam _gleam;
@@ -55,6 +55,13 @@ sealed class HairShine
             Blade(c, band, .26f, .60f, .16f, .08f);
             return;
         }
+        if (part.End == LockEnd.Curl)
+        {
+            Blade(c, band, .24f, .80f, .66f, .24f);
+            return;
+        }
+        // a long lock catches the light once more where it swings out
+        if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
         Points(c, one, size);
     }

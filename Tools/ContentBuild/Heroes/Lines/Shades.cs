@@ -22,7 +22,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         var (step, pale) = (13 + 5 * golden, Math.Clamp((light - 65) / 25, 0, 1));
         var towards = Math.Clamp((blue - hue + 540) % 360 - 180, -step, step) * Math.Clamp(MathF.Abs(hue - between) / 25, 0, 1);
         var share = .66f + .12f * MathF.Max(pale, golden);
-        var fuller = MathF.Min(100, strength * MathF.Sqrt(share) / MathF.Max(.01f, Room(light * share)));
+        var fuller = MathF.Min(100, strength * (.82f + .6f * pale) / MathF.Max(.01f, Room(light * share)));
         return SKColor.FromHsl((hue + towards + 360) % 360, fuller + (full * .9f - fuller) * golden, light * share)
             .Mix(c.Times(Dusk.Mix(Sky, pale)), Math.Clamp(1.1f - strength / 14, 0, 1));
 

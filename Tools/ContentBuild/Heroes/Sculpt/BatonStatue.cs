@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-20, -4, -8);
-    static readonly Place _chest = Place.World.Turned(8, -12, -20) with { Origin = _hips.At(-1, 28.5f, 2) };
+    static readonly Place _hips = Place.World.Turned(-24, 0, -12);
+    static readonly Place _chest = Place.World.Turned(10, -6, 7) with { Origin = _hips.At(1, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
@@ -35,14 +35,16 @@ sealed class BatonStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
         // the right hand gives the sign
-        var shaft = new Vector3(-.42f, .88f, .2f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-19, 42, 14);
-        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.3f, .1f), Sleeve, _white, .95f);
+        clay.IsBefore = true;
+        var shaft = new Vector3(-.66f, .72f, .2f).Unit();
+        var grip = Eyes + new Vector3(-24, 8, 12);
+        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
-        // the left one sweeps the last chord away
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(19, 6, 41), new(.5f, -1, -.2f), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.72f, .62f, .2f), new(-.45f, .5f, .6f));
-        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (-4, 6, 6), (4, 10, 8), (10, 16, 10), (16, 20, 12));
+        clay.IsBefore = false;
+        // the left one asks us to join in
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(13, -10, 44), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
@@ -64,11 +66,19 @@ sealed class BatonStatue(Suit suit) : Statue
         var flap = StatueWear.Trimmed(_teal, _gold, .7f);
         clay.Skirt(body, flap, .29f, .03f, .24f, v => 13 - 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 8 + 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        // the tails of his coat fly out as he spins, and show their lining
-        clay.Skirt(body, flap, .3f, .48f, .74f, v => 84 - 22 * v, 12, new(66, 46, -26), 3, 1.4f, _mint);
-        clay.Skirt(body, flap, .3f, .76f, 1.03f, v => 62 + 26 * v, 12, new(92, 52, 6), 3, 1.4f, _mint);
+        foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
         clay.As(FigurePart.Loose, () => Music(clay, grip + shaft * 36));
+    }
+
+    /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
+    void Tail(Sculpture clay, Vector3 root, int side)
+    {
+        Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
+                new(At(94, -24, -2), 2)],
+            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
     /// <summary>Lace that falls in three steps.</summary>

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(6, 0, 11);
-    static readonly Place _chest = Place.World.Turned(30, -5, -9) with { Origin = _hips.At(0, 30, -1) };
+    static readonly Place _hips = Place.World.Turned(-24, 2, 14);
+    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-1, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
@@ -40,14 +40,14 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.64f, .77f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(19, -4, 32);
+        var shaft = new Vector3(.34f, .9f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(9, -17, 43);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        var rests = body.Arm(-1, body.On(.335f, .5f, 4) + new Vector3(0, 0, .8f), new(-1, .1f, -.2f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.5f, -.36f, .78f), new(-.6f, .8f, .62f)), -1)
-            .Pose(2, (18, 24, 14), (20, 26, 14), (24, 28, 16), (28, 30, 18));
+        var rests = body.Arm(-1, Eyes + new Vector3(-20, 21, 0), new(-1, -.2f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.9f, .42f, .2f), new(-.3f, .8f, .5f)), -1)
+            .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
         foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;

@@ -24,12 +24,12 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large
-        10 => new(_in, new(new(14, -6, 40), new(.15f, .45f, .88f)), Reach.Back),
+        10 => new(_in, new(new(6, -8, 40), new(.15f, .45f, .88f)), Reach.Back),
         11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
         // the baton cuts the music off
         12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -10, 40), new(-.85f, .4f, .35f)), Reach.Back, -1),
         // the fan, spread
-        13 => new(Place.World.Turned(-20, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 90)),
+        13 => new(Place.World.Turned(-20, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 40), Reach.Back),
         // she can not stop the rocket, and says so
         14 => new(Place.World.Turned(-16, 2, -6), new(new(24, -2, 40), new(.1f, .8f, .6f)), null, -1),
         15 => new(_in, new(new(2, -12, 36), new(.3f, .45f, .84f)), IsJoined: true),

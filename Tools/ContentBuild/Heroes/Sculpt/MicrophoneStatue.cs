@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kohana jumps, her heels kicked aside, and holds the microphone out to us: now you!</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(14, -4, 16);
-    static readonly Place _chest = Place.World.Turned(12, -4, -9) with { Origin = _hips.At(0, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(-22, 4, 14);
+    static readonly Place _chest = Place.World.Turned(-10, 16, -12) with { Origin = _hips.At(1, 27, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
 
@@ -29,16 +29,16 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             return side < .045f + .02f * at.X ? _white : side < .053f + .02f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X < .465f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
-        var shaft = new Vector3(.12f, .8f, .62f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14, -13, 36);
+        var shaft = new Vector3(.14f, .62f, .78f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -16, 45);
         var near = body.Hold(1, grip, shaft, 1.5f, new(1, -.7f, 0), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(0, 1, .4f))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, body.Shoulder(-1) + new Vector3(-21, 41, 10), new(-1, .1f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.3f, 1, .1f), new(.2f, .1f, -1)), -1, .9f)
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, -9, 12), new(-1, -.5f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, near) })

@@ -16,7 +16,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    readonly float _plane = .38f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
+    readonly float _plane = .24f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
 
     static float Paleness(SKColor color)
     {
@@ -27,6 +27,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>By what its colour is multiplied.</summary>
     public Vector3 Shade(float lit)
     {
+        if (cloth == Cloth.Steel) return Mirrored(lit);
         var turning = 1 - Over(.44f, .1f, lit);
         var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .22f));
         return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
@@ -36,10 +37,27 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <param name="away">how far it turns to the side that gets light from the surroundings alone</param>
     public SKColor Gleam(float lit, float away)
     {
-        if (away > .86f) return _bounce.Thin(.5f * Vectors.Step(.86f, .93f, away));
-        var shine = cloth == Cloth.Leather ? .5f * Over(.9f, .03f, lit) : .42f * Over(.93f, .07f, lit);
-        return tone.Light.Thin(MathF.Max(shine, _plane * Over(.66f, _soft, lit)));
+        if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .5f) * Vectors.Step(.86f, .93f, away));
+        var shine = cloth switch
+        {
+            Cloth.Leather => MathF.Max(.3f * Over(.7f, .14f, lit), .62f * Over(.955f, .012f, lit)),
+            Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
+            Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
+            _ => .42f * Over(.93f, .07f, lit),
+        };
+        return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(cloth is Cloth.Cotton or Cloth.Knit
+            ? MathF.Max(shine, _plane * Over(.66f, .12f, lit)) : shine);
     }
+
+    /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
+    Vector3 Mirrored(float lit)
+    {
+        var ground = Vector3.Lerp(Vector3.One, _darker, .6f);
+        var horizon = Vector3.Lerp(_darker * _darker, tone.Line.ToVector(), .35f);
+        return lit > .47f ? Vector3.Lerp(horizon, Vector3.One, Over(.64f, .02f, lit)) : Vector3.Lerp(ground, horizon, Over(.36f, .03f, lit));
+    }
+
+    static float Between(float from, float to, float lit) => Over(from, .025f, lit) * (1 - Over(to, .025f, lit));
 
     static float Over(float border, float soft, float lit) => Vectors.Step(border - soft, border + soft, lit);
 }

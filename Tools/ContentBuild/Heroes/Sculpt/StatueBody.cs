@@ -99,7 +99,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
                 new(elbow + fore * .75f, 3.5f * a, 3.1f * a, 3.1f * a),
             new(wrist, 3.5f * a, 3 * a, 3 * a),
-        ], (t, turn) => Creases.Sleeve.High(t, Mirrored(side, turn)) * folds, _group, 150, 64);
+        ], (t, turn) => a * ArmMuscles(t, Mirrored(side, turn)) + Creases.Sleeve.High(t, Mirrored(side, turn)) * folds, _group, 150, 64);
         // where an arm is much bent its inner side would break
         clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
@@ -107,6 +107,19 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         clay.Arms[side] = new(from, elbow, wrist);
         return (elbow, wrist);
     }
+
+    /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
+    static float ArmMuscles(float t, float around)
+    {
+        // the shoulder is full outside, the upper arm in front and behind, and between them the elbow is all bone
+        var upper = .9f * Swell(.17f, .07f, .5f, .13f) + .7f * Swell(.33f, .08f, .25f, .1f) + .6f * Swell(.3f, .08f, .78f, .1f);
+        var elbow = 1.1f * Swell(.5f, .03f, .75f, .08f) - .5f * Swell(.44f, .03f, .5f, .12f) - .4f * Swell(.44f, .03f, 0, .12f);
+        return upper + elbow + .9f * Swell(.61f, .06f, .48f, .12f) + .5f * Swell(.6f, .06f, .05f, .1f) - .5f * Swell(.9f, .07f, .5f, .3f);
+
+        float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
+    }
+
+    static float Hump(float along, float high, float aside, float wide) => Bump(along, 0, high) * Bump(aside - MathF.Round(aside), 0, wide);
 
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
@@ -152,10 +165,6 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // a calf is highest on its outer side
         return thigh + bones + .9f * Swell(.62f, .06f, .64f, .09f) + .8f * Swell(.67f, .06f, .88f, .09f);
 
-        float Swell(float along, float high, float at, float wide)
-        {
-            var aside = around - at;
-            return Bump(t, along, high) * Bump(aside - MathF.Round(aside), 0, wide);
-        }
+        float Swell(float along, float high, float at, float wide) => Hump(t - along, high, around - at, wide);
     }
 }

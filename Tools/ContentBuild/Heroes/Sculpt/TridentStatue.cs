@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Haru runs through the tape, his trident held high.</summary>
 sealed class TridentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-26, 16, -12);
-    static readonly Place _chest = Place.World.Turned(12, 18, -26) with { Origin = _hips.At(-2, 28, 5) };
+    static readonly Place _hips = Place.World.Turned(16, 14, -6);
+    static readonly Place _chest = Place.World.Turned(-14, 26, -16) with { Origin = _hips.At(0, 27, 7) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
     public override float Away => 130;
@@ -34,20 +34,20 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.42f, .86f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(20, 44, 4);
+        var shaft = new Vector3(.3f, .8f, .3f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(25, 27, 4);
         body.Hold(1, grip, shaft, 1.8f, new(1, -.3f, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
-        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-12, -12, 38), new(-1, -.6f, -.6f), Sleeve);
+        var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side < 0 ? body.Leg(side, _hips.Origin + new Vector3(-19, -35, 17), new(-.3f, .8f, 1), Trousers, .5f, 2)
-                : body.Leg(side, _hips.Origin + new Vector3(46, -64, -36), new(.3f, .2f, 1), Trousers, 1, 2);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(20, -34, 18), new(.3f, .8f, 1), Trousers, .5f, 2)
+                : body.Leg(side, _hips.Origin + new Vector3(-36, -52, -48), new(-.3f, .2f, 1), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
-            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side < 0 ? new Vector3(0, 0, -38) : default),
-                side < 0 ? new(-.1f, .5f, 1) : new(.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
+                side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, 1.12f);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,

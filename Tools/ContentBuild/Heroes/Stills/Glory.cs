@@ -56,6 +56,9 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>Where the weapon flashes.</summary>
     public virtual (float X, float Y, float Size)[] Gleams => [];
 
+    /// <summary>What flies through the whole depth of the picture.</summary>
+    public virtual Flurry? Flurry => null;
+
     /// <summary>How light the ground is behind the head.</summary>
     public virtual float Halo => .42f;
 

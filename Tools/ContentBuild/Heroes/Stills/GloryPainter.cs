@@ -30,11 +30,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
             c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
+            glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
             glory.Before(c);
+            glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
             Motes(c, card, glory, 250 * scale);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>

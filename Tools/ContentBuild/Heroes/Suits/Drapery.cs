@@ -133,9 +133,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
         if (lustre == Lustre.Wool || !large) return;
-        using var light = Piece(start, .9f, v => from + width * .16f,
-            v => from + width * (.16f + (lustre == Lustre.Silk ? .16f : .1f) * MathF.Sin(Grow(v, start) * MathF.PI)));
-        c.Fill(light, tone.Light.Mix(Tone.White, .35f).Thin(lustre == Lustre.Silk ? .34f : .6f));
+        foreach (var (at, wide, strong) in lustre == Lustre.Silk ? new[] { (.14f, .11f, .62f), (.33f, .05f, .42f) } : [(.16f, .1f, .6f)])
+        {
+            using var light = Piece(start, .94f, v => from + width * at, v => from + width * (at + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
+            c.Fill(light, tone.Light.Mix(Tone.White, .35f).Thin(strong));
+        }
     }
 
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>

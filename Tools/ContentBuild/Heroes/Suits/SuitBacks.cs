@@ -108,7 +108,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var full = Geo.Disc(0, 0, 310);
-        using var sky = Geo.Disc(64, -44, 270);
+        using var sky = Geo.Disc(62, -62, 268);
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
@@ -116,8 +116,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
             // the shadow of who sits in it
-            c.Spot(-20, 226, 190, 60, Tone.Dusk.Fade(.6f), .3f);
-            c.Spot(-140, 120, 60, 150, Tone.Dusk.Fade(.45f), .2f);
+            c.Spot(30, 200, 150, 46, Tone.Dusk.Fade(.5f), .3f);
+            c.Spot(-140, 120, 50, 130, Tone.Dusk.Fade(.3f), .2f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {

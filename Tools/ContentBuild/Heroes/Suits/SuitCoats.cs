@@ -16,8 +16,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Bolt: Bolt(); break;
             case SuitBelow.Swallowtails: Swallowtails(); break;
             case SuitBelow.Apron: Apron(); break;
-            case SuitBelow.RidingCoat: Frock(800, 750, 44, Tinted(.35f)); break;
-            case SuitBelow.Sailcloth: Frock(590, 610, 14, Cloth); break;
+            case SuitBelow.RidingCoat: Frock(800, 750, 44, Tinted(.35f), Tone.Hex("E09A3C")); break;
+            case SuitBelow.Sailcloth: Frock(590, 610, 14, Cloth, Colour.Shade); break;
             case SuitBelow.Joggers: HalfCoat(); break;
         }
     }
@@ -26,7 +26,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     void LabCoat()
     {
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
-            Shades.Of(Colour.Base.Mix(Cloth.Base, .35f)));
+            Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
         Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
             $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
         foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })
@@ -75,7 +75,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     {
         new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
             $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 12, 6, 3)
-            .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Panel.Base, border: .03f);
+            .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Metal.Base, border: .02f);
         foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
             c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
         Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
@@ -83,13 +83,13 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
 
     /// <summary>The skirts of a coat, open in front.</summary>
     /// <param name="flare">how far they stand off the hips</param>
-    void Frock(float left, float right, float flare, Shades tone)
+    void Frock(float left, float right, float flare, Shades tone, SKColor lining)
     {
         foreach (var (side, name, end) in new[] { (-1, "L", left), (1, "R", right) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
                 $"{side * (H + flare + 8)},{(end + 396) / 2} {side * H * .5f},{(end + 406) / 2}",
                 $"{side * (H + flare * 1.7f + 12)},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 10, 5, 2) { Turned = true }
-                .Draw(c, tone, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: 8 / (end - 390)), .4f);
+                .Draw(c, tone, lining, Lustre.Wool, trim: Metal.Base, border: 8 / (end - 390)), .4f);
     }
 
     /// <summary>Half a coat: one long tail that flies behind each step.</summary>

@@ -64,7 +64,7 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
         foreach (var half in new[] { left, right })
         {
             c.Throw(half);
-            Sew(c, half, tone ?? Colour, Glow, 3.4f);
+            Sew(c, half, tone ?? Colour, Metal.Base, 3.4f);
         }
     }
 }

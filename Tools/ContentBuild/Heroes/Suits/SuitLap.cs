@@ -8,16 +8,18 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
     /// <summary>From how far on a thigh that looks short shows that its hero sits.</summary>
     const float Seated = .25f;
 
+    public static Shades Violet(Suit suit) => Shades.Of(suit.Colour.Mix(Tone.Night, .62f));
+
     float W => Frame.Waist;
     float H => Frame.Hip;
 
     public override void Add()
     {
         if (Suit.Below != SuitBelow.Hakama) return;
-        Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c => Leg(c, Cloth.Far,
+        Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c => Leg(c, Violet(Suit).Far,
             $"{W},400! 150,430 262,452 342,494 376,560 372,660 398,806! 352,826 316,808 270,822! 262,640 180,520",
             new(W, 400), new(352, 500), new(280, 600), new(396, 808), new(272, 824)), .12f).While("ShortLegL", Seated, 1);
-        Mount("lap", 46, "hips", new(0, 460), new(240, 800), c => Leg(c, Cloth,
+        Mount("lap", 46, "hips", new(0, 460), new(240, 800), c => Leg(c, Violet(Suit),
             $@"{-W - 8},390! 0,402 {W + 8},392! {H + 20},436 200,470 274,520 306,590 304,690 322,838! 276,860 232,842 178,862 118,840!
                 140,740 156,668 132,616 60,606 -30,604 {-H - 8},566 {-H - 20},500 {-H + 4},430",
             new(W, 392), new(290, 540), new(150, 640), new(320, 840), new(120, 844)), .12f).While("ShortLegL", Seated, 1);

@@ -67,7 +67,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, stuff: Suit.Fabric);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -108,21 +108,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             tone.Line.Fade(0)));
     }
 
-    /// <summary>Leather has a broad soft light along thigh and shin, which breaks at the knee.</summary>
-    static void Polish(SKCanvas c, Ribbon leg, Shades tone)
-    {
-        using var soft = new SKPaint { IsAntialias = true, Color = tone.Light.Thin(.4f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-        foreach (var (from, to) in new[] { (.12f, .44f), (.54f, .84f) })
-        {
-            using var light = leg.Slice(from, to, _ => .56f, t => .56f - .5f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-            c.DrawPath(light, soft);
-        }
-    }
-
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
-        Legs.Cloth(c, leg, side, Colour, Top, 1);
-        if (Suit.Legs != SuitLegs.Slippers) Polish(c, leg, Colour);
+        Legs.Cloth(c, leg, side, Boots, Top, 1, stuff: Suit.Legs == SuitLegs.Slippers ? Cotton : Leather);
         using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
@@ -133,11 +121,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
                 using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
                     {left.X},{left.Y}!"))
-                {
-                    c.Rim(plate, Colour.Line, 2.3f);
-                    c.Metal(plate, Colour);
-                    c.Crescent(plate, new(3, 2), Tone.White.Thin(.7f));
-                }
+                    Sew(c, plate, Boots, Metal.Base, 3, stuff: Steel);
                 break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
@@ -145,7 +129,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     foreach (var way in new[] { -1, 1 })
                     {
                         var (a, b) = (leg.Point(t, .44f * way), leg.Point(t + .045f, -.44f * way));
-                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Colour.Line, 4.8f);
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Boots.Line, 4.8f);
                         c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow.Mix(Tone.White, .3f), 2.8f);
                     }
                 Sew(c, cuff, Panel);
@@ -154,7 +138,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 for (var t = Top + .05f; t < .98f; t += .045f)
                 {
                     var (a, b, m) = (leg.Point(t, .95f), leg.Point(t, -.95f), leg.Point(t + .014f, 0));
-                    c.Stroke($"{a.X},{a.Y} {m.X},{m.Y} {b.X},{b.Y}", 4, Colour.Shade.Mix(Colour.Line, .2f), end: .4f);
+                    c.Stroke($"{a.X},{a.Y} {m.X},{m.Y} {b.X},{b.Y}", 4, Boots.Shade.Mix(Boots.Line, .2f), end: .4f);
                 }
                 Sew(c, cuff, Panel);
                 break;
@@ -176,7 +160,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 for (var t = Top + .09f; t < .94f; t += .085f)
                 {
                     var (a, b) = (leg.Point(t, side * 1.02f), leg.Point(t + .05f, -side * 1.02f));
-                    c.Trace($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 7} {b.X},{b.Y}", Colour.Line, 6.4f);
+                    c.Trace($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 7} {b.X},{b.Y}", Boots.Line, 6.4f);
                     c.Trace($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 7} {b.X},{b.Y}", Panel.Base, 3.6f);
                 }
                 foreach (var u in new[] { -.9f, .9f, 0 })
@@ -184,7 +168,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     var (root, tip) = (leg.Point(Top + .07f, u * .7f), leg.Point(Top - (u == 0 ? .085f : .05f), u * 1.7f));
                     var middle = Curve.Mix(root, tip, .45f);
                     Sew(c, $"{root.X},{root.Y}! {middle.X - 15},{middle.Y} {tip.X},{tip.Y}! {middle.X + 15},{middle.Y}",
-                        Colour with { Base = Colour.Base.Mix(Glow, .3f) }, Calm, 2);
+                        Boots with { Base = Boots.Base.Mix(Glow, .3f) }, Calm, 2);
                     c.Trace($"{root.X},{root.Y}! {tip.X},{tip.Y}!", Glow, 2.4f);
                 }
                 break;

@@ -18,6 +18,9 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Cloth { get; } = Shades.Of(kit.Suit.Cloth);
     protected Shades Panel { get; } = Shades.Of(kit.Suit.Panel);
     protected Shades Colour { get; } = Shades.Of(kit.Suit.Colour);
+
+    /// <summary>Of boots, greaves and the sash.</summary>
+    protected Shades Boots { get; } = Shades.Of(kit.Suit.Boots);
     protected Shades Metal { get; } = Shades.Of(kit.Gold);
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
@@ -27,6 +30,8 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
+
+    protected const Cloth Cotton = Heroes.Cloth.Cotton, Leather = Heroes.Cloth.Leather, Silk = Heroes.Cloth.Silk, Steel = Heroes.Cloth.Steel;
 
     public abstract void Add();
 
@@ -78,14 +83,15 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>
-    protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)
+    protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,
+        Cloth stuff = Cotton)
     {
         c.Rim(shape, tone.Line, 2.3f);
         c.Fill(shape, tone.Base.Mix(tone.Light, .3f), tone.Base, tone.Base.Mix(tone.Shade, .4f));
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            new PuppetRelief(shape, .7f).Light(c, tone.Deep);
+            new PuppetRelief(shape, .7f).Light(c, tone.Deep, stuff);
             if (trim is not { } border) return;
             if (border == Calm) (border, width) = (tone.Shade.Mix(tone.Line, .22f), width * .8f);
             c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
@@ -94,10 +100,11 @@ abstract class SuitPiece(SuitKit kit)
         c.Crescent(shape, new(3.5f, 3), tone.Light.Thin(.45f));
     }
 
-    protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)
+    protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,
+        Cloth stuff = Cotton)
     {
         using var shape = Curve.Closed(outline);
-        Sew(c, shape, tone, trim, width, details);
+        Sew(c, shape, tone, trim, width, details, stuff);
     }
 
     /// <summary>Cloth whose hem hangs in waves; where they rise, the darker underside shows.</summary>

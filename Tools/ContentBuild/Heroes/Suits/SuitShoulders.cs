@@ -65,7 +65,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                     {width},0!");
                 Sew(c, flame, Colour, Glow, 3, () => c.Fill(flame, Tone.Yellow, Tone.Orange, Colour.Base));
             }, turn: turn);
-        Sew(c, $"{-Round - 6},-14! 0,{-Round - 8} {Round + 12},-8 {Round + 18},44! 6,34 {-Round},22!", Colour, Metal.Base, 4);
+        Sew(c, $"{-Round - 6},-14! 0,{-Round - 8} {Round + 12},-8 {Round + 18},44! 6,34 {-Round},22!", Boots, Metal.Base, 4, stuff: Steel);
     }
 
     void Epaulettes(SKCanvas c)
@@ -108,7 +108,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     void Plate(SKCanvas c)
     {
         foreach (var (y, half) in new[] { (52f, Round + 4), (28, Round + 10), (0, Round + 15) })
-            Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
+            Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f, stuff: Steel);
     }
 
     void Inverness(SKCanvas c)

@@ -92,7 +92,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{H * .2f},690 {H + 66},640", $"{H * .3f},{low - 20} {H + 90},{low - 30} {H + 206},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f);
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
-            $"{-H - 62},690 {-H * .5f},730 {H * .1f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .3f},{low - 30} {H * .12f},{low - 120}",
+            $"{-H - 62},690 {-H * .4f},730 {H * .42f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 30} {H * .5f},{low - 120}",
             18, 6, 1.8f, 5, 2) { Hips = .12f }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f);
     }
@@ -101,19 +101,20 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Hakama()
     {
         var end = Frame.Low(1016);
-        var deep = Cloth.Base.Mix(Tone.Ink, .4f);
-        SKColor[] evening = [Cloth.Base, Cloth.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
+        var violet = SuitLap.Violet(Suit);
+        var deep = violet.Base.Mix(Tone.Ink, .4f);
+        SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
         SuitLap.Standing(Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f));
         SuitLap.Standing(Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f));
+            .Draw(c, violet, deep, Lustre.Silk, evening), .5f));
         SuitLap.Standing(Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
-            leg.Draw(c, Cloth, deep, Lustre.Silk, evening, print: () =>
+            leg.Draw(c, violet, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
                 {

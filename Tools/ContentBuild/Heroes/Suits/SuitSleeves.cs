@@ -8,6 +8,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
 {
     const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm;
 
+    readonly Shades _glove = Shades.Of(kit.Suit.Gloves ?? kit.Suit.Colour);
     readonly float _arm = kit.Look.Build.Arm, _wrist = 13 * kit.Look.Build.Hand;
 
     public void Rim(SKCanvas c) => under.Rim(c);
@@ -61,10 +62,10 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm == SuitArm.LongGlove && side < 0)
         {
             using var glove = Curve.Closed($"{-r},86! {r},80! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
-            c.Below(80, () => c.Line(glove, Colour.Line, 4.4f));
-            c.Fill(glove, Colour.Base);
+            c.Below(80, () => c.Line(glove, _glove.Line, 4.4f));
+            c.Fill(glove, _glove.Base);
             using var dark = Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
-            c.Inside(glove, () => c.Shade(dark, Colour));
+            c.Inside(glove, () => c.Shade(dark, _glove));
             Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Calm, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
@@ -104,12 +105,12 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96
                     {-e * .9f - 3},40"))
                 {
-                    c.Below(4, () => c.Line(glove, Colour.Line, 4.4f));
-                    c.Fill(glove, Colour.Base);
+                    c.Below(4, () => c.Line(glove, _glove.Line, 4.4f));
+                    c.Fill(glove, _glove.Base);
                     using var dark = Curve.Closed($"{-e - 6},0! {-e * .45f},10 {-w * .4f},90 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
-                    c.Inside(glove, () => c.Shade(dark, Colour));
+                    c.Inside(glove, () => c.Shade(dark, _glove));
                 }
-                Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", Colour, 6);
+                Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", _glove, 6);
                 Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
                 Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Calm, 2);
                 break;
@@ -125,7 +126,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Hanging: break;
             default:
-                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Calm, 3);
+                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Metal.Base, 2.6f, stuff: Leather);
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }

@@ -12,8 +12,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         Trunk.AddNeck(Shades.Skin(Look.Skin));
         if (Suit.Front != SuitFront.Wrap) Trunk.AddRoll(HighNeck);
-        Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, Cell), 12);
-        foreach (var (side, name) in Frame.Sides) Armhole(side, name);
+        var (body, legs) = (Puppet.Part("body", 40, Trunk.Hold, Body, Cell), new Legs(Puppet, Frame));
+        Trunk.Round(body, 12);
+        foreach (var (side, name) in Frame.Sides)
+        {
+            legs.Fill(body, side, name);
+            Armhole(side, name);
+        }
     }
 
     /// <summary>

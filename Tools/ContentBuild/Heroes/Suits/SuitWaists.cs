@@ -30,10 +30,10 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                     c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
                 break;
             case SuitWaist.Sash:
-                Sew(c, $"{-W - 7},340! 0,350 {W + 7},340! {W + 12},410! 0,424 {-W - 12},410!", Colour, Glow, 3, () =>
+                Sew(c, $"{-W - 7},340! 0,350 {W + 7},340! {W + 12},410! 0,424 {-W - 12},410!", Boots, Metal.Base, 3, () =>
                 {
-                    foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Colour, 10);
-                });
+                    foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Boots, 10);
+                }, Silk);
                 break;
             case SuitWaist.Vine:
                 foreach (var shift in new[] { 0f, MathF.PI })

@@ -9,6 +9,8 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new FanStatue(suit);
     public override int Dust => 8;
     public override float Brush => 90;
+    public override Flurry Flurry => new(Face, Flurry.Petal,
+        ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
     public override float Halo => .16f;
     public override (float X, float Y, float Size)[] Gleams => [(618, 342, 40), (590, 652, 20)];
 

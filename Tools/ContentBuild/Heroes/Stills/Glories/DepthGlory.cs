@@ -7,6 +7,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
     public override Statue Statue(Suit suit) => new ShearsStatue(suit);
+    public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;

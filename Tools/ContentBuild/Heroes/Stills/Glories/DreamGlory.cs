@@ -7,6 +7,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new Sleeper();
+    public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override Statue Blow(Suit suit) => new PillowStatue(suit);
     public override float Brush => -6;
     public override float Halo => .08f;

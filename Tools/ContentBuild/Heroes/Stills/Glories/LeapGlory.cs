@@ -12,6 +12,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
+    public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
     public override (float X, float Y, float Size)[] Gleams => [(741, 352, 46), (886, 480, 26)];
 
     public override void Behind(SKCanvas c)
@@ -44,10 +45,29 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the moon draws the edges of both roofs
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
+        Train(c);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
-        c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.6f),
-            Tone.Hex("B878C8").Fade(.75f));
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
+            Tone.Hex("B878C8").Fade(.65f));
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (940, 1090, 150, 24), (60, 90, 120, 200), (515, 1325, 120, 70));
+    /// <summary>The ring line runs between the houses below him, all its windows lit.</summary>
+    static void Train(SKCanvas c)
+    {
+        var way = Curve.Points("1080,1010 880,930 700,862 570,818 470,790");
+        var (bridge, train) = (new Ribbon(way, Ribbon.Widths(150, 110, 62, 34, 18)), new Ribbon(way, Ribbon.Widths(92, 66, 36, 19, 9)));
+        using (var shadow = bridge.Slice(0, 1, _ => -1, _ => .2f)) c.Fill(shadow, Tone.Hex("151744"));
+        using (var wall = train.Outline)
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Line(wall, Tone.Hex("FF9A3A").Fade(.6f), 30), 24);
+            c.Fill(wall, Tone.Hex("E8F0FF"), Tone.Hex("6A7AD0"));
+        }
+        using (var stripe = train.Slice(0, 1, _ => -.74f, _ => -.5f)) c.Fill(stripe, Tone.Hex("F0782A"));
+        for (var i = 0; i < 26; i++)
+        {
+            var (from, to) = (1 - MathF.Pow(.955f, i), 1 - MathF.Pow(.955f, i + .72f));
+            using var window = train.Slice(from, to, _ => -.3f, _ => .6f);
+            c.Fill(window, Tone.Hex("FFF8D0"), Tone.Hex("FFC04A"));
+        }
+    }
 }

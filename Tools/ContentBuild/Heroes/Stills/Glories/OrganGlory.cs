@@ -9,6 +9,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
+    public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
 
@@ -22,14 +23,31 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (turn, tall) = (i * 12.5f, 690 - 26 * MathF.Abs(i) + 70 * (i & 1));
             c.Move(_heart.X, _heart.Y, () => Pipe(c, tall), turn: turn);
         }
-        c.Glow(_heart.X, _heart.Y, 560, Tone.Hex("FFF0B8").Fade(.85f));
+        c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
+        Music(c, "-80,1180 160,1130 330,930 330,640 170,440 100,240 280,70 620,-80", 96, 90, 70, 56, 50, 42, 36, 30);
+        Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
         foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (110, 830, 80, 8) })
             c.Move(x, y, () =>
             {
                 c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
                 c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
             }, turn: turn);
+    }
+
+    /// <summary>Five lines of light that wind through the hall.</summary>
+    static void Music(SKCanvas c, string through, params float[] widths)
+    {
+        var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.6f)), 34);
+        for (var line = -2; line <= 2; line++)
+        {
+            var at = line * .42f;
+            using var glow = staff.Slice(0, 1, _ => at - .12f, _ => at + .12f);
+            c.Fill(glow, Tone.Hex("FFB83A").Fade(.55f));
+            using var thread = staff.Slice(0, 1, _ => at - .045f, _ => at + .045f);
+            c.Fill(thread, Tone.Hex("FFF8D0"));
+        }
     }
 
     static void Pipe(SKCanvas c, float tall)
@@ -41,9 +59,10 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var open = Curve.Oval(0, -tall, high, 24);
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);
-        using var mouth = Curve.Closed($"-27,{-tall * .6f}! 0,{-tall * .6f - 62}! 27,{-tall * .6f}! 24,{-tall * .6f + 26}! -24,{-tall * .6f + 26}!");
-        c.Fill(mouth, Tone.Hex("E09A4A"), Tone.Hex("8A4430"));
-        c.Line(mouth, Tone.Hex("FFE9A8").Fade(.6f), 3);
+        c.Line(pipe, Tone.Hex("5A2430"), 5);
+        using var mouth = Curve.Oval(0, -tall * .68f, 25, 13);
+        c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("8A4430"));
+        c.Line(mouth, Tone.Hex("FFE9A8"), 5);
     }
 
     /// <summary>We sit in his orchestra.</summary>

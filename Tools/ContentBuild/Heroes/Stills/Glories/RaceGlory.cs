@@ -2,11 +2,12 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The finish line, at noon.</summary>
+/// <summary>The finish line, at noon, is already behind him.</summary>
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
+    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0"), ("FFFFFF", "A8B8E8"));
     public override int Dust => 0;
     public override float Brush => 3;
 
@@ -19,16 +20,31 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
         Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (40, 440, 90), (150, 380, 110), (290, 420, 90), (880, 350, 100), (980, 300, 120), (780, 420, 66));
-        Stands(c);
-        Track(c);
-        foreach (var (x, y, size, shirt) in new[] { (620f, 728f, 50f, "D8485A"), (712, 756, 76, "5A78D0"), (252, 800, 104, "F0C04A") })
-            Runner(c, x, y, size, Tone.Hex(shirt));
-        Gate(c);
-        // he leaves the ground in a burst of dust
-        c.Spot(745, 1258, 120, 20, Tone.Hex("7A2A2A").Fade(.6f), .5f);
-        c.Spot(400, 1240, 150, 24, Tone.Hex("7A2A2A").Fade(.5f), .3f);
-        Puffs(c, "C8502A", "F8B080", "FFF0D8", (840, 1190, 46), (900, 1150, 34), (790, 1226, 30), (910, 1230, 58), (690, 1240, 20));
+        // whoever runs so fast sees the world lean
+        c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () =>
+        {
+            Stands(c);
+            Track(c);
+            foreach (var (x, y, size, shirt) in new[] { (620f, 728f, 50f, "D8485A"), (712, 756, 76, "5A78D0"), (252, 800, 104, "F0C04A") })
+                Runner(c, x, y, size, Tone.Hex(shirt));
+            c.Move(_end.X, _end.Y, () => c.Move(-_end.X, -_end.Y, () => Gate(c)), .74f);
+        }), 1.2f, 8);
+        Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 1060, 70), (110, 1130, 90), (-20, 1200, 110), (240, 1220, 74), (150, 1290, 110), (860, 1240, 60),
+            (940, 1180, 70), (960, 1290, 90));
+        Rush(c);
     }
+
+    /// <summary>The air, as fast as he is.</summary>
+    void Rush(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        for (var i = 0; i < 44; i++)
+            c.Move(_end.X, _end.Y, () =>
+            {
+                var half = 3 + Dice.Next(15);
+                using var streak = Curve.Poly(380 + Dice.Next(320), 0, 1700, -half, 1700, half);
+                c.Fill(streak, Tone.White.Fade(.5f));
+            }, turn: i * 8.2f + Dice.Next(7));
+    }, 1.5f);
 
     /// <summary>They are full to the last row.</summary>
     void Stands(SKCanvas c)
@@ -56,7 +72,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(lane, _end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
         // the line itself, in three rows of squares
-        float[] rows = [1010, 1046, 1090, 1142];
+        float[] rows = [900, 922, 948, 980];
         for (var row = 0; row < 3; row++)
             for (var i = -12; i < 14; i++)
             {

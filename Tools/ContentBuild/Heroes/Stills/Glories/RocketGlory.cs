@@ -7,6 +7,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
     public override Statue Statue(Suit suit) => new RocketStatue(suit);
+    public override Flurry Flurry => new(new(700, 400), Flurry.Star, ("FFF0A0", "F0883A"), ("FFFFFF", "A88AF0")) { Size = 40 };
     public override int Dust => 8;
     public override float Brush => -48;
 

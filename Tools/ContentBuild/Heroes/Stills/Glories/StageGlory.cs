@@ -9,6 +9,8 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new MicrophoneStatue(suit);
     public override int Dust => 0;
     public override float Brush => -40;
+    public override Flurry Flurry => new(Face, Flurry.Heart,
+        ("FF7AB8", "B02A8A"), ("FFE45A", "E88A3A"), ("8AF0FF", "3A7AE0"));
 
     public override void Behind(SKCanvas c)
     {
@@ -24,6 +26,9 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                     c.Line(heart, Tone.Hex(tone).Mix(Tone.White, .6f), .9f);
                 }, size);
         }, turn: 8);
+        Sound(c);
+        Truss(c);
+        foreach (var side in new[] { -1, 1 }) Speakers(c, side);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.6f), (-32, 13), (-52, 7));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.6f), (36, 12), (58, 8));
         for (var i = 0; i < 26; i++)
@@ -34,6 +39,49 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var color in new[] { "FFE45A", "8AF0FF", "FFFFFF", "FF7AB8" })
             Strewn(c, new(0, 0, Width, 900), 15, 11, Curve.Poly(-1, -.4f, 1, -.5f, .9f, .4f, -.9f, .5f), color, color);
     }
+
+    /// <summary>Behind her one sees how loud it is.</summary>
+    static void Sound(SKCanvas c)
+    {
+        for (var column = 0; column < 25; column++)
+        {
+            var (x, loud) = (column * 40f - 12, 5 + 9 * MathF.Abs(MathF.Sin(column * 1.3f)) + 5 * MathF.Abs(column - 12) / 12f);
+            for (var row = 0; row < loud; row++)
+            {
+                using var lamp = Geo.Round(Geo.Box(x, 1150 - row * 24, 30, 15), 4);
+                c.Fill(lamp, Tone.Hex("3AE0FF").Mix(Tone.Hex("FF5AC0"), row / loud).Mix(Tone.White, .25f).Fade(.4f + .5f * row / loud));
+            }
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Spot(480, 1150, 700, 150, Tone.Hex("C83AD8").Fade(.6f), .2f));
+    }
+
+    /// <summary>A bridge of iron that carries the lamps.</summary>
+    static void Truss(SKCanvas c)
+    {
+        var (iron, edge) = (Tone.Hex("2A1460"), Tone.Hex("C8A0FF"));
+        for (var x = -40f; x < Width + 40; x += 60) c.Trace($"{x},40! {x + 30},96! {x + 60},40!", iron.Mix(edge, .3f), 8);
+        foreach (var y in new[] { 38f, 98 })
+        {
+            c.Trace($"-40,{y}! 1000,{y}!", iron, 15);
+            c.Trace($"-40,{y - 5}! 1000,{y - 5}!", edge.Fade(.8f), 4);
+        }
+        for (var (x, i) = (60f, 0); x < Width; x += 168, i++)
+        {
+            c.Spot(x, 118, 42, 34, iron, .9f);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(x, 130, 120, Tone.Hex(i % 2 == 0 ? "FFE0A0" : "A0E8FF").Fade(.9f)));
+            c.Spot(x, 130, 27, 21, Tone.White, .8f);
+        }
+    }
+
+    static void Speakers(SKCanvas c, int side) => c.Move(480, 0, () =>
+    {
+        using var tower = Geo.Poly(0, new(372, 560), new(520, 500), new(520, 1400), new(372, 1290));
+        c.Fill(tower, new SKPoint(372, 0), new SKPoint(520, 0), Tone.Hex("5A2A9A"), Tone.Hex("1E0E4A"));
+        c.Line(tower, Tone.Hex("FF9AE0").Fade(.7f), 5);
+        for (var i = 0; i < 4; i++)
+            foreach (var (size, tone) in new[] { (62f, "FF7AD0"), (56, "2A1258"), (36, "6A3AB0"), (17, "1A0A3A") })
+                c.Spot(446, 640 + i * 182, size * .9f, size, Tone.Hex(tone), .93f);
+    }, 1, mirror: side < 0);
 
     public override void Before(SKCanvas c)
     {

@@ -7,6 +7,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("D8E4FF"), Tone.Hex("3E2C8E"), new(.5f, -.86f));
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
+    public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
     public override (float X, float Y, float Size)[] Gleams => [(804, 186, 40)];
 

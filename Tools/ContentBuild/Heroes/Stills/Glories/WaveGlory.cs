@@ -7,6 +7,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f));
     public override Statue Statue(Suit suit) => new AnchorStatue(suit);
+    public override Flurry Flurry => new(new(300, 250), Flurry.Drop, ("FFFFFF", "7AC8E0")) { Size = 40, Count = 90 };
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;

@@ -1,0 +1,22 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Plates on the knees of those who run, climb and kneel. Each stays before its knee, however far that bends.</summary>
+sealed class SuitKnees(SuitKit kit) : SuitPiece(kit)
+{
+    public override void Add()
+    {
+        if (Suit.Below is not (SuitBelow.Joggers or SuitBelow.Baggy or SuitBelow.Apron)) return;
+        foreach (var (side, name) in Frame.Sides)
+            Puppet.Part("kneeGuard" + name, 45.1f - side * .1f, Puppet.On("knee" + name),
+                c => c.Move(Frame.KneeJoint(side).X, Frame.Knee, () => Guard(c), Look.Build.Leg / 42));
+    }
+
+    void Guard(SKCanvas c)
+    {
+        Sew(c, $"-37,-12! 37,-12! 35,10! -35,10!", Shades.Of(Tone.Night.Mix(Colour.Base, .2f)), Calm, 2);
+        Sew(c, $"0,-46! 31,-26! 29,22! 0,50! -29,22! -31,-26!", Colour, Metal.Base, 4.4f, stuff: Steel);
+        Stud(c, 0, 0, 9);
+    }
+}
