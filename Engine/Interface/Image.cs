@@ -119,15 +119,22 @@ public class Image : MeshGraphic, ILayoutElement
 
     internal override void Prepare()
     {
-        if (ShownSprite?.Surface is { } surface) surface.Prepare(Rect.Size, ColorOn(surface), surface.IsSign ? ColorUnder : default);
-        else base.Prepare();
+        if (ShownSprite?.Surface is not { } surface)
+        {
+            base.Prepare();
+            return;
+        }
+        // It may come in larger than it stays.
+        if (_steadyScale == 0) _steadyScale = Scale;
+        surface.Prepare(Rect.Size, ColorOn(surface), surface.IsSign ? ColorUnder : default, _steadyScale);
     }
+
+    float Scale => new Vector2(Transform.WorldMatrix.M11, Transform.WorldMatrix.M12).Length();
 
     /// <summary>What grows or shrinks is shown as it was painted at rest, since every step would need a new painting.</summary>
     float SteadyScale()
     {
-        var world = Transform.WorldMatrix;
-        var scale = new Vector2(world.M11, world.M12).Length();
+        var scale = Scale;
         _steadyPictures = scale == _scale ? _steadyPictures + 1 : 0;
         if (_steadyScale == 0 || _steadyPictures >= SteadyPictures) _steadyScale = scale;
         _scale = scale;

@@ -12,6 +12,12 @@ sealed unsafe class TextureSender : IDisposable
 {
     const uint Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, Bytes = 0x1401;
 
+    /// <summary>
+    /// For the smaller copies of a picture, OpenGL in software makes a program at the first one, and others where a side is a power of two.
+    /// A frame would wait for each.
+    /// </summary>
+    static readonly SKSizeI[] FirstSizes = [new(16, 16), new(15, 15), new(16, 15), new(15, 16)];
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
     readonly GRContext _context;
@@ -87,12 +93,20 @@ sealed unsafe class TextureSender : IDisposable
     void SendAll()
     {
         var isReady = (bool)SDL_GL_MakeCurrent(_window, _gl);
+        foreach (var size in FirstSizes) MakeFirst(size);
         foreach (var send in _waiting.GetConsumingEnumerable())
         {
             _isBetweenPictures.Wait();
             send();
         }
         if (isReady) SDL_GL_MakeCurrent(_window, null);
+    }
+
+    static void MakeFirst(SKSizeI size)
+    {
+        using var blank = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
+        using var pixels = blank.PeekPixels();
+        Delete(Make(pixels, canShrink: true));
     }
 
     static uint Make(SKPixmap pixels, bool canShrink)
@@ -108,7 +122,12 @@ sealed unsafe class TextureSender : IDisposable
         ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"))();
         if (((delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError"))() == 0) return texture;
         // There was no memory for it.
-        ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glDeleteTextures"))(1, &texture);
+        Delete(texture);
         return 0;
+    }
+
+    static void Delete(uint texture)
+    {
+        if (texture != 0) ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glDeleteTextures"))(1, &texture);
     }
 }

@@ -45,9 +45,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default, float scale = 1)
     {
         if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
-        // A little growth is motion; only what stays large is painted finer, as far as that can be seen.
-        var finest = MathF.Max(1, MostPixels / (MathF.Max(area.Width, area.Height) * pen.Density));
-        var density = pen.Density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
+        var density = DensityFor(new(area.Width, area.Height), scale, pen.Density);
         var (key, reach) = KeyFor(new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
         if (Pixels.AreUnpackedAhead && pen.Alpha < HardlySeen && IsAwaited(key, reach)) return;
         var texture = SentPictures.Of(TextureFor(key, reach));
@@ -56,9 +54,10 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     }
 
     /// <summary>Paints it beside the frames, as the screen will soon show it.</summary>
-    internal void Prepare(Vector2 size, SKColor color, SKColor under)
+    /// <param name="scale">as in <see cref="Draw"/></param>
+    internal void Prepare(Vector2 size, SKColor color, SKColor under, float scale)
     {
-        var (key, reach) = KeyFor(size, ColorOf(color).WithAlpha(255), under.WithAlpha(255), Renderer.Density);
+        var (key, reach) = KeyFor(size, ColorOf(color).WithAlpha(255), under.WithAlpha(255), DensityFor(size, scale, Renderer.Density));
         if (Pixels.AreUnpackedAhead && Painted.Find(key) == null) PaintAhead(key, reach);
     }
 
@@ -85,6 +84,13 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     {
         var (key, reach) = KeyFor(size, main, under, density);
         return (TextureFor(key, reach), reach);
+    }
+
+    /// <summary>A little growth is motion; only what stays large is painted finer, as far as that can be seen.</summary>
+    static float DensityFor(Vector2 size, float scale, float density)
+    {
+        var finest = MathF.Max(1, MostPixels / (MathF.Max(size.X, size.Y) * density));
+        return density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
     }
 
     (Key, float Reach) KeyFor(Vector2 size, SKColor main, SKColor under, float density)

@@ -33,7 +33,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
-    public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f };
+    public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f, Depth = .72f };
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>
     /// <param name="scale">pixels per unit of the figure</param>

@@ -121,14 +121,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         // an arm alone is too thin for the shade of a body
-        const float thin = .42f;
-        var (cast, up) = (light.Falling(at), (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit());
+        var cast = light.Falling(at);
+        var castOnArm = cast with { Width = .42f, Depth = .55f };
+        var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
-            {
-                (isArm ? cast with { Width = thin } : cast).Draw(c, plane, scale, isHead ? up : null);
-                if (!isHead) GloryLight.Around(c, plane, 0, small => Roundness.Draw(c, small, cast, scale));
-            });
+                (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>

@@ -11,8 +11,8 @@ sealed class BatonStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4"), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
             _boot = new(suit.Colour, Finish.Leather),
         _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
         _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);

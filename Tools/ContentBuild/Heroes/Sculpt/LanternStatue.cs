@@ -11,7 +11,7 @@ sealed class LanternStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
 
-    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Cloth),
+    readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
     readonly Stuff[] _flame = [.. Stuff.Run("FF6A1E", "FFD23A", Finish.Crystal).Select(static stuff => stuff with { Glow = 1 })];
@@ -21,7 +21,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("34479A", Finish.Leather), _glove = Stuff.Of("2E3F86", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C");
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
 
     public override void Build(Sculpture clay)
     {

@@ -10,9 +10,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
 
-    readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Cloth), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
+    readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Silk), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel), _pink = new(suit.Colour),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
             _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),

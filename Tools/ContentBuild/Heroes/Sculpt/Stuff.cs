@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum Finish { Cloth, Leather, Metal, Skin, Crystal }
+enum Finish { Cloth, Silk, Leather, Metal, Skin, Crystal }
 
 /// <summary>What a surface is made of.</summary>
 sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0)
@@ -26,7 +26,7 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     Stuff? _fold;
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
-    public Stuff Fold => Finish is Finish.Cloth or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
+    public Stuff Fold => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
 
     public bool IsDeep { get; private init; }
 

@@ -15,7 +15,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "2E9AB8", "1A5A9A", "1A2E7A", "1A1250", "0E0A30");
+        Sky(c, "6AD8E0", "2A9AD0", "1E62B8", "1C3C98", "161E6A");
+        c.Glow(430, 470, 620, Tone.Hex("C8FFF4").Fade(.6f));
         c.Glow(230, -80, 900, Tone.Hex("FFE6A0"));
         // the surface, from below
         for (var i = 0; i < 40; i++)
@@ -24,8 +25,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
         }
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
-        Reef(c, $"-40,1400! -40,700 40,640 90,760 150,820 170,960 270,1010 300,1140 420,1200 470,1400!", "2A3A8A", "0C0A34");
-        Reef(c, $"1000,1400! 1000,420 930,470 900,620 830,700 850,860 770,960 780,1100 690,1190 640,1400!", "24307E", "0C0A34");
+        Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
+        Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
         // a shoal, small with distance
         for (var i = 0; i < 60; i++)
         {

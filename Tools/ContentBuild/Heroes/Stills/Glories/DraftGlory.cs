@@ -10,35 +10,58 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (856, 814, 40), (815, 76, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (597, 776, 44), (815, 76, 24)];
 
     public override void Behind(SKCanvas c)
     {
         Sky(c, "2A1E6E", "8A2E7A", "3A1E6A", "140E40");
         c.Glow(_sun.X, _sun.Y, 1050, Tone.Hex("FF7A4A"));
         c.Glow(_sun.X, _sun.Y, 700, Tone.Hex("FFC85A"));
-        // panes of the roof spread from the sun, each with a light of its own
-        (float Turn, float Wide, float Reach, string Tone)[] panes = [(6, 20, 1300, "FF8A5A"), (31, 14, 1150, "FFD27A"), (58, 24, 1250, "F0506A"),
-            (92, 18, 900, "FFB45A"), (124, 26, 1100, "B83A8A"), (160, 16, 800, "FF9A6A"), (196, 24, 900, "8A3AA8"), (232, 18, 700, "FFC06A"),
-                (262, 22, 900, "D84A7A"),
-            (296, 20, 1150, "FF8A5A"), (328, 22, 1300, "FFD88A")];
-        foreach (var (turn, wide, reach, tone) in panes)
-            c.Move(_sun.X, _sun.Y, () =>
-            {
-                var half = reach * MathF.Tan(wide * MathF.PI / 360);
-                using var pane = Curve.Poly(-10, 90, 10, 90, half, reach, -half * .7f, reach * .86f);
-                c.Fill(pane, new SKPoint(0, 90), new SKPoint(0, reach), Tone.Hex("FFF4D0").Fade(.75f), Tone.Hex(tone).Fade(.62f), Tone.Hex(tone).Fade(.3f));
-                c.Line(pane, Tone.White.Fade(.7f), 5);
-                using var shine = Curve.Poly(half * .1f, reach * .4f, half * .3f, reach * .4f, half * .72f, reach * .94f, half * .4f, reach * .92f);
-                c.Fill(shine, Tone.White.Fade(.3f));
-            }, turn: turn);
+        Vault(c);
         Disc(c, _sun.X, _sun.Y, 150, Tone.Hex("FFFBE0"), Tone.Hex("FFD06A"), .9f);
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
         Floor(c);
     }
 
-    static readonly SKPoint _sun = new(600, 330);
+    static readonly SKPoint _sun = new(600, 330), _end = new(560, 520);
+
+    /// <summary>Ribs of iron with panes between them run towards the sun, which stands at the far end.</summary>
+    void Vault(SKCanvas c)
+    {
+        const int panes = 14, bays = 9;
+        string[] lights = ["FF9A5A", "F0506A", "C83A98", "8A3AB8", "5A4AD0"];
+        for (var bay = bays; bay > 0; bay--)
+        {
+            for (var i = 0; i < panes; i++)
+            {
+                using var pane = Geo.Poly(0, On(bay + 1, i), On(bay + 1, i + 1), On(bay, i + 1), On(bay, i));
+                var tone = Tone.Hex(lights[(i * 2 + bay + Dice.Next(2)) % lights.Length]).Mix(Tone.Hex("FFD8A0"), bay * .07f);
+                c.Fill(pane, On(bay + 1, i), On(bay, i), Tone.Hex("FFE0B0").Fade(.5f), tone.Fade(.9f));
+                // here and there one throws the sun back
+                if (Dice.Next(5) == 0) c.Fill(pane, On(bay + 1, i + 1), On(bay, i), Tone.White.Fade(.75f), Tone.White.Fade(0));
+            }
+            using var line = new SKPathBuilder();
+            line.AddPoly([.. Enumerable.Range(0, panes + 1).Select(i => On(bay, i))], false);
+            using var rib = line.Detach();
+            c.Line(rib, Tone.Hex("3A1E6A"), 40f / (1 + .6f * bay));
+            c.Line(rib, Tone.Hex("FFE0B0"), 12f / (1 + .6f * bay));
+        }
+        for (var i = 0; i <= panes; i++)
+        {
+            var (from, to) = (On(bays + 1, i), On(1, i));
+            using var beam = Geo.Poly(0, from, to + new SKPoint(7, 0), to - new SKPoint(7, 0));
+            c.Fill(beam, from, to, Tone.Hex("FFE0B0"), Tone.Hex("6A3A8A"));
+        }
+
+        static SKPoint On(float bay, float pane)
+        {
+            // upright walls carry a round roof
+            var (size, at) = (1040 / (.4f + .6f * bay), pane / panes * 2 - 1);
+            return MathF.Abs(at) > .8f ? _end + new SKPoint(MathF.Sign(at) * size, (MathF.Abs(at) - .8f) * 3 * size)
+                : _end + new SKPoint(MathF.Sin(at / .8f * MathF.PI / 2) * size, -MathF.Cos(at / .8f * MathF.PI / 2) * size);
+        }
+    }
 
     /// <summary>The floor is a sheet of drafting paper, and the sun lies on it.</summary>
     static void Floor(SKCanvas c)

@@ -14,7 +14,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
-    public override (float X, float Y, float Size)[] Gleams => [(194, 717, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(137, 300, 40)];
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 
@@ -132,17 +132,40 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
-    /// <summary>Butterflies rise with her.</summary>
-    public override void Before(SKCanvas c) => Near(c, () =>
+    /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
+    public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1270f, 120f, 34f), (890, 90, 84, -30), (96, 96, 60, 24), (900, 1180, 64, -16) })
-            c.Move(x, y, () =>
+        foreach (var (x, y, size, turn, open) in new[] { (690f, 1190f, 30f, 20f, .5f), (800, 1080, 40, -30, .9f), (890, 940, 52, 30, .6f), (905, 250, 46, -24, .8f),
+            (770, 90, 34, 14, .45f), (90, 640, 30, -20, .7f) }) Butterfly(c, x, y, size, turn, open);
+        Near(c, () =>
+        {
+            Butterfly(c, 60, 1250, 150, 38, .8f);
+            Butterfly(c, 915, 1260, 96, -26, .55f);
+        }, 5);
+    }
+
+    /// <param name="open">its wings, from 0 to 1</param>
+    static void Butterfly(SKCanvas c, float x, float y, float size, float turn, float open) => c.Move(x, y, () =>
+    {
+        var (dark, edge) = (Tone.Hex("5A1E2A"), Tone.Hex("FFF0C0"));
+        foreach (var side in new[] { -1, 1 })
+            c.Move(0, 0, () =>
             {
-                using var wings = Curve.Both($"0,-.1 .3,-.86 1,-1.06 1.12,-.42 .62,.02! .84,.3 .7,.86 .3,.7 0,.16");
-                c.Fill(wings, Tone.Hex("FFD05A"), Tone.Hex("F0803A"));
-                c.Line(wings, Tone.Hex("7A2E22"), .1f);
-                foreach (var side in new[] { -1, 1 }) c.Trace($"0,0! {side * .8f},{-.74f}!", Tone.Hex("7A2E22"), .05f);
-                c.Trace($"0,-.4! 0,.5!", Tone.Hex("4A1A1A"), .16f);
-            }, size, turn);
-    }, 2.5f);
+                // the further wing is seen more from its side
+                c.Scale(side < 0 ? open : open * .7f + .3f, 1);
+                using var lower = Curve.Closed($"0,0! .5,.02 .86,.34 .72,.84 .3,.7 .04,.2");
+                using var upper = Curve.Closed($"0,-.1! .26,-.8 .92,-1.08 1.14,-.5 .64,.04 .1,.08");
+                foreach (var (wing, light, deep) in new[] { (lower, "FFC04A", "D8502A"), (upper, "FFE08A", "F0782A") })
+                {
+                    c.Fill(wing, new SKPoint(0, 0), new SKPoint(1, side < 0 ? -.6f : .6f), Tone.Hex(light), Tone.Hex(deep));
+                    c.Line(wing, dark, .07f);
+                }
+                foreach (var (toX, toY) in new[] { (.86f, -.84f), (.98f, -.44f), (.5f, -.74f), (.64f, .5f) })
+                    c.Trace($".06,0! {toX * .9f},{toY * .9f}!", dark.Fade(.7f), .035f);
+                foreach (var (dotX, dotY) in new[] { (.94f, -.78f), (1f, -.52f), (.68f, .66f) }) c.Spot(dotX, dotY, .06f, .06f, edge, .8f);
+            }, mirror: side < 0);
+        c.Trace($"0,-.34! 0,.42!", Tone.Hex("3A121A"), .12f);
+        c.Trace($"-.16,-.72 -.08,-.5 0,-.3", Tone.Hex("3A121A"), .03f);
+        c.Trace($".16,-.72 .08,-.5 0,-.3", Tone.Hex("3A121A"), .03f);
+    }, size, turn);
 }
