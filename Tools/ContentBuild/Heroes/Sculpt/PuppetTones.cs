@@ -40,7 +40,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .5f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
-            Cloth.Leather => MathF.Max(.3f * Over(.7f, .14f, lit), .62f * Over(.955f, .012f, lit)),
+            Cloth.Leather => MathF.Max(.26f * Over(.8f, .03f, lit), .62f * Over(.96f, .012f, lit)),
             Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => _plane * Over(.7f, _soft, lit),
