@@ -26,9 +26,9 @@ sealed class GloryPainter(LookBook book, Studio studio)
             // the lens is set on the hero
             c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
             Brushed(c, card.Seed, glory.Brush);
-            // the ground steps back, and is light behind the head
-            c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
-            c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
+            // the ground is light behind the head, and sinks into a deep dusk of its own towards the corners
+            var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f), glory.Light.Dusk.Mix(Tone.Night, .25f));
+            c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Tone.White, dim, dim.Mix(deep, .55f), deep);
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
