@@ -32,7 +32,9 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            Power(c, glory, 5, .4f);
             Fill(c, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
             glory.Before(c);
@@ -46,6 +48,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
         }), face, scale);
+    }
+
+    /// <summary>Where a weapon flashes its power lights the air, and what is near.</summary>
+    /// <param name="reach">how much further than the flash</param>
+    static void Power(SKCanvas c, Glory glory, float reach, float strength)
+    {
+        foreach (var (x, y, size) in glory.Gleams.Where(gleam => gleam.Size > 35))
+            c.Wash(SKBlendMode.Screen, new SKPoint(x, y), size * reach, glory.Own.Mix(Tone.White, .35f).Fade(strength), glory.Own.Fade(strength * .5f),
+                glory.Own.Fade(0));
     }
 
     /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>
