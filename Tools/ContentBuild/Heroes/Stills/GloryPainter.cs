@@ -27,7 +27,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground is light behind the head, and sinks into a deep dusk of its own towards the corners
-            var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f), glory.Light.Dusk.Mix(Tone.Night, .25f));
+            var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f * glory.Sinks), Tone.White.Mix(glory.Light.Dusk.Mix(Tone.Night, .25f), glory.Sinks));
             c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Tone.White, dim, dim.Mix(deep, .55f), deep);
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
