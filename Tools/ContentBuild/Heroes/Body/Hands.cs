@@ -89,7 +89,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>The shadow of the sleeve.</summary>
     void Cuff(SKCanvas c)
     {
-        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,6! 0,11 -30,3!");
+        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,3! 0,7 -30,1!");
         c.Fill(shadow, tone.Shade);
     }
 
