@@ -122,7 +122,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         // an arm alone is too thin for the shade of a body
         var cast = light.Falling(at);
-        var castOnArm = cast with { Width = .42f, Depth = .55f };
+        var castOnArm = cast with { Width = .42f, Depth = .2f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
