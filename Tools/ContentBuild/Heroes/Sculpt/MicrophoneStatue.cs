@@ -12,7 +12,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Silk), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
+        _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
             _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
@@ -52,8 +53,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.At(-24, -59, -20), new(.6f, .1f, 1), new(-.7f, -.5f, .4f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 17, new(-5, 5, 0), 13, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 15, new(-5, 5, 0), 15, .8f, _white);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 19, new(-5, 5, 3), 13, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 16, new(-5, 5, 2), 15, .8f, _white);
         clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .3f, .05f, 1.8f);
         Bow(clay, body);
     }
