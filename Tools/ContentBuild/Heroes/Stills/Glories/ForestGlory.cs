@@ -12,11 +12,12 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "FFF0A8", "FFC45A", "C8743A", "4A3A3A");
+        Sky(c, "FFF4A8", "FFD060", "E08A3A", "6A3A3A");
         c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
         // the wood goes on until it is nothing but light
-        foreach (var (count, wide, air) in new[] { (15, 11f, .86f), (10, 20, .6f), (6, 36, .3f) })
+        foreach (var (count, wide, air) in new[] { (9, 13f, .8f), (6, 24, .5f), (4, 46, .12f) })
             for (var i = 0; i < count; i++) Trunk(c, 230 + (i + Dice.NextSingle() * .8f) * 780 / count, wide * (.8f + .5f * Dice.NextSingle()), air);
+        Strewn(c, new(200, 1010, 1000, 1190), 150, 34, Leaf, "A8502E", "FFD86A");
         c.Glow(860, 420, 620, Tone.Hex("FFF8C0").Fade(.7f));
         Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "C8743A", "FFE88A");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
@@ -32,9 +33,9 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <param name="air">how much light lies between it and the viewer</param>
     static void Trunk(SKCanvas c, float x, float wide, float air)
     {
-        var (dark, light, foot) = (Tone.Hex("4A2A34").Mix(Tone.Hex("FFDC90"), air), Tone.Hex("E8A04A").Mix(Tone.Hex("FFF0B0"), air), 1400 - 190 * air);
-        using var trunk = Curve.Closed($@"{x - wide * 1.7f},{foot}! {x - wide * .8f},{foot - 130} {x - wide * .7f},500 {x - wide * .8f},-40!
-            {x + wide * .8f},-40! {x + wide * .6f},520 {x + wide * .9f},{foot - 150} {x + wide * 1.9f},{foot}!");
+        var (dark, light, foot) = (Tone.Hex("4A2434").Mix(Tone.Hex("FFC85A"), air), Tone.Hex("D8803A").Mix(Tone.Hex("FFF0A0"), air), 1400 - 190 * air);
+        using var trunk = Curve.Closed($@"{x - wide * 1.2f},{foot}! {x - wide * .8f},{foot - 90} {x - wide * .7f},500 {x - wide * .8f},-40!
+            {x + wide * .8f},-40! {x + wide * .6f},520 {x + wide * .9f},{foot - 100} {x + wide * 1.3f},{foot}!");
         c.Fill(trunk, new SKPoint(x - wide, 0), new SKPoint(x + wide, 0), dark, dark.Mix(light, .3f), light);
         c.Inside(trunk, () =>
         {
