@@ -121,10 +121,10 @@ sealed class HandRelief
         if (Is(i) != Is(j)) return Is(i) ? 1.25f : .95f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
-        if (step > 2) return MathF.Min(1.1f, .45f + step * .07f);
+        if (step > 2) return MathF.Min(1, .4f + step * .06f);
         if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .6f : 0;
-        if (_digit[i] > 0 && _digit[j] > 0) return .7f;
-        return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .7f : 0;
+        if (_digit[i] > 0 && _digit[j] > 0) return .55f;
+        return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .55f : 0;
     }
 
     static void Stamp(float[] field, float x, float y, float radius)

@@ -19,7 +19,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         BottomKind.Slim => Limb(side, 1, 2, 51, 42, 29.5f, 35.5f, 30, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 4, 58, 52, 38.5f, 46, 43, 36, 34),
+        BottomKind.Cargo => Limb(side, 2, 3, 58, 52, 38.5f, 44, 41, 35, 34),
         BottomKind.Joggers => Limb(side, 2, 3.5f, 58, 50, 35.5f, 43, 41, 33, 20),
         BottomKind.Overall => Limb(side, 2, 2.5f, 57, 49, 36.5f, 41, 38, 35, 36),
         _ => Limb(side, 2, 2.5f, 55, 46.5f, 34.5f, 39.5f, 36, 32, 34),

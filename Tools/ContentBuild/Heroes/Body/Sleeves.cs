@@ -110,10 +110,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: side < 0);
+            // the inner side of an arm is the lower one as soon as that is raised
+            var relief = new PuppetRelief(shape, from: lined, to: Elbow, mirrored: true);
             folds?.Invoke(relief);
             var (stuff, cloth) = tone == skin ? (skin, Cloth.Cotton) : (tone.Deep, sleeve.Cloth);
-            relief.Light(c, stuff, cloth, side > 0 ? .1f : 0, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
+            relief.Light(c, stuff, cloth, begins: lined > 0 ? lined - 12 : -PuppetRelief.Far);
         });
     }
 

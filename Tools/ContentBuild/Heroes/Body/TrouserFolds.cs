@@ -12,11 +12,13 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     static readonly Fall[]
         Weight =
         [
-            new(54, 16, .06f, 1.1f, .14f, .5f, .29f, -.2f), new(46, 14, .515f, 1.1f, .57f, .55f, .74f, .1f), new(34, 11, .455f, -1.1f, .485f, -.4f, .495f, .4f),
+            new(54, 16, .06f, 1.1f, .13f, .5f, .262f, -.2f), new(46, 14, .515f, 1.1f, .57f, .55f, .74f, .1f),
+            new(34, 11, .455f, -1.1f, .485f, -.4f, .495f, .4f),
         ],
         Slack =
         [
-            new(54, 16, .05f, 1.1f, .16f, .7f, .42f, .25f), new(50, 17, .515f, 1.1f, .56f, .5f, .72f, -.2f), new(34, 11, .46f, -1.1f, .475f, -.4f, .465f, .3f),
+            new(54, 16, .05f, 1.1f, .16f, .7f, .42f, .25f), new(40, 13, .07f, 1.1f, .12f, .4f, .24f, -.15f),
+            new(50, 17, .515f, 1.1f, .56f, .5f, .72f, -.2f), new(34, 11, .46f, -1.1f, .475f, -.4f, .465f, .3f),
         ],
         /// <summary>Along the leg from its hem.</summary>
         Resting =

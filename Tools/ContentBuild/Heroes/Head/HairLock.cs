@@ -71,7 +71,8 @@ sealed class HairLock
         }
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
+        if (Part.Layer == HairLayer.Fringe) yield return _shine == Shine.Silk ? Tip(side, 16 + 16 * Chance(2), .62f, .34f)
+            : Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
@@ -120,7 +121,7 @@ sealed class HairLock
         var to = 1 - early / Band.Length;
         var from = MathF.Max(.2f, to - 100 / Band.Length);
         return new Ribbon([At(0, .3f), At(.4f, .56f), At(.74f, .80f), At(1, .94f)],
-            t => half * width * MathF.Min(1, .06f + t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
+            t => half * width * MathF.Min(1, t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }
@@ -128,7 +129,7 @@ sealed class HairLock
     /// <summary>A tip that leaves the lock along its edge.</summary>
     Ribbon Branch(int side, float to)
     {
-        return new Ribbon([At(0, .3f), At(.4f, .6f), At(.75f, .95f), At(1, 1.5f)], t => Part.Width * .2f * MathF.Min(1, .1f + t * 2) * (1 - t));
+        return new Ribbon([At(0, .3f), At(.4f, .6f), At(.75f, .95f), At(1, 1.5f)], t => Part.Width * .2f * MathF.Min(1, t * 2) * (1 - t));
 
         SKPoint At(float t, float share) => Band.Point(to - .52f * (1 - t), side * share);
     }

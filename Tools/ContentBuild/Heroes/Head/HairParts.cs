@@ -125,7 +125,7 @@ sealed class HairParts
                 var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
                 using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
                     (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
-                c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .2f).Thin(.3f) : _tone.Line.Thin(.2f));
+                c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
             }
             c.Spot(0, 60, 100, 80, _tone.Line.Thin(.45f), .2f);
         });

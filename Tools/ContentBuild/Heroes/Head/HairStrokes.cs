@@ -48,6 +48,10 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Down(one.Outline, top, bottom, run);
         c.Inside(one.Outline, () =>
         {
+            // each lock is a little round: dark where the next one begins
+            var dark = band.DarkEdge;
+            using (var side = band.Slice(.44f, 1.02f, _ => dark * 1.3f, t => dark * (1 - .62f * MathF.Pow((t - .44f) / .58f, .7f))))
+                c.Fill(side, tone.Shade.Mix(tone.Line, .2f));
             var count = (int)(one.Part.Width / 11);
             for (var i = 1; i < count; i++)
             {

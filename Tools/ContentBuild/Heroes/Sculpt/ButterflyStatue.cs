@@ -77,10 +77,10 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(.1f, -.9f, .3f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-19, -10, 26);
-        var low = body.Hold(-1, grip, shaft, 1.3f, new(-1, .1f, -.6f), sleeve, _glove, .95f);
-        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.2f, .8f, .5f))));
+        var shaft = new Vector3(-.2f, .95f, .22f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-22, -6, 23);
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
         clay.IsBefore = true;
         var brim = Eyes + new Vector3(19, 9, 4);

@@ -131,6 +131,8 @@ sealed class PuppetRelief
     {
         var (tones, veil, gleam) = (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high]);
         Array.Fill(veil, SKColors.White);
+        // the shade grows out of the edge, in a point
+        const float beyond = 1.2f;
         for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
         {
             var shown = Vectors.Step(begins, begins + 44, y / Fine + _corner.Y);
@@ -138,8 +140,8 @@ sealed class PuppetRelief
             {
                 var i = y * _wide + x;
                 var normal = new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
-                var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i];
-                var shade = Vector3.Lerp(Vector3.One, tones.Shade(lit), shown);
+                var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i] + beyond * (1 - shown);
+                var shade = tones.Shade(lit);
                 veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
                 gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
             }

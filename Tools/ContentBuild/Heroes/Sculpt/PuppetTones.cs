@@ -16,7 +16,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
     /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    readonly float _plane = .24f * (1 - Vectors.Step(22, 50, Paleness(tone.Base)));
+    readonly float _plane = .26f * (1 - Vectors.Step(20, 40, Paleness(tone.Base)));
 
     static float Paleness(SKColor color)
     {
@@ -40,13 +40,12 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .5f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
-            Cloth.Leather => MathF.Max(.3f * Over(.7f, .14f, lit), .62f * Over(.955f, .012f, lit)),
+            Cloth.Leather => MathF.Max(.26f * Over(.8f, .03f, lit), .62f * Over(.96f, .012f, lit)),
             Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
-            _ => .42f * Over(.93f, .07f, lit),
+            _ => _plane * Over(.7f, _soft, lit),
         };
-        return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(cloth is Cloth.Cotton or Cloth.Knit
-            ? MathF.Max(shine, _plane * Over(.66f, .12f, lit)) : shine);
+        return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine);
     }
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>

@@ -9,8 +9,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
 
-    static readonly float[] Inwards = [.7f, 1, 1.3f, 1.6f];
-
     /// <summary>Places spread evenly over a disk.</summary>
     static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
         .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
@@ -73,29 +71,20 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        var rim = .85f * Rim(x, y) * Vectors.Step(.1f, .4f, Vector3.Dot(normal, _back));
-        return rim > 0 ? Vector3.Lerp(color, _key * .95f + stuff.Light * .1f, rim) : color;
+        return IsRim(x, y, 1.7f * Vectors.Step(.1f, .75f, Vector3.Dot(normal, _back))) ? Vector3.Lerp(color, _key + stuff.Light * .12f, .88f) : color;
     }
 
-    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: it is as narrow everywhere as a brush would draw it.</summary>
-    float Rim(int x, int y)
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp, as a brush would draw it: in one clean line that swells.</summary>
+    bool IsRim(int x, int y, float wide)
     {
         const float behind = 9;
+        if (wide < .25f) return false;
         var near = raster.Near[y * _width + x];
-        var reach = lens.Size(near);
-        var rim = 0f;
-        // it runs out inwards
-        foreach (var far in Inwards)
-            if (IsOpen(reach * far)) rim += 1f / Inwards.Length;
-        return rim;
-
-        bool IsOpen(float far)
-        {
-            var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
-            if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
-            var next = raster.Near[row * _width + column];
-            return next <= 0 || 1 / next - 1 / near > behind;
-        }
+        var far = lens.Size(near) * wide;
+        var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
+        if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
+        var next = raster.Near[row * _width + column];
+        return next <= 0 || 1 / next - 1 / near > behind;
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -115,9 +104,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
         // dark cloth shows its form by a plane of light, pale cloth by shade
-        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.16f + .5f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
+        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.05f + .6f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
         // and in light it shows its colour rather than a haze
-        var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.6f + _key * .08f + _dusk * .12f, isDark);
+        var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away

@@ -155,7 +155,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         {
             var cloak = new Drapery($"{-S + 4},168 0,150 {S - 10},168", $"{-S - 110},620 0,640 {S + 16},600",
                 $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 22, 6, 2, 4.6f, 1.6f, 3) { Turned = true };
-            cloak.Draw(c, night, Tone.Hex("E09A3C"), Lustre.Silk, [night.Base, night.Base, Colour.Base, Colour.Base.Mix(Tone.HoloCyan, .4f)], Metal.Base, .014f, () =>
+            SKColor[] dusk = [night.Base, night.Base, Colour.Base, Colour.Base.Mix(Tone.HoloCyan, .4f)];
+            cloak.Draw(c, night, Tone.Hex("E09A3C"), Lustre.Silk, dusk, Metal.Base, .014f, () =>
             {
                 foreach (var (across, down, size) in new[] { (.12f, .9f, 15f), (.2f, .74f, 9), (.36f, .93f, 11), (.3f, .6f, 7), (.9f, .9f, 12) })
                 {

@@ -126,7 +126,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Hanging: break;
             default:
-                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Metal.Base, 2.6f, stuff: Leather);
+                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Metal.Base, 2.6f,
+                    stuff: Leather);
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }

@@ -47,10 +47,25 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
+    /// <summary>A sea comes over the rail.</summary>
+    public override void Before(SKCanvas c)
     {
-        Mass(c, $"-60,1400! -60,1300 120,1260 300,1330 560,1290 800,1340 1020,1240! 1020,1400!", "3AA0B8", "141F54");
-        foreach (var (x, y, r) in new[] { (70f, 1010f, 40f), (150, 1110, 24), (930, 520, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
-            Tone.Hex("E8FFFF").Fade(.85f), .8f);
-    }, 7);
+        Near(c, () =>
+        {
+            FormattableString crest = $"-60,1236 60,1262 190,1322 330,1300 470,1268 640,1312 800,1336 920,1280 1020,1180";
+            Mass(c, $"-60,1400! -60,1236 60,1262 190,1322 330,1300 470,1268 640,1312 800,1336 920,1280 1020,1180! 1020,1400!", "2E9CC0", "10205A");
+            foreach (var (down, wide, color) in new[] { (30f, 12f, "5AC8DC"), (14, 9, "A8ECF0"), (0, 20, "FFFFFF") })
+                c.Move(0, down, () => c.Stroke(crest, wide, Tone.Hex(color), .9f, .4f));
+        }, 2.5f);
+        foreach (var (from, up, count) in new[] { (new SKPoint(960, 1190), 300f, 34), (new SKPoint(20, 1250), 250, 26) })
+            for (var i = 0; i < count; i++)
+            {
+                var (high, size) = (Dice.NextSingle(), 3 + 12 * MathF.Pow(Dice.NextSingle(), 3));
+                c.Spot(from.X + (Dice.NextSingle() - .5f) * 240 * (.4f + high), from.Y - high * up, size, size, Tone.Hex("F4FFFF").Fade(.95f), .75f);
+            }
+        Near(c, () =>
+        {
+            foreach (var (x, y, r) in new[] { (70f, 1010f, 34f), (930, 520, 18), (50, 90, 26) }) c.Spot(x, y, r, r, Tone.Hex("E8FFFF").Fade(.7f), .8f);
+        }, 7);
+    }
 }

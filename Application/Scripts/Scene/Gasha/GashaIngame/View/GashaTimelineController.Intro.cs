@@ -1,3 +1,4 @@
+using System.Numerics;
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
@@ -12,6 +13,9 @@ public sealed partial class GashaTimelineController
 {
     /// <summary>The picture of a guest before whom the door is open.</summary>
     const int Arrived = 2;
+
+    /// <summary>By how much a guest's picture is larger than that of the motion, and where on it it begins.</summary>
+    static readonly Vector4 GuestRoom = new(-.0036f, .087f, .0018f, -.0598f);
 
     [Field] Director _intorStartDirector = null!, _intorWaitDirector = null!, _intorEndDirector = null!, _intorMessageEndDirector = null!;
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
@@ -61,13 +65,24 @@ public sealed partial class GashaTimelineController
         Object.Token.Register(_doorPictures.Dispose);
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
-        var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
-        foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(Guest(step), picture => image.Sprite = picture);
+        var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel.Chara;
+        foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(GuestPath(guest, step), picture => image.Sprite = picture);
         // Only who has arrived throws a shade.
-        _doorPictures.Add<Sprite>(Guest(Arrived), picture => _guestShade.Sprite = picture);
+        _doorPictures.Add<Sprite>(GuestPath(guest, Arrived), picture => _guestShade.Sprite = picture);
+        _doorPictures.Add<Sprite>(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(guest), picture =>
+        {
+            foreach (var image in _guests[Arrived..]) Blow(image, picture);
+        });
         return _doorPictures.TaskAllLoad(token);
+    }
 
-        string Guest(int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{Math.Min(step, Arrived)}.png";
+    static string GuestPath(CChara hero, int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{Math.Min(step, Arrived)}.png";
+
+    /// <summary>Lets hair and cloth of a guest who has arrived stream.</summary>
+    static void Blow(OskorImage guest, Sprite? motion)
+    {
+        guest.Material!.SetVector("_Room", GuestRoom);
+        guest.Material.SetTexture("_Motion", motion?.Texture);
     }
 
     async Task IntorTimeLine(CancellationToken token)
@@ -85,7 +100,6 @@ public sealed partial class GashaTimelineController
         await Phase(way, tap, () => _isSkip, token, next: _rollData[0].IsSSR ? _rare4CallDirector : _rare3StartDirector);
     }
 
-    /// <summary>Not before the first card is there, or there would be nothing to see in between.</summary>
     void LeaveDoor()
     {
         if (!_intorObj.ActiveSelf) return;

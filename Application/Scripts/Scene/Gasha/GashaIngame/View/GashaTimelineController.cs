@@ -20,6 +20,7 @@ public sealed partial class GashaTimelineController : Component
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!, _rare4Sign = null!, _rare4Beyond = null!;
+    [Field] OskorImage _callGuest = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
     [Field] GashaPoster _rare4Poster = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
@@ -32,6 +33,7 @@ public sealed partial class GashaTimelineController : Component
     List<DGashaVoice> _voices = [];
     GashaIngameCardSpriteModel _cardSpriteModel = null!;
     GashaEffectType _effectType;
+    GashaCardLayout? _left;
     Action? _tap;
     bool _isWait, _isSkip;
 
@@ -113,7 +115,7 @@ public sealed partial class GashaTimelineController : Component
         _voices = await Rows<DGashaVoice>(token);
         _filter.SetActive(false);
         await stages();
-        LeaveDoor();
+        LeaveLast();
         _filter.SetActive(true);
         _timeLineTapArea.Object.SetActive(false);
     }
@@ -130,11 +132,13 @@ public sealed partial class GashaTimelineController : Component
     async Task Reveal(GashaRollData card, Func<bool> isPassed, bool waitsForTap, CancellationToken token)
     {
         var layout = card.IsSSR ? Rare4 : Rare3;
-        SetCardRarity(card.CardModel.Rarity);
         var hero = card.CardModel.CharaModel.Chara;
         if (card.IsSSR) await SetScene(hero, token);
         else _rare3World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero), token);
-        LeaveDoor();
+        // From here on its timeline plays in the same frame, or one would see how the card before it ended.
+        await Frames.Next(token);
+        LeaveLast();
+        SetCardRarity(card.CardModel.Rarity);
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
@@ -144,12 +148,22 @@ public sealed partial class GashaTimelineController : Component
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
         await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
         await Phase(layout.End, null, isPassed, token);
-        layout.Hide();
+        _left = layout;
+    }
+
+    /// <summary>Not before the pictures of the next card are there, or there would be nothing to see in between.</summary>
+    void LeaveLast()
+    {
+        LeaveDoor();
+        _left?.Hide();
     }
 
     async Task SetScene(CChara hero, CancellationToken token)
     {
         await _rare4Poster.Show(hero, token);
+        _callGuest.Sprite = await Picture(GuestPath(hero, Arrived), token);
+        if (_callGuest.Sprite is { } guest) Pixels.Prepare(guest.Texture);
+        Blow(_callGuest, await Picture(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(hero), token));
         _rare4World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(hero), token);
         if (_rare4World.Sprite is { } world) Pixels.Prepare(world.Texture);
         _rare4Beyond.Sprite = await Picture($"{GashaCommon.Pictures}IconGasha/Beyond_{(int)hero:D4}.png", token);
