@@ -48,7 +48,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         // hair without colour takes that of dusk
         var step = full < 12 ? toDusk : Math.Clamp(toDusk, hue is > 18 and < 70 ? -11 : -16, 16);
         return new(c,
-            Shade: Of(hue + step, full * (1 - .26f * pale) + 6, light * (.69f + .03f * pale)),
+            Shade: Of(hue + step, full * (1 - .36f * pale) + 5, light * (.69f + .05f * pale)),
             Light: Of(hue - step * (full < 12 ? -1 : .6f), MathF.Min(96, full * .9f + 18), light + (97 - light) * (.34f + .36f * pale)),
             Line: Of(hue + step * 1.3f, full * .6f + 8, light * .25f + 7));
 

@@ -78,7 +78,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         {
             Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, light.Key.Mix(Tone.White, .2f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
             // none comes between the locks that lie on the face
-            c.Wash(SKBlendMode.DstIn, middle, 170 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(0), Tone.White, Tone.White);
+            c.Wash(SKBlendMode.DstIn, middle, 205 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(0), Tone.White, Tone.White);
         });
     });
 

@@ -62,6 +62,9 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>How light the ground is behind the head.</summary>
     public virtual float Halo => .42f;
 
+    /// <summary>How far the ground sinks into dusk towards the corners.</summary>
+    public virtual float Sinks => 1;
+
     /// <summary>How the brush went over the ground, in degrees from the horizontal.</summary>
     public virtual float Brush => 0;
 

@@ -26,13 +26,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
             // the lens is set on the hero
             c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.2f);
             Brushed(c, card.Seed, glory.Brush);
-            // the ground steps back, and is light behind the head
-            c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
-            c.Wash(SKBlendMode.SrcOver, face, 1000, glory.Light.Dusk.Fade(0), glory.Light.Dusk.Fade(.12f), glory.Light.Dusk.Fade(.22f));
+            // the ground is light behind the head, and sinks into a deep dusk of its own towards the corners
+            var (dim, deep) = (Tone.White.Mix(glory.Light.Dusk, .3f * glory.Sinks), Tone.White.Mix(glory.Light.Dusk.Mix(Tone.Night, .25f), glory.Sinks));
+            c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Tone.White, dim, dim.Mix(deep, .55f), deep);
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            Power(c, glory, 5, .4f);
             Fill(c, glory.Light);
             foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
             glory.Before(c);
@@ -46,6 +48,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
         }), face, scale);
+    }
+
+    /// <summary>Where a weapon flashes its power lights the air, and what is near.</summary>
+    /// <param name="reach">how much further than the flash</param>
+    static void Power(SKCanvas c, Glory glory, float reach, float strength)
+    {
+        foreach (var (x, y, size) in glory.Gleams.Where(gleam => gleam.Size > 35))
+            c.Wash(SKBlendMode.Screen, new SKPoint(x, y), size * reach, glory.Own.Mix(Tone.White, .35f).Fade(strength), glory.Own.Fade(strength * .5f),
+                glory.Own.Fade(0));
     }
 
     /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>

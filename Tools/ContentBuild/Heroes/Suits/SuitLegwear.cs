@@ -32,6 +32,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
         or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
+    /// <summary>Of what shows above the boots.</summary>
+    Shades Above => Loose.End > .5f ? Cloth : Hose;
+
+    /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
+    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Hose)));
+
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
     public override void Add()
@@ -39,11 +45,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
-            legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
+            var shape = Loose.End > .5f ? Trousers(legs, side) : legs.Close(side, 2);
+            legs.Add(side, name, 44, Legs.Knee(shape), Above, c =>
             {
                 Gleam(c, _ => Leg(c, legs, side));
-                Overshadow(c, Hose == Panel ? Colour : tone);
+                Overshadow(c, Hose == Panel ? Colour : Above);
             });
         }
     }

@@ -9,6 +9,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new CrescentStatue(suit);
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override float Brush => 8;
+    public override float Sinks => .3f;
     public override (float X, float Y, float Size)[] Gleams => [(682, 46, 40)];
 
     public override void Behind(SKCanvas c)
@@ -63,14 +64,14 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(whole, new SKPoint(900, 100), new SKPoint(200, 900), Tone.Hex("5A50B8").Fade(.75f), Tone.Hex("9A78D0").Fade(.8f));
         using var bite = Geo.Disc(650, 330, 440);
         using var moon = whole.Op(bite, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
-        c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFE9A0"), Tone.Hex("FFD27A"));
+        c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFF4C0"), Tone.Hex("FFEEC8"));
         c.Inside(moon, () =>
         {
             foreach (var (x, y, r) in new[] { (100f, 560f, 36f), (210, 800, 56), (370, 960, 32), (620, 1000, 48), (130, 400, 20), (300, 890, 18),
                 (480, 1010, 22), (70, 690, 16) })
             {
                 using var crater = Geo.Disc(x, y, r);
-                c.Fill(crater, new SKPoint(x - r, y - r), new SKPoint(x + r, y + r), Tone.Hex("D89A5A").Fade(.55f), Tone.Hex("FFE8A8").Fade(.3f));
+                c.Fill(crater, new SKPoint(x - r, y - r), new SKPoint(x + r, y + r), Tone.Hex("C8A0C8").Fade(.55f), Tone.Hex("FFF4D8").Fade(.3f));
                 c.Crescent(crater, new(4, 5), Tone.Hex("FFF8D8").Fade(.7f));
             }
         });
