@@ -19,7 +19,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.2f, 12.4f, 10.4f, 12.6f, .84f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
