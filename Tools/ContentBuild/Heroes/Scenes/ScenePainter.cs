@@ -187,7 +187,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.36f), light.Key.Fade(.08f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.2f), light.Key.Fade(.05f), light.Key.Fade(0));
     }
 
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
