@@ -27,9 +27,12 @@ sealed class HandModel
         }
     }
 
-    static readonly Vector3[] _knuckles = [new(-14.5f, 44.5f, 0), new(-4.8f, 47.5f, -1.6f), new(5.2f, 45.5f, -1.2f), new(14f, 40.5f, .6f)];
-    static readonly float[][] _lengths = [[22.5f, 14, 10], [25, 16, 10.5f], [23, 15, 10.5f], [17.5f, 10.5f, 9.5f]];
+    static readonly Vector3[] _knuckles = [new(-14, 42.5f, 0), new(-4.6f, 45, -1.6f), new(5, 43, -1.2f), new(13.4f, 38, .6f)];
+    static readonly float[][] _lengths = [[25, 15, 10.5f], [28, 17.5f, 11], [26, 16.5f, 11], [19.5f, 12, 9.5f]];
     static readonly float[] _thickness = [1.02f, 1.04f, 1, .87f];
+
+    /// <summary>How thick the bones of a finger begin and end: it tapers, and its joints stand out a little.</summary>
+    static readonly float[] _roots = [1, .9f, .78f], _ends = [.82f, .72f, .5f];
 
     readonly List<Bone> _palm = [];
     readonly Bone[][] _digits = new Bone[5][];
@@ -38,20 +41,22 @@ sealed class HandModel
     public HandModel(HandPose pose, float broad)
     {
         _turn = Matrix4x4.CreateRotationY(Radians(pose.Turn)) * Matrix4x4.CreateRotationX(Radians(pose.Pitch));
+        // slim fingers lie as close to each other as broad ones
+        var knuckles = Array.ConvertAll(_knuckles, knuckle => knuckle with { X = knuckle.X * (.25f + .75f * broad) });
         foreach (var x in new[] { -4, 4 }) _palm.Add(Of(new(x, -20, 0), new(x, 3, 0), 9, 8.6f));
-        for (var i = 0; i < 4; i++) _palm.Add(Turned(new(-6.5f + 4.4f * i, 5, 0), _knuckles[i] - new Vector3(0, 2, 0), 8, 7));
+        for (var i = 0; i < 4; i++) _palm.Add(Turned(new(-6.5f + 4.4f * i, 5, 0), knuckles[i] - new Vector3(0, 2, 0), 8, 7));
         _palm.Add(Turned(new(9, 13, 4), new(13.5f, 32, 3.5f), 7, 6.4f));
         for (var i = 0; i < 4; i++)
         {
             var finger = pose.Fingers[Math.Min(i, pose.Fingers.Length - 1)];
             var (sin, cos) = MathF.SinCos(Radians(finger[0]));
-            var (at, bent, size) = (_knuckles[i], 0f, 6.1f * _thickness[i] * broad);
+            var (at, bent, size) = (knuckles[i], 0f, 6.1f * _thickness[i] * broad);
             _digits[i + 1] = new Bone[3];
             for (var j = 0; j < 3; j++)
             {
                 bent += Radians(finger[j + 1]);
                 var end = at + _lengths[i][j] * new Vector3(sin * MathF.Cos(bent), cos * MathF.Cos(bent), MathF.Sin(bent));
-                _digits[i + 1][j] = Turned(at, end, size * (1 - .09f * j), size * (j == 2 ? .64f : .91f - .09f * j),
+                _digits[i + 1][j] = Turned(at, end, size * _roots[j], size * _ends[j],
                     new(sin * MathF.Sin(bent), cos * MathF.Sin(bent), -MathF.Cos(bent)));
                 at = end;
             }

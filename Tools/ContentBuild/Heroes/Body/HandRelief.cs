@@ -118,10 +118,10 @@ sealed class HandRelief
     /// <summary>Half the width of the line between two places beside each other.</summary>
     float Edge(int i, int j)
     {
-        if (Is(i) != Is(j)) return Is(i) ? 1.25f : .95f;
+        if (Is(i) != Is(j)) return Is(i) ? .95f : .75f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
-        if (step > 2) return MathF.Min(1, .4f + step * .06f);
+        if (step > 2) return MathF.Min(.72f, .38f + step * .03f);
         if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .6f : 0;
         if (_digit[i] > 0 && _digit[j] > 0) return .55f;
         return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .55f : 0;

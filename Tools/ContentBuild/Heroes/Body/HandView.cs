@@ -22,9 +22,9 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
         [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
-        [HandShape.Open] = HandPose.Of("0 0 | -13 6 10 6 | -3 4 8 6 | 7 6 10 6 | 19 10 12 8 | 52 25 44 14 36 8"),
-        [HandShape.Point] = HandPose.Of("0 0 | -3 4 6 4 | 0 86 96 60 | 0 88 96 60 | 0 90 92 60 | 30 52 0 62 -60 40"),
-        [HandShape.Peace] = HandPose.Of("0 0 | -12 4 6 4 | 6 4 6 4 | 0 88 96 60 | 0 90 92 60 | 20 55 -20 60 -70 30"),
+        [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
+        [HandShape.Point] = HandPose.Of("0 0 | -3 4 6 4 | 0 90 98 58 | -1 92 98 58 | -3 95 92 58 | 22 52 -22 50 -78 8"),
+        [HandShape.Peace] = HandPose.Of("0 0 | -12 4 6 4 | 6 4 6 4 | -1 92 98 58 | -3 95 92 58 | 10 55 -42 50 -78 10"),
         [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 40 40 20 40 10 30"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
@@ -32,7 +32,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
-        [HandShape.Fist] = HandPose.Of("0 0 | 0 82 98 60 | 0 84 98 60 | 0 86 98 60 | 0 90 92 60 | 30 52 -10 62 -65 34"),
+        [HandShape.Fist] = HandPose.Of("0 0 | 2 90 98 58 | 0 91 98 58 | -2 93 98 58 | -4 96 92 58 | 30 54 -14 50 -80 2"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 

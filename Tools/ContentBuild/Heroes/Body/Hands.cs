@@ -16,7 +16,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     public const float Grasp = 46;
 
     /// <summary>Strong arms end in broad fingers.</summary>
-    readonly float _broad = MathF.Round(Math.Clamp(.72f + look.Build.Arm * .0105f, .9f, 1.14f), 1);
+    readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
     /// <summary>Whether the fingers lie before what the hand holds.</summary>
     public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) == HandShape.Fist;
@@ -70,7 +70,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             c.Fill(hand.Nails, tone.Light);
         }
         if (cuffed) c.Inside(hand.Shape, () => Cuff(c));
-        c.Below(Bare, () => c.Fill(hand.Lines, tone.Line));
+        c.Below(Bare, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
     }
 
     /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
@@ -86,11 +86,11 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    /// <summary>The shadow of the sleeve; it runs out softly, for the root of a hand that is near stands free of it.</summary>
+    /// <summary>The shadow of the sleeve.</summary>
     void Cuff(SKCanvas c)
     {
-        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,12! 0,17 -30,9!");
-        c.Fill(shadow, new SKPoint(0, -4), new SKPoint(0, 14), tone.Shade.Fade(.8f), tone.Shade.Fade(0));
+        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,3! 0,7 -30,1!");
+        c.Fill(shadow, tone.Shade);
     }
 
     void Phone(SKCanvas c) => c.Move(22, 84, () =>

@@ -22,7 +22,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var (key, air, dusk, shade, far, depth) = hour switch
         {
             Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "8C8CE0", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "6C9CE0", .3f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", .3f),
             Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", .55f),
             _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", .8f),
         };
@@ -43,10 +43,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         c.Wash(SKBlendMode.Modulate, face, 620 * scale, Air.Mix(Tone.White, .6f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .5f));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
-            Key.Fade(.8f * Strength), Key.Fade(.3f * Strength), Key.Fade(0)));
+            Key.Fade(.42f * Strength), Key.Fade(.16f * Strength), Key.Fade(0)));
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
-        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.3f * MathF.Min(1, Strength)), 2 * scale);
+        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.14f * MathF.Min(1, Strength)), 2 * scale);
         Lighting.Rim(c, figure, graze, 5.6f * scale, Key.Fade(.8f * MathF.Min(1, Strength)), 2.2f * scale);
     });
 

@@ -71,7 +71,7 @@ sealed class PuppetRelief
 
     static float[] Smooth(float[] row)
     {
-        const int reach = 4;
+        const int reach = 12;
         return [.. row.Select((_, i) => Enumerable.Range(i - reach, 2 * reach + 1).Average(j => row[Math.Clamp(j, 0, row.Length - 1)]))];
     }
 

@@ -32,6 +32,15 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
         or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
+    /// <summary>Of what shows above the boots.</summary>
+    Shades Above => Loose.End > .5f ? Trouser : Hose;
+
+    /// <summary>Sailors wear white canvas.</summary>
+    Shades Trouser => Suit.Below switch { SuitBelow.Baggy => Colour, SuitBelow.Sailcloth => Panel, _ => Cloth };
+
+    /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
+    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Hose)));
+
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
     public override void Add()
@@ -39,11 +48,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
-            legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
+            var shape = Loose.End > .5f ? Trousers(legs, side) : legs.Close(side, 2);
+            legs.Add(side, name, 44, Legs.Knee(shape), Above, c =>
             {
                 Gleam(c, _ => Leg(c, legs, side));
-                Overshadow(c, Hose == Panel ? Colour : tone);
+                Overshadow(c, Hose == Panel ? Colour : Above);
             });
         }
     }
@@ -78,8 +87,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
-            Legs.Cloth(c, trouser, side, tone, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -94,7 +102,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
-        SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
+        SuitBelow.Joggers or SuitBelow.Bolt => 860,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
         SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,

@@ -7,6 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
+    readonly Shades _boots = new SuitLegwear(kit).Low;
+
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
     readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
 
@@ -35,16 +37,16 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>The sole of a foot that comes towards the viewer, toes down.</summary>
     void Under(SKCanvas c)
     {
-        var rubber = Shades.Of(Tone.Night.Mix(Boots.Base, .22f));
+        var rubber = Shades.Of(Tone.Night.Mix(_boots.Base, .22f));
         using var upper = Curve.Closed($"-26,-30 0,-42 26,-30 31,10 38,58 26,92 0,102 -27,90 -36,54 -30,10");
-        c.Rim(upper, Boots.Line, 2.3f);
-        c.Fill(upper, Boots.Base, Boots.Shade);
+        c.Rim(upper, _boots.Line, 2.3f);
+        c.Fill(upper, _boots.Base, _boots.Shade);
         using var sole = Curve.Closed($"-20,-24 0,-33 20,-24 22,8 31,54 20,84 0,92 -21,82 -29,50 -22,8");
         c.Part(sole, rubber, 2, .5f);
         c.Inside(sole, () =>
         {
-            for (var y = 26; y < 96; y += 13) c.Trace($"-40,{y + 9}! 0,{y - 4}! 40,{y + 9}!", rubber.Light.Mix(Boots.Base, .35f), 4.4f);
-            c.Part($"-30,-40! 30,-40! 30,2! 0,8! -30,2!", rubber with { Base = rubber.Base.Mix(Boots.Base, .3f) }, .4f);
+            for (var y = 26; y < 96; y += 13) c.Trace($"-40,{y + 9}! 0,{y - 4}! 40,{y + 9}!", rubber.Light.Mix(_boots.Base, .35f), 4.4f);
+            c.Part($"-30,-40! 30,-40! 30,2! 0,8! -30,2!", rubber with { Base = rubber.Base.Mix(_boots.Base, .3f) }, .4f);
         });
         Stud(c, 0, -14, 7);
     }
@@ -53,16 +55,16 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     {
         var a = _ankle;
         using (var sole = Curve.Closed(IsRugged || IsSoft ? last.Sole : last.Heeled))
-            c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(Boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(Boots.Base, .12f)), 2.8f, .5f);
+            c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
         using var upper = Curve.Closed($"{-a},-30! {a},-30! {last.Upper}");
-        c.Below(-25, () => c.Rim(upper, Boots.Line, 2.8f));
-        c.Fill(upper, Boots.Base);
+        c.Below(-25, () => c.Rim(upper, _boots.Line, 2.8f));
+        c.Fill(upper, _boots.Base);
         var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
         c.Inside(upper, () =>
         {
             using var shade = Curve.Closed(last.Shaded);
-            c.Shade(shade, Boots);
-            c.Bounce(upper, Boots, 3);
+            c.Shade(shade, _boots);
+            c.Bounce(upper, _boots, 3);
             Cap(c, last);
         });
         Front(c, last, instep);
@@ -96,11 +98,11 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                     var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
                     Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
                         {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        Boots, Metal.Base, 1.8f, stuff: Steel);
+                        _boots, Metal.Base, 1.8f, stuff: Steel);
                 }
                 break;
             case SuitLegs.Boots:
-                c.Stroke($"{-a - 2},10 {instep.Point(.5f, 0).X},{instep.Point(.5f, 0).Y} {a + 4},6", 2.6f, Boots.Line.Thin(.7f), end: .5f);
+                c.Stroke($"{-a - 2},10 {instep.Point(.5f, 0).X},{instep.Point(.5f, 0).Y} {a + 4},6", 2.6f, _boots.Line.Thin(.7f), end: .5f);
                 break;
             case SuitLegs.Slippers when Suit.Below == SuitBelow.Gown:
                 Sew(c, $"{-a - 4},-34! 0,-18 {a + 4},-34! {a + 8},-2 0,14 {-a - 8},-2", Panel, Glow, 2);
@@ -116,7 +118,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                 {
                     var (at, half) = (instep.Point(t, 0), last.Across.Times(13));
                     FormattableString lace = $"{at.X - half.X},{at.Y - half.Y} {at.X},{at.Y + 2} {at.X + half.X},{at.Y + half.Y}";
-                    c.Stroke(lace, 4.8f, Boots.Line, end: .7f);
+                    c.Stroke(lace, 4.8f, _boots.Line, end: .7f);
                     c.Stroke(lace, 3, Glow.Mix(Tone.White, .3f), end: .7f);
                 }
                 break;
@@ -129,7 +131,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Move(0, 0, () =>
             {
                 using var feather = Curve.Closed($"-9,4! -16,{-length * .5f} 2,{-length}! 15,{-length * .55f} 11,0!");
-                Sew(c, feather, Panel, Boots.Base, 3);
+                Sew(c, feather, Panel, _boots.Base, 3);
             }, turn: turn);
         Stud(c, 0, 2, 11);
     }, mirror: side < 0);

@@ -21,6 +21,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
             case SuitBelow.Baggy: Seat(Colour); break;
+            case SuitBelow.Sailcloth: Seat(Panel); break;
         }
     }
 
@@ -79,7 +80,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
     }
 
-    /// <summary>Water that falls from the waist. It parts before the leg that steps forward, and flows on behind that.</summary>
+    /// <summary>Water that falls from the waist. It parts before the leg that steps forward.</summary>
     void Gown()
     {
         Seat(Colour);
@@ -88,8 +89,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 90}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        Hang("gownSide", 41.5f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
-            $"{H * .2f},690 {H + 66},640", $"{H * .3f},{low - 20} {H + 90},{low - 30} {H + 206},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
+        Hang("gownSide", 45.9f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
+            $"{H * .56f},690 {H + 80},640", $"{H * 1.1f},{low - 40} {H + 116},{low - 30} {H + 220},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f);
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
             $"{-H - 62},690 {-H * .4f},730 {H * .42f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 30} {H * .5f},{low - 120}",
@@ -178,12 +179,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, tone, tone.Shade.Mix(tone.Line, .3f), Lustre.Silk, trim: i == 1 ? Glow : null, border: .07f), .35f);
     }
 
-    /// <summary>A stage curtain drawn to one side; its end trails on the floor.</summary>
+    /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
     {
+        Seat(Colour);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+        Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
+            $"{H * .5f},660 {H + 84},620", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 3, 5, 2, 4) { Hips = .2f, Turned = true }
+            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             20, 5, 1.8f, 6, 3.4f) { Hips = .22f, Turned = true }
