@@ -181,7 +181,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
             <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.7 {At(0)}:1.7 {At(.14)}:1.06:out-cubic {At(.5)}:1.12 {At(Struck)}:1.7:in-cubic"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.5)}:1.08 {At(Struck)}:1.36:in-cubic"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 

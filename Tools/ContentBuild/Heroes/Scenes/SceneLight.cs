@@ -43,10 +43,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         var way = (Lamp - face).Unit();
         c.Wash(SKBlendMode.Modulate, face, 620 * scale, Air.Mix(Tone.White, .6f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .5f));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
-            Key.Fade(.8f * Strength), Key.Fade(.3f * Strength), Key.Fade(0)));
+            Key.Fade(.42f * Strength), Key.Fade(.16f * Strength), Key.Fade(0)));
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
-        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.3f * MathF.Min(1, Strength)), 2 * scale);
+        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.14f * MathF.Min(1, Strength)), 2 * scale);
         Lighting.Rim(c, figure, graze, 5.6f * scale, Key.Fade(.8f * MathF.Min(1, Strength)), 2.2f * scale);
     });
 

@@ -50,8 +50,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-18, -78, 8) : new(32, -44, -22);
-            body.Leg(side, ankle, side < 0 ? new(-.3f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var ankle = side < 0 ? new Vector3(-20, -73, -8) : new(32, -44, -22);
+            body.Leg(side, ankle, side < 0 ? new(-.1f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -1, .6f) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;

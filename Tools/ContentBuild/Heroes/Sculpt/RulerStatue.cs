@@ -42,8 +42,8 @@ sealed class RulerStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(-.52f, -.3f, .8f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(12, -21, 28);
+        var shaft = new Vector3(-.64f, -.42f, .66f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(15, -13, 31);
         var pole = new Vector3(1, -.5f, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);

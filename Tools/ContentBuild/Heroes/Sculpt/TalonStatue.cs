@@ -34,7 +34,7 @@ sealed class TalonStatue(Suit suit) : Statue
             : _glove;
 
         // one hand holds the ridge
-        var down = body.Arm(-1, new(3, Ridge + 9, 21), new(-1, .1f, -.3f), Sleeve);
+        var down = body.Arm(-1, new(3, Ridge + 9, 21), new(-1, .1f, -.3f), Sleeve, 1.2f);
         new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.1f, -.55f, .8f), new(-.1f, .8f, .5f)), -1, 1.05f).Pose(9, (24, 30, 20));
 
         // the other one strikes

@@ -180,7 +180,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             Forge(c, plate);
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
         });
-    }, turn: 9);
+    }, .92f, 9);
 
     /// <summary>A hood behind the hair, with the ears of a cat; one has a notch.</summary>
     void Ears(SKCanvas c)

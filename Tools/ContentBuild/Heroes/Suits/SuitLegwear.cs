@@ -33,7 +33,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     /// <summary>Of what shows above the boots.</summary>
-    Shades Above => Loose.End > .5f ? Cloth : Hose;
+    Shades Above => Loose.End > .5f ? Trouser : Hose;
+
+    /// <summary>Sailors wear white canvas.</summary>
+    Shades Trouser => Suit.Below switch { SuitBelow.Baggy => Colour, SuitBelow.Sailcloth => Panel, _ => Cloth };
 
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
     public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Hose)));
@@ -84,8 +87,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
-            Legs.Cloth(c, trouser, side, tone, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -100,7 +102,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
-        SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
+        SuitBelow.Joggers or SuitBelow.Bolt => 860,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
         SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,

@@ -21,6 +21,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
             case SuitBelow.Baggy: Seat(Colour); break;
+            case SuitBelow.Sailcloth: Seat(Panel); break;
         }
     }
 
