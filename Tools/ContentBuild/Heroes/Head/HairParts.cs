@@ -166,10 +166,6 @@ sealed class HairParts
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
-        c.Inside(_cut.Cap, () =>
-        {
-            c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
-        });
         Volume(c, _cut.Cap);
     }
 
