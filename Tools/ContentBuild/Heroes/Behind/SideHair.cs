@@ -25,6 +25,7 @@ static class SideHair
                 .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),
                 .. isCurly ? Curls() : [Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66)],
                 new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-136 22,-86 20,0 12,120" : "-6,-136 18,-90 14,-20 2,58"),
+                new(HairLayer.Fringe, 62, end, $"-14,-146 22,-122 40,-70 12,{26 + low}"),
                 new(HairLayer.Fringe, 58, end, $"-10,-148 40,-126 66,-68 34,{14 + low}"),
                 new(HairLayer.Fringe, 78, end, $"-6,-148 56,-131 92,-76 62,{6 + low}"),
                 new(HairLayer.Fringe, 54, end, $"-2,-150 70,-134 110,-80 92,{-8 + low * .3f:0}"),

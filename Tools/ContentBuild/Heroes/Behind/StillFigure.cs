@@ -7,9 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, Prop? prop = null)
+    /// <param name="pose">the parameters of the only pose that it takes</param>
+    public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null)
     {
-        var puppet = new Puppet(density);
+        var puppet = new Puppet(density, still: pose);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));

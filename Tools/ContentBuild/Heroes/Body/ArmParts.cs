@@ -45,7 +45,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         var grip = Grip(side);
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
         var bent = Clenched(side, name);
-        foreach (var shape in Enum.GetValues<HandShape>())
+        foreach (var shape in Enum.GetValues<HandShape>().Where(shape => puppet.Takes("Hand" + name, (float)shape)))
         {
             var closes = hands.Closes(shape);
             foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,

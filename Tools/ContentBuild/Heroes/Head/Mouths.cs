@@ -22,7 +22,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         puppet.Parameter("Mouth", 0, 8, 1, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
-        foreach (var form in Enum.GetValues<MouthForm>())
+        foreach (var form in Enum.GetValues<MouthForm>().Where(form => puppet.Takes("Mouth", (float)form)))
             for (var i = 0; i < Cels.Length; i++)
             {
                 var open = Cels[i].Open;

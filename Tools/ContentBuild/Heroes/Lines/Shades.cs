@@ -35,7 +35,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     {
         c.ToHsl(out _, out _, out var light);
         return new(c,
-            Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8).Mix(new SKColor(0xCE, 0xA2, 0xA4), Math.Clamp((84 - light) / 18, 0, 1))),
+            Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8).Mix(new SKColor(0xCA, 0xA2, 0x98), Math.Clamp((84 - light) / 18, 0, 1))),
             Light: c.Mix(Tone.White, .55f),
             Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
     }

@@ -10,7 +10,8 @@ delegate (int A, int B, float Share) Hold(SKPoint place);
 /// <param name="density">pixels of the atlas per unit</param>
 /// <param name="isSeen">whether anybody will see a part of this name and depth; by default all are painted</param>
 /// <param name="room">what will be seen of the resting figure; by default all</param>
-sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKRect? room = null)
+/// <param name="still">the parameters of the only pose that it will take; by default it takes all</param>
+sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKRect? room = null, IReadOnlyDictionary<string, float>? still = null)
 {
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
@@ -134,6 +135,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             };
         }
     }
+
+    /// <summary>Whether a parameter that goes in whole steps will ever be in this state.</summary>
+    public bool Takes(string parameter, float state) => still == null || MathF.Abs(still.GetValueOrDefault(parameter, RestOf(parameter)) - state) <= .5f;
 
     public bool HasNode(string name) => _nodes.Exists(n => n.Name == name);
     public bool HasParameter(string name) => _parameters.Exists(p => p.Name == name);

@@ -111,7 +111,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
         }
         who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
+        var own = layer.Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)
+            .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture))).ToList();
+        var still = new Dictionary<string, float>(book.Pose(pose).Values);
+        foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
@@ -140,8 +144,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         RigPlayer Posed(Rig part)
         {
             var player = studio.Pose(part, pose, face, view.Wind);
-            foreach (var word in layer.Words.Select(word => word.Split('=')).Where(word => word.Length == 2))
-                if (part.FindParameter(word[0]) is >= 0 and var parameter) player[parameter] = float.Parse(word[1], CultureInfo.InvariantCulture);
+            foreach (var (name, value) in own)
+                if (part.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
             player.Solve(0);
             return player;
         }

@@ -19,7 +19,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15.2f, 12.4f, 10.4f, 12.6f, .84f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -68,7 +68,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 8 + 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
-        clay.As(FigurePart.Loose, () => Music(clay, grip + shaft * 36));
+        clay.As(FigurePart.Loose, () => Music(clay));
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
@@ -97,17 +97,17 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 20, 0), .7f), new(hold.At(0, 38, 0), .25f)], null, 0, 30, 16);
     }
 
-    /// <summary>A sheet of music runs from the baton round his back, and notes leave it.</summary>
-    void Music(Sculpture clay, Vector3 tip)
+    /// <summary>A sheet of music flies in and winds round his back, and notes leave it.</summary>
+    void Music(Sculpture clay)
     {
         Ring[] way = [.. new (float X, float Y, float Z, float Wide)[]
         {
-            (-74, 84, -6, 4), (-74, 46, -16, 6), (-36, 10, -28, 7), (20, -2, -20, 7), (56, 8, 8, 8), (96, 34, 26, 9),
-        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide)).Prepend(new(tip, 1))];
+            (-150, 90, -10, 5), (-84, 50, -16, 6), (-36, 10, -28, 7), (20, -2, -20, 7), (56, 8, 8, 8), (96, 34, 26, 9),
+        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide))];
         Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
         clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
             At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        foreach (var (t, line, size) in new[] { (.27f, .5f, 1.1f), (.46f, -.4f, 1.2f), (.78f, -.3f, 1.3f) })
+        foreach (var (t, line, size) in new[] { (.31f, .5f, 1.1f), (.73f, -.3f, 1.2f) })
             Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 0)
                 + Vector3.UnitZ * 7 }, size);
     }

@@ -45,9 +45,11 @@ sealed class FanStatue(Suit suit) : Statue
         var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        var rests = body.Arm(-1, Eyes + new Vector3(-20, 21, 0), new(-1, -.2f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.9f, .42f, .2f), new(-.3f, .8f, .5f)), -1)
+        clay.IsBefore = true;
+        var rests = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
+        clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;

@@ -5,14 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kohana jumps, her heels kicked aside, and holds the microphone out to us: now you!</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-22, 4, 14);
-    static readonly Place _chest = Place.World.Turned(-10, 16, -12) with { Origin = _hips.At(1, 27, 5) };
+    static readonly Place _hips = Place.World.Turned(-18, 4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, 12, -8) with { Origin = _hips.At(0, 28.5f, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
 
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Silk), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth), _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
+    readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
+        _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
             _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
@@ -20,13 +21,13 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(13.8f, 11.4f, 9, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.2f, 11.6f, 8.4f, 12.4f, .72f, .86f, 1.4f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
             if (at.X is > .8f or < .27f) return _violet;
             var side = MathF.Abs(at.Y - .25f);
-            return side < .045f + .02f * at.X ? _white : side < .053f + .02f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
+            return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
@@ -52,9 +53,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.At(-24, -59, -20), new(.6f, .1f, 1), new(-.7f, -.5f, .4f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 17, new(-5, 5, 0), 13, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 15, new(-5, 5, 0), 15, .8f, _white);
-        clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .3f, .05f, 1.8f);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 19, new(-5, 5, 3), 13, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 16, new(-5, 5, 2), 15, .8f, _white);
+        clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .325f, .055f, .8f);
         Bow(clay, body);
     }
 

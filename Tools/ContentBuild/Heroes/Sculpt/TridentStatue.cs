@@ -34,8 +34,8 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.3f, .8f, .3f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(25, 27, 4);
+        var shaft = new Vector3(.12f, .85f, .3f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(22, 27, 6);
         body.Hold(1, grip, shaft, 1.8f, new(1, -.3f, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);

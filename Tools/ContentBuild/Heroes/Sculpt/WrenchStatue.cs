@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WrenchStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-26, 8, 6);
-    static readonly Place _chest = Place.World.Turned(38, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
+    static readonly Place _chest = Place.World.Turned(24, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -34,11 +34,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.12f, .95f, .22f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(8, 4, 30);
+        var shaft = new Vector3(.05f, .95f, .25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, 1, 32);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.2f, -.2f) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
                 1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);

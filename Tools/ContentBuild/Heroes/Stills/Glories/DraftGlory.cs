@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A hall of glass at sunrise, drawn with the ruler: three great panes meet high above.</summary>
+/// <summary>A hall of glass at sunrise, drawn with the ruler, rib after rib.</summary>
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));

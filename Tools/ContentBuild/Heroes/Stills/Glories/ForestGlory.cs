@@ -13,11 +13,13 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "FFF0A8", "FFC45A", "C8743A", "4A3A3A");
+        Sky(c, "FFF4A8", "FFD060", "E08A3A", "6A3A3A");
         c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
-        foreach (var (x, wide, tone) in new[] { (560f, 40f, "D89A4A"), (690, 28, "E8B05A"), (800, 36, "F0BC64"), (400, 54, "B87A3E") })
-            Mass(c, $"{x - wide},1400! {x - wide * .6f},700 {x - wide * .8f},-40! {x + wide * .8f},-40! {x + wide * .5f},600 {x + wide * 1.3f},1400!", tone,
-                "7A4A34");
+        // the wood goes on until it is nothing but light
+        foreach (var (count, wide, air) in new[] { (9, 13f, .8f), (6, 24, .5f), (4, 46, .12f) })
+            for (var i = 0; i < count; i++) Trunk(c, 230 + (i + Dice.NextSingle() * .8f) * 780 / count, wide * (.8f + .5f * Dice.NextSingle()), air);
+        Strewn(c, new(200, 1010, 1000, 1190), 150, 34, Leaf, "A8502E", "FFD86A");
+        c.Glow(860, 420, 620, Tone.Hex("FFF8C0").Fade(.7f));
         Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "C8743A", "FFE88A");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "5A2E3A", "1E1226");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
@@ -27,6 +29,20 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (82, 8), (40, 5));
         Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
         Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "2A4A34", "E0A04A");
+    }
+
+    /// <param name="air">how much light lies between it and the viewer</param>
+    static void Trunk(SKCanvas c, float x, float wide, float air)
+    {
+        var (dark, light, foot) = (Tone.Hex("4A2434").Mix(Tone.Hex("FFC85A"), air), Tone.Hex("D8803A").Mix(Tone.Hex("FFF0A0"), air), 1400 - 190 * air);
+        using var trunk = Curve.Closed($@"{x - wide * 1.2f},{foot}! {x - wide * .8f},{foot - 90} {x - wide * .7f},500 {x - wide * .8f},-40!
+            {x + wide * .8f},-40! {x + wide * .6f},520 {x + wide * .9f},{foot - 100} {x + wide * 1.3f},{foot}!");
+        c.Fill(trunk, new SKPoint(x - wide, 0), new SKPoint(x + wide, 0), dark, dark.Mix(light, .3f), light);
+        c.Inside(trunk, () =>
+        {
+            for (var i = -2; i < 3; i++)
+                c.Stroke($"{x + i * wide * .3f},-40 {x + (i * .26f + .1f) * wide},480 {x + i * wide * .34f},{foot}", wide * .12f, dark.Fade(.5f));
+        });
     }
 
     public override void Before(SKCanvas c)

@@ -135,8 +135,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn, open) in new[] { (690f, 1190f, 30f, 20f, .5f), (800, 1080, 40, -30, .9f), (890, 940, 52, 30, .6f), (905, 250, 46, -24, .8f),
-            (770, 90, 34, 14, .45f), (90, 640, 30, -20, .7f) }) Butterfly(c, x, y, size, turn, open);
+        foreach (var (x, y, size, turn, open) in new[] { (690f, 1190f, 30f, 20f, .5f), (800, 1080, 40, -30, .9f), (890, 940, 52, 30, .6f),
+            (905, 250, 46, -24, .8f), (770, 90, 34, 14, .45f), (90, 640, 30, -20, .7f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
         {
             Butterfly(c, 60, 1250, 150, 38, .8f);
