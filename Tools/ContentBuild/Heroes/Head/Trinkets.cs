@@ -227,7 +227,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             c.Fill(hanging, felt.Shade);
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
-            c.Spot(-40, -176, 74, 26, felt.Light.Thin(.6f), .1f);
+            using var lit = Curve.Closed("-104,-150! -92,-170 -46,-192 14,-196 44,-188! 2,-186 -50,-176 -84,-158!");
+            c.Fill(lit, felt.Light.Thin(.55f));
             c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
             c.Stroke($"150,-62 146,-92 124,-122", 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
