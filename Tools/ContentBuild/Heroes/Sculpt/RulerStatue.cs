@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
-sealed class RulerStatue(Suit suit) : Statue
+/// <param name="strikes">his elbow is low, for a blow</param>
+sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
     static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
@@ -44,12 +45,12 @@ sealed class RulerStatue(Suit suit) : Statue
 
         var shaft = new Vector3(-.7f, -.44f, .56f).Unit();
         var grip = body.Shoulder(1) + new Vector3(15, -13, 31);
-        var pole = new Vector3(1, .35f, -.5f);
+        var pole = new Vector3(1, strikes ? -.5f : .35f, -.45f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * 5, shaft, new(-.5f, .75f, .45f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
 
