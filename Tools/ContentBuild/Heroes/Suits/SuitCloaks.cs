@@ -76,7 +76,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830!
                     {side * 90},600");
-                Sew(c, end, Colour, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34));
+                Sew(c, end, Colour, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34), Silk);
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, 340), new(side * 330, 250), c =>
             {
@@ -94,7 +94,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                         c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Colour.Shade.Thin(.9f), .99f, .04f);
                     c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Colour.Line, 3);
                     c.Spot(side * 20, 342, 120, 90, Colour.Line.Fade(.5f));
-                });
+                }, Silk);
             }, .6f);
         }
     }

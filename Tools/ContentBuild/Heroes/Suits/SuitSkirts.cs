@@ -49,14 +49,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
-            Puppet.Part("shorts" + name, 45 - side * .2f, legs.Thigh(name), c =>
+            legs.Fill(Puppet.Part("shorts" + name, 45 - side * .2f, legs.Thigh(name), c =>
             {
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
                 Legs.Cloth(c, leg, side, tone, 0, to);
                 using var hem = Cuff(leg, to - .016f, 9);
                 Sew(c, hem, tone == Colour ? Panel : tone);
-            }, 40);
+            }, 40), side, name);
         Seat(tone);
     }
 
@@ -67,7 +67,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
             using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
-                8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+                16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
@@ -75,7 +75,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
             });
             c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
-            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3.4f, tone.Line, .5f, .1f);
+            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3, tone.Shade.Mix(tone.Line, .25f), .5f, .1f);
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
         foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
