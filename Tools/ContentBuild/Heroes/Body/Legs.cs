@@ -89,7 +89,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// so that body and leg remain one.
     /// </summary>
     /// <param name="knee">half the width of the painted leg there</param>
-    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
+    /// <param name="low">what is worn at the ankle, if not the same</param>
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
@@ -114,7 +115,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 c.DrawPicture(whole);
-                Recede(c, Receding(tone));
+                Recede(c, Receding(low ?? tone));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
@@ -166,7 +167,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (folds != null) folds(relief);
             else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, stuff, side > 0 ? .1f : 0, begins: Top);
+            relief.Light(c, tone, stuff, side > 0 ? .05f : 0, begins: Top);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;

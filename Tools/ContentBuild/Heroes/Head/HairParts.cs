@@ -209,7 +209,7 @@ sealed class HairParts
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
             : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
-        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl) })
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
             {
@@ -263,7 +263,8 @@ sealed class HairParts
     void Turn(SKCanvas c, HairLock one)
     {
         var band = one.Band;
-        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, .54f);
+        // a tail is round in itself, and only a little darker than the head
+        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, one.Part.Layer == HairLayer.Back ? .2f : .54f);
         if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
     }
 

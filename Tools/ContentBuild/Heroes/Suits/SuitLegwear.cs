@@ -39,7 +39,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     Shades Trouser => Suit.Below switch { SuitBelow.Baggy => Colour, SuitBelow.Sailcloth => Panel, _ => Cloth };
 
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
-    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Hose)));
+    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -53,7 +53,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Gleam(c, _ => Leg(c, legs, side));
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            });
+            }, Loose.End > Top ? null : Boots);
         }
     }
 

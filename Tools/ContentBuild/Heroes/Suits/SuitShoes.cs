@@ -15,7 +15,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>Who runs and climbs has thick soles of rubber.</summary>
     bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
 
-    bool IsSoft => Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers;
+    bool IsSoft => Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers && Suit.Below != SuitBelow.Gown;
 
     public override void Add()
     {

@@ -66,7 +66,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
-            using var seat = Curve.Both($"0,396 {W + 6},390! {H + 8},470 {H + 6},502! {H * .4f},512 8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+            using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
+                8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
@@ -80,6 +81,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
     }
 
+    /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
+    void OverHips(Piece skirt)
+    {
+        var legs = new Legs(Puppet, Frame);
+        foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
+    }
+
     /// <summary>Water that falls from the waist. It parts before the leg that steps forward.</summary>
     void Gown()
     {
@@ -89,13 +97,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 90}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        Hang("gownSide", 45.9f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
+        OverHips(Hang("gownSide", 45.9f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
             $"{H * .56f},690 {H + 80},640", $"{H * 1.1f},{low - 40} {H + 116},{low - 30} {H + 220},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f);
-        Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f));
+        OverHips(Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
             $"{-H - 62},690 {-H * .4f},730 {H * .42f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 30} {H * .5f},{low - 120}",
             18, 6, 1.8f, 5, 2) { Hips = .12f }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f);
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
@@ -186,12 +194,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
-        Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
+        OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 84},620", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 3, 5, 2, 4) { Hips = .2f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f);
-        Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
+            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
+        OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             20, 5, 1.8f, 6, 3.4f) { Hips = .22f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f);
+            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

@@ -139,10 +139,10 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
     }
 
-    /// <summary>A waistcoat with a deep opening over a light shirt. Under a workshop's apron it is of hide.</summary>
+    /// <summary>A waistcoat with a deep opening over a light shirt. In workshop and forest it is of hide.</summary>
     void Vest(SKCanvas c)
     {
-        var (tone, stuff) = Suit.Below == SuitBelow.Apron ? (Boots, Leather) : (Colour, Cotton);
+        var (tone, stuff) = Suit.Below is SuitBelow.Apron or SuitBelow.Leaves ? (Boots, Leather) : (Colour, Cotton);
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
         c.Fill(shirt, Panel.Base);
