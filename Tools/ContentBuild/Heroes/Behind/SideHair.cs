@@ -8,8 +8,22 @@ static class SideHair
     /// <summary>What is seen below the ear.</summary>
     const string Nape = "10,-140! -70,-130 -104,-50 -100,20 -86,56 -64,74! -10,60! 20,-20!";
 
+    /// <summary>A head that is shaven below: the hair on its top, the shaven side from temple to nape, and what lies behind both.</summary>
+    const string Tuft = "70,-92! 78,-116 52,-150 -10,-162 -70,-150 -104,-112 -100,-88! -40,-80 20,-82",
+        Shorn = "34,-96! 26,-66 12,-50 10,-24! -10,-16 -24,10 -28,44! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-110",
+        Skullcap = "34,-96! 10,-20 -20,40! -64,70! -90,58 -112,20 -126,-40 -118,-96 -90,-126! -20,-130";
+
     public static HairLook Of(HairLook hair)
     {
+        if (hair.Of(HairLayer.Shaven).Any())
+            return hair with
+            {
+                Parts =
+                [
+                    new(HairLayer.Mass, 0, LockEnd.Plain, Skullcap), new(HairLayer.Shaven, 0, LockEnd.Plain, Shorn), new(HairLayer.Cap, 0, LockEnd.Plain, Tuft),
+                    .. hair.Parts.Where(p => p.End == LockEnd.Spike),
+                ],
+            };
         var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
         var end = isCurly ? LockEnd.Curl : hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt) ? LockEnd.Blunt : LockEnd.Plain;
         var mass = hair.Of(HairLayer.Mass).FirstOrDefault();

@@ -31,6 +31,8 @@ static class SideHead
             .While("MouthOpen", .5f, 2);
         new HairParts(puppet, SideHair.Of(look.Hair), look.Skin, rim).Add();
         new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip) }, metal).Add();
+        // from the side the nearer one hides the other
+        if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Part("glasses", 136, puppet.On("face"), Glasses);
     }
 

@@ -90,7 +90,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     void Cuff(SKCanvas c)
     {
         using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,3! 0,7 -30,1!");
-        c.Fill(shadow, tone.Shade);
+        c.Fill(shadow, tone.Shade.Thin(.6f));
     }
 
     void Phone(SKCanvas c) => c.Move(22, 84, () =>

@@ -99,30 +99,32 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Buns(SKCanvas c)
     {
-        var (hair, tip) = (Shades.Hair(look.Hair.Color), look.Hair.Tip);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 }) Bun(c, look.Hair, side);
+    }
+
+    public static void Bun(SKCanvas c, HairLook from, int side)
+    {
+        var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
+        using var bun = Curve.Closed(
+            $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
+        c.Rim(bun, hair.Line, 1.6f);
+        c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
+        c.Inside(bun, () =>
         {
-            using var bun = Curve.Closed(
-                $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
-            c.Rim(bun, hair.Line, 1.6f);
-            c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
-            c.Inside(bun, () =>
+            c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
+            c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // strands wound round and round
+            foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
             {
-                c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
-                c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-                // strands wound round and round
-                foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
-                {
-                    var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
-                        .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
-                    using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
-                    c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
-                }
-                var x = side * 104;
-                using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
-                c.Fill(light, hair.Light.Thin(.85f));
-            });
-        }
+                var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
+                    .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
+                using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
+                c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
+            }
+            var x = side * 104;
+            using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
+            c.Fill(light, hair.Light.Thin(.85f));
+        });
     }
 
     void Clips(SKCanvas c)

@@ -60,7 +60,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
         clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
-        clay.Skirt(body, at => Gown(at, 40, 0), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
+        clay.Skirt(body, at => Gown(at, 40, .75f), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -79,10 +79,18 @@ sealed class ShearsStatue(Suit suit) : Statue
     Stuff Gown(Vector3 at, float length, float pales)
     {
         var up = (1 - at.X) * length;
-        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f) return _hem;
+        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
         return Stuff.Of(_gown, .2f + at.X * pales - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+    }
+
+    /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
+    static bool IsWave(float turn, float up)
+    {
+        var (wave, crest) = (turn * 22 % 1, 11 + 2.6f * MathF.Abs(MathF.Sin(turn * 22 * MathF.PI)));
+        return MathF.Abs(up - crest) < .45f || MathF.Abs(up - crest - 1.7f) < .22f
+            || MathF.Pow((wave - .5f) * 3.4f, 2) + MathF.Pow(up - 19.5f, 2) < .8f;
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>

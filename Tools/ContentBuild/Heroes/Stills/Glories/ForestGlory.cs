@@ -47,6 +47,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        foreach (var side in new[] { -1, 1 }) Wind(c, side);
         Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
         Near(c, () =>
         {
@@ -65,4 +66,8 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
                 }, size, turn);
         }, 4.5f);
     }
+
+    /// <summary>It winds round the arrow, ever wider.</summary>
+    static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
+        $"{390 + i * 48},{592 + i * 8.4f + side * (8 + i * 4.2f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 4, 7, 10, 14, 2);
 }

@@ -74,15 +74,41 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Spot(x, y - tall, 7, 7, Tone.Hex("FFD0D0"), .6f);
     }
 
-    static void Strike(SKCanvas c, float width, params (float X, float Y)[] way)
+    /// <summary>Lightning is jagged all along, runs out in a point, and throws off smaller strikes.</summary>
+    void Strike(SKCanvas c, float width, params (float X, float Y)[] way)
     {
-        using var path = new SKPathBuilder();
-        path.MoveTo(way[0].X, way[0].Y);
-        foreach (var (x, y) in way.Skip(1)) path.LineTo(x, y);
-        using var bolt = path.Detach();
-        c.Layer(SKBlendMode.Screen, () => c.Line(bolt, Tone.Hex("6A8AFF"), width * 3), width);
-        c.Line(bolt, Tone.Hex("FFE45A"), width);
-        c.Line(bolt, Tone.Hex("FFFFF0"), width * .5f);
+        const int steps = 4;
+        List<SKPoint> points = [];
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+            for (var i = 0; i < steps; i++)
+            {
+                SKPoint along = new(to.X - from.X, to.Y - from.Y);
+                var aside = i == 0 ? 0 : (Dice.NextSingle() - .5f) * .34f;
+                points.Add(new SKPoint(from.X, from.Y) + along.Times((float)i / steps) + new SKPoint(-along.Y, along.X).Times(aside));
+            }
+        points.Add(new(way[^1].X, way[^1].Y));
+        c.Layer(SKBlendMode.Screen, () => Bolt(Tone.Hex("4A6AFF"), 4), width * 1.2f);
+        Bolt(Tone.Hex("FFD84A"), 1);
+        Bolt(Tone.Hex("FFFFF4"), .55f);
+        if (width < 10) return;
+        for (var i = 3; i < points.Count - 2; i += 3)
+        {
+            var (at, along) = (points[i], points[i + 1] - points[i - 1]);
+            var side = new SKPoint(-along.Y, along.X).Times(Dice.Next(2) * 2 - 1);
+            var end = at + along.Times(.8f) + side.Times(.9f);
+            Strike(c, MathF.Min(9, width * .34f), (at.X, at.Y), (at.X + side.X * .6f, at.Y + side.Y * .6f), (end.X, end.Y));
+        }
+
+        void Bolt(SKColor color, float share)
+        {
+            SKPoint[] edge = [.. Enumerable.Range(0, points.Count).Select(i =>
+            {
+                var along = points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)];
+                return new SKPoint(-along.Y, along.X).Unit().Times(width * share / 2 * MathF.Pow(1 - (float)i / points.Count, .6f));
+            })];
+            using var bolt = Geo.Poly(0, [.. points.Select((point, i) => point + edge[i]), .. points.Select((point, i) => point - edge[i]).Reverse()]);
+            c.Fill(bolt, color);
+        }
     }
 
     public override void Before(SKCanvas c)
