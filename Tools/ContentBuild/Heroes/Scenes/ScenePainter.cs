@@ -194,8 +194,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
         // it is quiet behind the face
-        var calm = light.Key.Mix(Tone.White, .5f);
-        c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(.4f), calm.Fade(.24f), calm.Fade(0));
+        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .6f * (1 - light.Depth));
+        c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
         c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
     }
 
