@@ -185,8 +185,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 $"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
                     + $"{s * .56f},262! {s * .5f},220");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
-        c.Fill(shape, tone.Base);
-        c.Inside(shape, () => c.DrawPicture(light));
+        c.Inside(shape, () =>
+        {
+            // in one piece with its light, or its edge would be seen on the panel below
+            c.SaveLayer();
+            c.DrawColor(tone.Base);
+            c.DrawPicture(light);
+            c.Restore();
+        });
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 24)},270", 5.5f, .5f, .6f);
         c.Fill(edge, tone.Line);
         using var shine = Ribbon.Stroke($"{side * (s - 22)},182 {side * (s - 31)},210 {side * (s - 34)},240", 3, .5f);

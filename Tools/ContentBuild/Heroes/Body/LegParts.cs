@@ -94,7 +94,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var shadow = LegTrims.Tube(_legs.Close(side), .1f, end + .02f, _ => 1);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, end, () => Overhung(c, _cloth), relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));
+        Legs.Cloth(c, leg, side, _cloth, 0, end, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));
         using var hem = leg.Slice(end - .022f, end, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -103,11 +103,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () =>
-        {
-            Seam(c, leg, side);
-            Overhung(c, _cloth);
-        }, relief => new TrouserFolds(frame, leg, side).Lay(relief));
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
         // a thigh that points at the viewer would crumple it
         if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
@@ -141,24 +137,27 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Fill(beside, _cloth.Shade.Thin(.3f));
     }
 
-    /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>
+    /// <summary>The shadow of the skirt on all that comes out below it.</summary>
     void Overhung(SKCanvas c, Shades tone)
     {
         const float deep = 24, wide = 300;
-        if (wear.Skirted)
-        {
-            var hem = SkirtParts.Hem(frame, wear) + deep;
-            using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
-            c.Shade(under, tone);
-            return;
-        }
-        var shirt = TorsoParts.Hem(wear) + 16;
+        if (!wear.Skirted) return;
+        var hem = SkirtParts.Hem(frame, wear) + deep;
+        using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
+        c.Shade(under, tone);
+    }
+
+    /// <summary>The shadow of shirt and jacket on the seat. It ends where the thighs begin, as those go their own way.</summary>
+    void UnderHem(SKCanvas c)
+    {
+        const float wide = 300, thighs = 474;
+        var shirt = MathF.Min(TorsoParts.Hem(wear) + 16, thighs);
         // the tails of an open coat hang behind the legs
-        var jacket = wear.Jacket is { } j ? MathF.Min(j.Hem, 490) + deep : shirt;
+        var jacket = wear.Jacket is { } j ? MathF.Min(j.Hem + 24, thighs) : shirt;
         var front = JacketParts.Front(jacket) - 15;
         using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
             + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");
-        c.Shade(shade, tone);
+        c.Shade(shade, _cloth);
     }
 
     /// <summary>It sits on the outside and stands off a little.</summary>
@@ -195,7 +194,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                     using var stripe = Curve.Poly(side * (x - 13), y, side * 300, y, side * 300, 530, side * frame.Hip * .83f, 530);
                     c.Fill(stripe, look.Accent);
                 }
-            Overhung(c, _cloth);
+            UnderHem(c);
         });
         c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })

@@ -69,7 +69,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
+            using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-w * 1.12f},104
                 {-e * .88f},72 {-e * 1.12f},36");
             Lay(c, arm, skin, 0, side);
             return;

@@ -14,7 +14,7 @@ sealed class LanternStatue(Suit suit) : Statue
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
-    readonly Stuff[] _flame = [.. Stuff.Run("FF6A1E", "FFD23A", Finish.Crystal).Select(static stuff => stuff with { Glow = 1 })];
+    readonly Stuff[] _flame = [.. Stuff.Run("F0460E", "FFE04A", Finish.Crystal).Select(static stuff => stuff with { Glow = 1 })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
@@ -50,7 +50,7 @@ sealed class LanternStatue(Suit suit) : Statue
         // a small flame for whoever has to go on alone
         clay.IsLight = true;
         var flame = raised.Wrist + new Vector3(-4, -1, 13);
-        clay.Tube(at => Stuff.Of(_flame, 1 - at.X), Vector3.UnitZ, [new(flame, .3f), new(flame + new Vector3(-.6f, 2, 0), 2.6f),
+        clay.Tube(at => Stuff.Of(_flame, 1.25f - at.X * .7f - MathF.Abs(at.Y - .25f) * 4), Vector3.UnitZ, [new(flame, .3f), new(flame + new Vector3(-.6f, 2, 0), 2.6f),
             new(flame + new Vector3(-.5f, 5, 0), 2.5f), new(flame + new Vector3(.8f, 9, 0), 1.1f), new(flame + new Vector3(.2f, 13, 0), .1f)]);
         clay.IsLight = false;
 
