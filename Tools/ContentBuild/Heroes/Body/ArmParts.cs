@@ -41,14 +41,14 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
     void AddHand(int side, string name, float order)
     {
-        const float palm = .45f, palmOfArmed = .55f, coarse = 28;
+        const float palm = .55f, coarse = 28;
         var grip = Grip(side);
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
         var bent = Clenched(side, name);
         foreach (var shape in Enum.GetValues<HandShape>().Where(shape => puppet.Takes("Hand" + name, (float)shape)))
         {
             var closes = hands.Closes(shape);
-            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
+            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : -palm,
                 closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
             {
                 Approaching(hand, side, name).In("Hand" + name, (float)shape);
