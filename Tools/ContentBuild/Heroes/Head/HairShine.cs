@@ -53,6 +53,8 @@ sealed class HairShine
             if (part.Layer == HairLayer.Back ? MathF.Abs(place.X) < 160 && place.Y > 0 : place.X > 90) return;
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
+            // the next lock covers the lit half of one in a tail
+            if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
         if (part.End == LockEnd.Curl)
