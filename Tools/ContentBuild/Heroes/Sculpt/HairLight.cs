@@ -42,7 +42,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             float deep = 1 - smoothstep(-.03, .03, lit + .7 * strand + .34);
             float gleam = smoothstep(-.03, .03, lit + 1.5 * strand - .93);
             float3 dim = p * mix(own, float3(1), .2) * (dusk * .35 + .74);
-            p = mix(p, dim, shade);
+            p = mix(p, dim, shade * (.45 + .55 * depth));
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             p = mix(p, mix(p * 1.25, key, .5), .62 * gleam);
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);

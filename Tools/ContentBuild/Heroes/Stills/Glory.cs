@@ -205,6 +205,7 @@ abstract class Glory(CardLook card, SKPoint face)
         var (shade, body, sun) = (Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light));
         foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
         foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
+        {
             // small heads sit on the large one
             foreach (var (across, up, size) in new[] { (0f, 0f, 1f), (-.62f, .28f, .56f), (.58f, .3f, .6f), (-.2f, .42f, .5f), (.3f, -.12f, .66f) })
             {
@@ -213,5 +214,9 @@ abstract class Glory(CardLook card, SKPoint face)
                 c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
                     body, body.Fade(.5f), body.Fade(0));
             }
+            // where the lamp meets them light has a clear border
+            using var whole = Geo.Disc(x, y, r);
+            c.Crescent(whole, new SKPoint(-r * .24f, r * .26f), sun.Mix(Tone.White, .5f).Fade(.65f));
+        }
     }
 }
