@@ -39,7 +39,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     void Lay(PuppetRelief relief, Fall f, float from)
     {
         var size = frame.Build.Leg / 42;
-        relief.Fold(At(from + f.T0, f.U0), At(from + f.T1, f.U1), At(from + f.T2, f.U2), f.Wide * size, f.High * size);
+        relief.Fold(At(from + f.T0, f.U0), At(from + f.T1, f.U1), At(from + f.T2, f.U2), f.Wide * size, f.High * size * .5f);
     }
 
     SKPoint At(float t, float u) => leg.Point(t, 0) + (leg.Point(t, side) - leg.Point(t, 0)).Times(u);
