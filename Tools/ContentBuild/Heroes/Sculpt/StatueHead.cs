@@ -87,7 +87,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
-        var shade = Rosy.Mix(light.Dusk, .16f);
+        // dark skin is not much darker in the shade
+        book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
+        var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((74 - fair) / 40, 0, .4f));
         // the right side of a face is painted in the shade already
         var wide = light.Toward.X > 0 ? 20 : 42;
         Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
