@@ -81,8 +81,8 @@ sealed class TridentStatue(Suit suit) : Statue
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -36, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -37, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -20, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -21, 0), 2.8f, 3, 2.8f);
         clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
