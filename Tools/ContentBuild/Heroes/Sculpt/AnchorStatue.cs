@@ -20,7 +20,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
-        _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"), _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
+        _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
     {

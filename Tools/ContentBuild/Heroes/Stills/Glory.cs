@@ -197,7 +197,7 @@ abstract class Glory(CardLook card, SKPoint face)
             }
     }
 
-    protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
+    protected static SKPath Leaf => Flurry.Leaf();
 
     /// <summary>Smoke or clouds: round heads, lit from the upper right, each of which runs out below into the one before it.</summary>
     protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
