@@ -12,7 +12,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
         : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 12, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 7.5f, 8);
+    public override float Tall => .92f;
 
     readonly float _floor = isHauling ? -74 : -88;
 

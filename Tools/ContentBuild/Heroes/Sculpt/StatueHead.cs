@@ -11,7 +11,20 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
     static readonly Kept<(LookBook Book, int Hero, float Density), Rig> _heads =
-        new(static head => Figure.Head(head.Book, head.Book.Hero(head.Hero) with { Build = head.Book.Hero(head.Hero).Build.Facing() }, head.Density));
+        new(static head =>
+        {
+            var hero = head.Book.Hero(head.Hero);
+            return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
+        });
+
+    /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
+    static RestingMouth Proud(RestingMouth mouth) => mouth switch
+    {
+        RestingMouth.Crooked => RestingMouth.Gentle,
+        RestingMouth.Grin => RestingMouth.Wide,
+        RestingMouth.Still => RestingMouth.Crooked,
+        _ => mouth,
+    };
 
     readonly Rig _rig = _heads.Get((book, card.Hero, Math.Clamp(scale * 1.3f, .9f, 2.8f)));
 
@@ -89,7 +102,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
-        var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((74 - fair) / 40, 0, .4f));
+        var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         // the right side of a face is painted in the shade already
         var wide = light.Toward.X > 0 ? 20 : 42;
         Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
