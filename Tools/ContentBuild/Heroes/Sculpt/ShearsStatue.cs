@@ -97,7 +97,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 5.2f + 3 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
@@ -122,7 +122,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Water(Sculpture clay)
     {
         (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 36, -24), 6), (new(-40, 10, -34), 7), (new(0, 0, -34), 7),
-            (new(42, 4, -16), 6), (new(52, 0, 16), 4.6f), (new(28, -4, 40), 3.4f), (new(-14, 0, 44), 3), (new(-58, 16, 36), 4.5f), (new(-112, 48, 24), .4f)];
+            (new(42, 4, -16), 5), (new(52, 0, 16), 3.4f), (new(28, -4, 40), 2.2f), (new(-14, 0, 44), 1.6f), (new(-58, 16, 36), 1.2f), (new(-112, 48, 24), .2f)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);
