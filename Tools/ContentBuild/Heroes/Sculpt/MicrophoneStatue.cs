@@ -32,10 +32,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
-        var shaft = new Vector3(.14f, .62f, .78f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(5, -16, 45);
-        var near = body.Hold(1, grip, shaft, 1.5f, new(1, -.7f, 0), Sleeve, _glove, .95f);
-        clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(0, 1, .4f))));
+        var shaft = new Vector3(.22f, .9f, .35f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(12, -19, 34);
+        var near = body.Hold(1, grip, shaft, 1.5f, new(.2f, -1, -.2f), Sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-25, -9, 12), new(-1, -.5f, .1f), Sleeve);
