@@ -101,9 +101,9 @@ sealed class CrescentStatue(Suit suit) : Statue
                 : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 10.5f, 9, 10), new(Vector3.Lerp(hip, knee, .5f), 10, 8.5f, 9.5f),
-            new(Vector3.Lerp(hip, knee, .88f), 8.6f, 7.8f, 8.5f), new(knee + new Vector3(0, -3, 1), 8.2f, 8, 8),
-            new(Vector3.Lerp(knee, ankle.Origin, .3f), 9, 8, 8), new(Vector3.Lerp(knee, ankle.Origin, .65f), 11.5f, 9, 9),
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 10.5f, 9, 10), new(Vector3.Lerp(hip, knee, .5f), 9.2f, 8, 9),
+            new(Vector3.Lerp(hip, knee, .88f), 8.6f, 7.8f, 8.5f), new(knee + new Vector3(0, -2, 1.5f), 8.6f, 9, 8.6f),
+            new(Vector3.Lerp(knee, ankle.Origin, .3f), 8.3f, 7.4f, 7.5f), new(Vector3.Lerp(knee, ankle.Origin, .65f), 11, 8.8f, 8.8f),
             new(ankle.At(0, 4, 0), 14.5f, 11, 10),
         ], Folds, 0, 150, 160));
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white,

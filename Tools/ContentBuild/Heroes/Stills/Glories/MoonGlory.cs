@@ -31,7 +31,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
         // it was drawn for another place, size and tilt of hers
-        c.Move(Face.X, Face.Y, () => c.Move(-403, -336, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
+        c.Move(Face.X, Face.Y, () => c.Move(-403, -372, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
     }
 
     static void Seat(SKCanvas c)
