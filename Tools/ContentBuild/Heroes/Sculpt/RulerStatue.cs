@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
-/// <param name="strikes">he holds it close to the guard, for a blow</param>
+/// <param name="strikes">his elbow is out, for a blow</param>
 sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
@@ -45,7 +45,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
         var shaft = new Vector3(-.7f, -.44f, .56f).Unit();
         var grip = body.Shoulder(1) + new Vector3(17, -15, 30);
-        var pole = new Vector3(.1f, -1, -.4f);
+        var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(.1f, -1, -.4f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
