@@ -43,10 +43,10 @@ sealed class FaceShape(HeroLook look)
             var (jaw, ear, l, chin) = (look.Jaw, (1 + look.Jaw) / 2, look.Long, Chin);
             return Kind switch
             {
-                // low and wide, with full cheeks round a small chin
+                // short, with soft cheeks that run into a small chin
                 FaceKind.Round => Curve.Both(
-                $@"0,{chin + .5f} {11 * jaw},{chin - .9f} {38 * jaw},{90 + l * .9f} {71 * jaw},{70.5f + l * .7f} {91 * ear},{44 + l * .3f} 96,12
-                    92,-28 {skull}"),
+                $@"0,{chin + .5f} {9 * jaw},{chin - .8f} {33 * jaw},{90 + l * .9f} {62 * jaw},{71.5f + l * .7f} {83 * ear},{46 + l * .3f} 91,14
+                    91,-28 {skull}"),
                 // widest at the cheekbones, and from there down to a firm chin
                 FaceKind.Broad => Curve.Both(
                 $@"0,{chin + .5f} {16 * jaw},{chin - 1} {38 * jaw},{95.5f + l * .9f} {62 * jaw},{77 + l * .7f} {82 * ear},{49 + l * .3f} 89,17
