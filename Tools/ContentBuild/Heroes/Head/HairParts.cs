@@ -180,7 +180,7 @@ sealed class HairParts
         if (!grows) return;
         var (soft, gone) = (part.Layer, part.End) switch
         {
-            (_, LockEnd.Streak) => (part.Width * .9f, 0),
+            (_, LockEnd.Streak) => (part.Width * .3f, 0),
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
