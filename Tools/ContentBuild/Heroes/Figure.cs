@@ -69,13 +69,15 @@ static class Figure
     {
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
-        var sleeve = new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
+        var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
+            : new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn,
-            clasped: suit.Weapon == Weapon.Cannon, across: weapons.IsAimed);
+        // a rocket lies beyond its handles, so that it hides no arm
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
+            across: weapons.IsAimed);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek

@@ -35,7 +35,7 @@ public sealed class BattleBlow : Component
     const byte Flash = 36;
 
     /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
-    const byte Shade = 150;
+    const byte Shade = 70;
 
     /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
     const float Darkness = .5f, Brightness = .45f;
@@ -98,7 +98,7 @@ public sealed class BattleBlow : Component
     {
         var cut = _cuts[turn % _cuts.Length];
         cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], (turn == 0 ? .7f : .45f) + .3f * force, turn == 0);
+        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
     }
 
     /// <summary>The same from the other side, by the enemy.</summary>

@@ -32,7 +32,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
-            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);
         }
@@ -41,14 +41,14 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
     void AddHand(int side, string name, float order)
     {
-        const float palm = .45f, palmOfArmed = .55f, coarse = 28;
+        const float palm = .55f, coarse = 28;
         var grip = Grip(side);
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
         var bent = Clenched(side, name);
         foreach (var shape in Enum.GetValues<HandShape>().Where(shape => puppet.Takes("Hand" + name, (float)shape)))
         {
             var closes = hands.Closes(shape);
-            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : side < 0 ? -palm : -palmOfArmed,
+            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : -palm,
                 closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
             {
                 Approaching(hand, side, name).In("Hand" + name, (float)shape);
@@ -78,7 +78,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>Fingers that point at the viewer are shorter, and thicker towards their tips.</summary>
     static SKPoint Towards(SKPoint place, int side, SKPoint wrist, float tips)
     {
-        const float shorter = .2f, thicker = .4f;
+        const float shorter = .12f, thicker = .14f;
         var down = (Frame.Down(wrist, side, 1) - wrist).Unit();
         var (way, aside) = (place - wrist, new SKPoint(down.Y, -down.X));
         var (along, across) = (way.X * down.X + way.Y * down.Y, way.X * aside.X + way.Y * aside.Y);

@@ -71,12 +71,12 @@ sealed class Bags(Shades accent, Shades metal, int free)
         }, turn: 12 * free);
     }
 
-    /// <summary>A sports bag that never closes over the lunch in it, some of which flies out; one sandal dangles from it.</summary>
+    /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
     public void Duffel(SKCanvas c) => c.Move(0, 0, () =>
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
         var crust = Shades.Of(Tone.Hex("E0A25A"));
-        foreach (var (x, top, turn) in new[] { (104f, -26f, -52f), (140, -10, -24), (206, -96, -74) })
+        foreach (var (x, top, turn) in new[] { (104f, -26f, -52f), (140, -10, -24), (160, 8, 6) })
             c.Move(x, top, () =>
             {
                 c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);

@@ -37,7 +37,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void End(SKCanvas c, Shades cloth, float l)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        var band = new Ribbon([new(-8, -16), new(24, 40), new(42, l * .28f), new(14, l * .54f), new(52, l * .82f), new(196, l * .94f)],
+        var band = new Ribbon([new(-8, -16), new(22, 40), new(38, l * .3f), new(16, l * .56f), new(34, l * .8f), new(92, l)],
             Ribbon.Widths(25, 31, 40, 47, 54, 62));
         using var body = band.Outline;
         using var bend = Curve.Closed($"-31,2 -30,-26 -4,-44 24,-34 41,0 36,34 -12,28");

@@ -14,11 +14,7 @@ static class Folds
         using var fold = new Ribbon(Curve.Points(points), t => width / 2 * (1 - t) * (1 + .8f * t)).Outline;
         if (cloth == Cloth.Knit)
         {
-            using var soft = new SKPaint
-            {
-                IsAntialias = true, Color = tone.Shade.Thin(.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .22f),
-            };
-            c.DrawPath(fold, soft);
+            c.Soft(fold, tone.Shade.Thin(.75f), 1.2f);
             return;
         }
         c.Shade(fold, tone);
@@ -42,28 +38,11 @@ static class Folds
         relief.Light(c, tone.Deep);
     }
 
-    /// <summary>A shade before which the form turns away softly.</summary>
-    static void TurnAway(this SKCanvas c, SKPath side, Shades tone)
-    {
-        c.Shade(side, tone);
-        using var turning = new SKPaint
-        {
-            IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .45f).Thin(.7f), BlendMode = SKBlendMode.Multiply,
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Outer, 9),
-        };
-        c.DrawPath(side, turning);
-    }
-
     /// <summary>The side of a limb or trunk that lies away from the light.</summary>
     public static void Turned(this SKCanvas c, Shades tone, Cloth cloth, FormattableString outline)
     {
         using var side = Curve.Closed(outline);
-        if (cloth != Cloth.Knit)
-        {
-            c.TurnAway(side, tone);
-            return;
-        }
-        using var soft = new SKPaint { IsAntialias = true, Color = tone.Shade.Thin(.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f) };
-        c.DrawPath(side, soft);
+        if (cloth == Cloth.Knit) c.Soft(side, tone.Shade.Thin(.8f), 1.2f);
+        else c.Shade(side, tone);
     }
 }

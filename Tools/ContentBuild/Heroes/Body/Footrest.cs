@@ -10,7 +10,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
 
     public void Toolbox() => Put(264, Toolbox);
 
-    public void Stool() => Put(46, Stool);
+    public void Stool() => Put(24, Stool);
 
     void Put(float x, Action<SKCanvas> paint)
     {
@@ -39,7 +39,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>One sees between its legs, so that it and whoever sits on it have a shape each.</summary>
     static void Stool(SKCanvas c)
     {
-        const float top = -476, half = 172, deep = 27, thick = 30;
+        const float top = -448, half = 172, deep = 27, thick = 30;
         foreach (var (x, foot, y, tone) in new[] { (-74, -98, -34, Wood.Deep), (84, 108, -34, Wood.Deep), (-128, -168, 0, Wood), (134, 176, 0, Wood) })
             c.Part($"{x - 13},{top + 20}! {x + 13},{top + 20}! {foot + 11},{y}! {foot - 11},{y}!", tone);
         c.Part($"-156,-150! 164,-150! 167,-128! -159,-128!", Wood);

@@ -22,7 +22,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Cargo => Limb(side, 2, 3, 58, 52, 38.5f, 44, 41, 35, 34),
         BottomKind.Joggers => Limb(side, 2, 3.5f, 58, 50, 35.5f, 43, 41, 33, 20),
         BottomKind.Overall => Limb(side, 2, 2.5f, 57, 49, 36.5f, 41, 38, 35, 36),
-        _ => Limb(side, 2, 2.5f, 55, 46.5f, 34.5f, 39.5f, 36, 32, 34),
+        _ => Limb(side, 2, 2.5f, 51, 44.5f, 35, 38.5f, 35.5f, 32, 34),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

@@ -36,14 +36,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, side);
+            Lay(c, arm, skin, 22);
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
         using var shape = CoversElbow
             ? UpperShape(sleeve.Ease)
             : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
-        Lay(c, shape, _cloth, 22, side, () =>
+        Lay(c, shape, _cloth, 22, () =>
         {
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             if (sleeve.Yoke is { } shoulder)
@@ -71,14 +71,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-w * 1.12f},104
                 {-e * .88f},72 {-e * 1.12f},36");
-            Lay(c, arm, skin, 0, side);
+            Lay(c, arm, skin, 0);
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
             $@"{e * 1.12f + 1},36 {(e + puff) / 2 + 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
                 {-e * 1.08f - 1},44");
-        Lay(c, shape, _cloth, 0, side, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
+        Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
@@ -101,7 +101,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action? details = null, Action<PuppetRelief>? folds = null)
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, Action<PuppetRelief>? folds = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;

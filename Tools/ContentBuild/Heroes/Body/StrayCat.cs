@@ -11,9 +11,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = .98f;
-        var x = -frame.Shoulder * 1.08f;
-        var y = frame.Slope(x) + 20;
+        const float size = 1.06f;
+        var x = -frame.Shoulder * 1.12f;
+        var y = frame.Slope(x) - 2;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30);

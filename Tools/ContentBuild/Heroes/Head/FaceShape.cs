@@ -5,9 +5,9 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (30, 98.5f, 77, .82f, 63), [FaceKind.Broad] = (21, 107, 79.5f, 1.3f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 78.5f, 1, 63),
-        [FaceKind.Slender] = (23, 109, 81.5f, .88f, 65), [FaceKind.Angular] = (21, 106, 79, 1.12f, 63.5f),
-        [FaceKind.Long] = (10.5f, 112, 84, 1.05f, 68), [FaceKind.Square] = (13, 109, 80.5f, 1.35f, 65),
+        [FaceKind.Round] = (30, 98.5f, 77, .9f, 63), [FaceKind.Broad] = (21, 107, 79.5f, 1.42f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 78.5f, 1.08f, 63),
+        [FaceKind.Slender] = (23, 109, 81.5f, .88f, 65), [FaceKind.Angular] = (21, 106, 79, 1.28f, 63.5f),
+        [FaceKind.Long] = (10.5f, 112, 84, 1.18f, 68), [FaceKind.Square] = (13, 109, 80.5f, 1.5f, 65),
     };
 
     public FaceKind Kind => look.Face;

@@ -182,7 +182,7 @@ sealed class HairParts
         {
             (_, LockEnd.Streak) => (part.Width * .9f, 0),
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (HairLayer.Fringe, _) => _look.Stands ? (part.Width * .85f, .4f) : (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
@@ -191,7 +191,7 @@ sealed class HairParts
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.Cap, () => c.DrawPaint(mask));
         c.Restore();
-        if (part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 })
+        if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 })
             HairStrokes.Roots(c, band, _tone);
     }
 

@@ -27,19 +27,22 @@ sealed class HairShine
     const float Narrowest = 30, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
+
+    /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
+    readonly bool _stands;
+
     readonly Gleam _gleam;
 
     /// <summary>The middle of the round that the light follows.</summary>
-    readonly SKPoint _middle;
+    static readonly SKPoint _middle = new(0, -6);
 
     public HairShine(HairLook look, Shades tone)
     {
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .6f : fair < 32 ? .2f : .25f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
         _gleam = Gleams[look.Shine];
-        // spikes on the crown would hide it
-        _middle = new(0, look.Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike) ? 22 : -6);
+        _stands = look.Stands;
     }
 
     public void Draw(SKCanvas c, HairLock one, float strength)
@@ -53,6 +56,13 @@ sealed class HairShine
             if (part.Layer == HairLayer.Back ? MathF.Abs(place.X) < 160 && place.Y > 0 : place.X > 90) return;
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
+            // the next lock covers the lit half of one in a tail
+            if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
+            return;
+        }
+        if (_stands && part.Layer == HairLayer.Fringe)
+        {
+            if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
             return;
         }
         if (part.End == LockEnd.Curl)

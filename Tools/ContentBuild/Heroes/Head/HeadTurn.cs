@@ -17,16 +17,14 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
     static readonly Way FarEye = new(9, 18.5f, -.28f, -.45f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f), Bow = new(0, 0, -.07f, -.20f);
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
     public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
 
-
-    /// <summary>What goes over the head from ear to ear grows narrow, and what sits on an ear is seen from its front or its edge.</summary>
-    public static void Across(Puppet puppet, string node) => Go(puppet, node, 0, Bow, Bow);
+    /// <summary>What sits on an ear is seen from its front or its edge.</summary>
     public static void Beside(Puppet puppet, string node, int side) => Go(puppet, node, side, FarCup, NearCup);
 
     /// <param name="side">0 in the middle</param>

@@ -10,7 +10,6 @@ static class Headphones
     public static void Add(Puppet puppet, Action<SKCanvas> bow, Action<SKCanvas, int> cup)
     {
         puppet.Node("headset", "head", 0, Height);
-        HeadTurn.Across(puppet, "headset");
         puppet.Part("headset", 166, puppet.On("headset"), bow);
         foreach (var (side, name) in Frame.Sides)
         {

@@ -247,9 +247,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var shell = Shades.Of(Tone.Dusk);
         using var aerial = Curve.Poly(112, -20, 184, -206, 136, -10);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
-        using var bow = new Ribbon(Curve.Points("-112,0 -122,-84 -74,-153 0,-176 74,-153 122,-84 112,0"), _ => 7).Outline;
+        using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
-        c.Stroke($"-112,-80 -70,-149 -14,-173", 4, Tone.Lilac.Thin(.8f));
+        c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
         using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);

@@ -37,7 +37,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         return new(c,
             Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8).Mix(new SKColor(0xCA, 0xA2, 0x98), Math.Clamp((84 - light) / 18, 0, 1))),
             Light: c.Mix(Tone.White, .55f),
-            Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
+            Line: c.Times(new SKColor(0x80, 0x4A, 0x5C)).Mix(Tone.Ink, .24f));
     }
 
     /// <summary>Hair lets light through: its dark sides are full of colour and lean towards blue or red, its light towards the sun.</summary>

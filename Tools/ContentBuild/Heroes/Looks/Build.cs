@@ -13,7 +13,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     const float SuitHead = .93f;
 
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
-    public float Hand => .77f + Arm / 62;
+    public float Hand => .74f + Arm / 70;
 
     /// <summary>As it is in the suit: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
     public Build Heroic() => this with

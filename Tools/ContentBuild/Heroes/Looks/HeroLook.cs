@@ -84,5 +84,8 @@ sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
 
 sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, IReadOnlyList<HairPart> Parts)
 {
+    /// <summary>Whether it rises from the crown in spikes.</summary>
+    public bool Stands => Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike);
+
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
 }

@@ -124,6 +124,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
+        if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
         // an arm alone is too thin for the shade of a body
         var cast = light.Falling(at);
         var castOnArm = cast with { Width = .42f, Depth = .2f };
@@ -151,7 +152,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || part.StartsWith("hand", StringComparison.Ordinal);
+    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || IsHand(part);
+    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal);
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
@@ -191,6 +193,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
+        // it is quiet behind the face
+        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .6f * (1 - light.Depth));
+        c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
         c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
     }
 

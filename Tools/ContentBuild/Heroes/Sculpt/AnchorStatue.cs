@@ -19,7 +19,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal), _fluke = Stuff.Of("E8304A"),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
+        _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
@@ -44,7 +45,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 27, _floor + 6, side * 10),
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
                 new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
@@ -129,14 +130,22 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
     }
 
+    /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>
+    Stuff Worn(Vector3 at)
+    {
+        var lane = at.Y * 34 + .4f * MathF.Sin(at.X * 21);
+        var (number, aside) = (MathF.Round(lane), MathF.Abs(lane - MathF.Round(lane)));
+        return aside < .16f * (MathF.Sin(at.X * 31 + number * 5.3f) - .82f) / .18f ? _bare : _iron;
+    }
+
     /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
         const float high = 47, reach = 22;
-        clay.Tube(_iron, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
+        clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
         clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Tube(_iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
             var thick = 1.8f + 5.8f * MathF.Cos(turn * .95f);

@@ -36,7 +36,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var shaft = new Vector3(-.66f, .72f, .2f).Unit();
+        var shaft = new Vector3(-.46f, .85f, .2f).Unit();
         var grip = Eyes + new Vector3(-24, 8, 12);
         var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));

@@ -16,8 +16,7 @@ sealed class Creases(float slim, params Crease[] folds)
     public static readonly Creases Sleeve = new(2.1f,
         new(new(.15f, .98f), new(.36f, .24f), .07f, .8f), new(new(.17f, .9f), new(.34f, .66f), .06f, .6f),
         new(new(.485f, .27f), new(.33f, .02f), .06f, .9f), new(new(.485f, .23f), new(.35f, .5f), .07f, -1),
-        new(new(.52f, .27f), new(.68f, .03f), .06f, -.8f), new(new(.52f, .23f), new(.66f, .49f), .07f, .9f),
-        new(new(.95f, .34f), new(.82f, .08f), .06f, .7f), new(new(.9f, .12f), new(.78f, .44f), .05f, -.6f));
+        new(new(.52f, .27f), new(.68f, .03f), .06f, -.8f), new(new(.52f, .23f), new(.66f, .49f), .07f, .9f));
 
     /// <summary>Around: 0 is the inner side, .25 the front.</summary>
     public static readonly Creases Trousers = new(1.85f,

@@ -42,7 +42,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             float deep = 1 - smoothstep(-.03, .03, lit + .7 * strand + .34);
             float gleam = smoothstep(-.03, .03, lit + 1.5 * strand - .93);
             float3 dim = p * mix(own, float3(1), .2) * (dusk * .35 + .74);
-            p = mix(p, dim, shade);
+            p = mix(p, dim, shade * (.45 + .55 * depth));
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             p = mix(p, mix(p * 1.25, key, .5), .62 * gleam);
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
@@ -56,8 +56,8 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    /// <param name="turn">how much further all of it faces the lamp, or turns away from it</param>
-    public void Draw(SKCanvas c, SKImage hair, float turn = 0) => GloryLight.Around(c, hair, 0, small =>
+    /// <param name="isBehind">it hangs behind the body, and gets less light</param>
+    public void Draw(SKCanvas c, SKImage hair, bool isBehind) => GloryLight.Around(c, hair, 0, small =>
     {
         var soft = 16 * scale / GloryLight.Coarse;
         using var blur = SKImageFilter.CreateBlur(soft, soft);
@@ -68,7 +68,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         var lamp = new Vector3(light.Toward.X, light.Toward.Y, .62f).Unit();
         using var lit = Effect.ToShader(new(Effect)
         {
-            ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = turn,
+            ["middle"] = new[] { middle.X, middle.Y }, ["radius"] = Skull * scale, ["lamp"] = Of(lamp), ["turn"] = isBehind ? -.12f : 0,
             ["depth"] = 1 - .75f * Fair, ["key"] = Of(light.Key.ToVector()), ["dusk"] = Of(light.Dusk.ToVector()),
             ["own"] = Of(_tone.Shade.ToVector() / (_tone.Base.ToVector() + new Vector3(.035f))),
         }, new(Effect) { ["drawing"] = drawing, ["around"] = mean });
@@ -79,6 +79,8 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, light.Key.Mix(Tone.White, .2f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
             // none comes between the locks that lie on the face
             c.Wash(SKBlendMode.DstIn, middle, 205 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(0), Tone.White, Tone.White);
+            // nor where they fall on the chest
+            if (!isBehind) c.Wash(SKBlendMode.DstIn, middle + new SKPoint(0, 90 * scale), middle + new SKPoint(0, 150 * scale), Tone.White, Tone.White.Fade(0));
         });
     });
 

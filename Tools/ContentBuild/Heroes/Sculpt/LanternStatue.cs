@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Itsuki comes out of the fog with his lantern, and offers us a light of our own.</summary>
+/// <summary>Itsuki comes out of the fog with his lantern, and tips his hat to us.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-30, 8, -8);
@@ -13,8 +13,6 @@ sealed class LanternStatue(Suit suit) : Statue
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
-
-    readonly Stuff[] _flame = [.. Stuff.Run("FF6A1E", "FFD23A", Finish.Crystal).Select(static stuff => stuff with { Glow = 1 })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
@@ -44,15 +42,11 @@ sealed class LanternStatue(Suit suit) : Statue
         var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
-        var raised = body.Arm(-1, body.Shoulder(-1) + new Vector3(11, -15, 45), new(-1, -.6f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.4f, -.35f, .7f), new(0, -.85f, -.4f)), -1, 1.05f).Pose(8, (6, 10, 8), (10, 14, 8),
-            (16, 18, 10), (22, 22, 12));
-        // a small flame for whoever has to go on alone
-        clay.IsLight = true;
-        var flame = raised.Wrist + new Vector3(-4, -1, 13);
-        clay.Tube(at => Stuff.Of(_flame, 1 - at.X), Vector3.UnitZ, [new(flame, .3f), new(flame + new Vector3(-.6f, 2, 0), 2.6f),
-            new(flame + new Vector3(-.5f, 5, 0), 2.5f), new(flame + new Vector3(.8f, 9, 0), 1.1f), new(flame + new Vector3(.2f, 13, 0), .1f)]);
-        clay.IsLight = false;
+        clay.IsBefore = true;
+        var raised = body.Arm(-1, Eyes + new Vector3(-21, -1, 13), new(-.35f, -1, .3f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f).Pose(3, (10, 16, 10), (22, 26, 14),
+            (34, 32, 16), (46, 36, 18));
+        clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
         {

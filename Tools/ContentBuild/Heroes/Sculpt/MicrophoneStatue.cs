@@ -53,9 +53,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.At(-24, -59, -20), new(.6f, .1f, 1), new(-.7f, -.5f, .4f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .3f, 0, 1, _ => 24, 19, new(-5, 5, 3), 13, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .29f, 0, 1, _ => 31, 16, new(-5, 5, 2), 15, .8f, _white);
-        clay.Belt(body, StatueWear.Trimmed(_violet, _gold, .6f), .325f, .055f, .8f);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1, _ => 29, 19, new(-5, 5, 3), 13, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, _ => 36, 16, new(-5, 5, 2), 15, .8f, _white);
+        clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Bow(clay, body);
     }
 

@@ -10,7 +10,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
-    readonly float _soft = cloth == Cloth.Knit ? .09f : .03f;
+    readonly float _soft = cloth == Cloth.Knit ? .05f : .03f;
 
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));

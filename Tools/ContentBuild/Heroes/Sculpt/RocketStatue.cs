@@ -7,7 +7,7 @@ sealed class RocketStatue(Suit suit) : Statue
 {
     const float Girth = 16;
 
-    static readonly Vector3 _course = new Vector3(.78f, .34f, .52f).Unit();
+    static readonly Vector3 _course = new Vector3(.66f, .26f, .7f).Unit();
 
     /// <summary>Her seat on the hull, which runs to the front.</summary>
     static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
@@ -45,7 +45,9 @@ sealed class RocketStatue(Suit suit) : Statue
             .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
         var far = body.Hold(1, bar.At(11, 0, 0), -bar.Right, 1.4f, _ride.Way(.9f, .2f, -.4f), Sleeve, _glove, .95f);
         clay.IsBefore = true;
-        var near = body.Hold(-1, bar.At(-11, 0, 0), bar.Right, 1.4f, _ride.Way(-1, .1f, -.4f), Sleeve, _glove, .95f);
+        var near = body.Arm(-1, Eyes + new Vector3(-27, 4, 8), new(-1, -.6f, 0), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(near.Wrist, new(-.3f, 1, .2f), new(.1f, .2f, -1)), -1, 1.05f)
+            .Pose(9, (2, 6, 4), (0, 4, 4), (4, 8, 6), (6, 12, 8));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, near), (1, far) })
         {

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
-sealed class RulerStatue(Suit suit) : Statue
+/// <param name="strikes">his elbow is low, for a blow</param>
+sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
     static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
@@ -42,14 +43,14 @@ sealed class RulerStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(-.64f, -.42f, .66f).Unit();
+        var shaft = new Vector3(-.7f, -.44f, .56f).Unit();
         var grip = body.Shoulder(1) + new Vector3(15, -13, 31);
-        var pole = new Vector3(1, -.5f, -.4f);
+        var pole = new Vector3(1, strikes ? -.5f : .35f, -.45f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, new(-.5f, .75f, .45f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
 
@@ -77,12 +78,12 @@ sealed class RulerStatue(Suit suit) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -9, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_ink, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
-        clay.Ball(_gold, grip.To(0, -10.5f, 0), 2.6f, 2.2f, 2.6f);
+        clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, grip, 7.6f, 12, 74);
+        Ruler(clay, grip, 7.2f, 12, 71);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>

@@ -13,7 +13,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     static readonly Vector2[] Disk = [.. Enumerable.Range(0, 28)
         .Select(i => new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * MathF.Sqrt((i + .5f) / 28))];
 
-    readonly Vector3 _toward = Toward(light), _back = new Vector3(light.Toward.X, -light.Toward.Y * .6f, -.35f).Unit();
+    readonly Vector3 _toward = Toward(light);
     readonly Vector3 _sky = new Vector3(-MathF.Sign(light.Toward.X) * .9f, .5f, .35f).Unit();
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
@@ -71,14 +71,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        return IsRim(x, y, 1.7f * Vectors.Step(.1f, .75f, Vector3.Dot(normal, _back))) ? Vector3.Lerp(color, _key + stuff.Light * .12f, .88f) : color;
+        return IsRim(x, y) ? Vector3.Lerp(color, _key + stuff.Light * .12f, .88f) : color;
     }
 
-    /// <summary>Light from behind runs along the border of a form, on the side of the lamp, as a brush would draw it: in one clean line that swells.</summary>
-    bool IsRim(int x, int y, float wide)
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line, as a brush would draw it.</summary>
+    bool IsRim(int x, int y)
     {
-        const float behind = 9;
-        if (wide < .25f) return false;
+        const float behind = 9, wide = 1.1f;
         var near = raster.Near[y * _width + x];
         var far = lens.Size(near) * wide;
         var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));

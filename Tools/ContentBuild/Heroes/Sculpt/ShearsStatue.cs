@@ -122,7 +122,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Water(Sculpture clay)
     {
         (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 36, -24), 6), (new(-40, 10, -34), 7), (new(0, 0, -34), 7),
-            (new(42, 2, -16), 7), (new(52, -6, 16), 7), (new(28, -13, 42), 7), (new(-14, -10, 48), 8), (new(-60, 8, 40), 9), (new(-112, 44, 24), .4f)];
+            (new(42, 4, -16), 6), (new(52, 0, 16), 4.6f), (new(28, -4, 40), 3.4f), (new(-14, 0, 44), 3), (new(-58, 16, 36), 4.5f), (new(-112, 48, 24), .4f)];
         Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
         var group = clay.NewGroup();
         Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);

@@ -54,7 +54,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
                 for (to = from + 1; to < parts.Length && IsHair(rig.Parts[parts[to]].Name) == isHair;) to++;
                 var run = parts[from..to];
                 using var plane = Plane(run.Contains);
-                if (isHair) hair.Draw(c, plane, isBehind ? -.12f : 0);
+                if (isHair) hair.Draw(c, plane, isBehind);
                 else c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
             }
         }
@@ -90,7 +90,11 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // eyes shine in the shade as well
         using var eyes = Plane(i => rig.Parts[i].Name is var name && new[] { "white", "iris", "gleam" }.Any(name.StartsWith));
         var aside = SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(MathF.Sign(light.Toward.X), 0);
-        var shade = Rosy.Mix(light.Dusk, .16f);
+        // dark skin is not much darker in the shade
+        book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
+        var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((74 - fair) / 40, 0, .4f));
+        // the right side of a face is painted in the shade already
+        var wide = light.Toward.X > 0 ? 20 : 42;
         Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>
@@ -99,7 +103,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Layer(SKBlendMode.SrcATop, () =>
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
-                Flat(skin, aside.Times(42 * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
+                Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
                 Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, .6f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);

@@ -5,10 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Jin crouches on a ridge like a cat, and shows his claws.</summary>
 sealed class TalonStatue(Suit suit) : Statue
 {
-    const float Ridge = -17;
+    const float Ridge = -30;
 
-    static readonly Place _hips = Place.World.Turned(-12, 24, 4);
-    static readonly Place _chest = Place.World.Turned(16, 36, -10) with { Origin = _hips.At(1, 28, 7) };
+    static readonly Place _hips = Place.World.Turned(-12, 36, 4);
+    static readonly Place _chest = Place.World.Turned(16, 48, -10) with { Origin = _hips.At(1, 28, 7) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => 130;
@@ -45,7 +45,7 @@ sealed class TalonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, side > 0 ? new(43, Ridge + 8, 16) : new(-34, Ridge + 9, 4), side > 0 ? new(.1f, 1, .8f) : new(-.7f, .6f, .8f), Trousers);
+            var leg = body.Leg(side, side > 0 ? new(36, Ridge + 8, 18) : new(-40, Ridge + 8, -10), side > 0 ? new(.3f, 1, .6f) : new(-.6f, -.1f, 1), Trousers);
             clay.Shoe(Place.Along(leg.Ankle, side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1)),
                 at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),

@@ -35,9 +35,9 @@ sealed class TridentStatue(Suit suit) : Statue
 
         // he has won: one fist pumps, the other hand lifts the trident
         var shaft = new Vector3(.12f, .85f, .3f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(22, 27, 6);
-        body.Hold(1, grip, shaft, 1.8f, new(1, -.3f, -.2f), Sleeve, _glove, 1.1f);
-        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 8, shaft, new(-.3f, 0, 1))));
+        var grip = body.Shoulder(1) + new Vector3(19, 38, 8);
+        body.Hold(1, grip, shaft, 1.8f, new(1, -.9f, -.2f), Sleeve, _glove, 1.1f);
+        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 12, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
@@ -81,8 +81,8 @@ sealed class TridentStatue(Suit suit) : Statue
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -36, 0), 1.9f), new(hold.At(0, -10, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -37, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -20, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -21, 0), 2.8f, 3, 2.8f);
         clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)

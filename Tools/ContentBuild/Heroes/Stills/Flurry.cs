@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Colours">each with the one that its shaded side has</param>
 sealed record Flurry(SKPoint From, Func<SKPath> Piece, params (string Light, string Dark)[] Colours)
 {
-    public int Count { get; init; } = 70;
+    public int Count { get; init; } = 50;
 
     /// <summary>Of the largest ones.</summary>
     public float Size { get; init; } = 70;
@@ -48,7 +48,7 @@ sealed record Flurry(SKPoint From, Func<SKPath> Piece, params (string Light, str
                     var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
                     var far = 130 + 900 * MathF.Pow(near, 1.25f);
                     SKPoint at = new(From.X + cos * far, From.Y + sin * far);
-                    if (isBefore && SKPoint.Distance(at, face) < free) continue;
+                    if (isBefore && GloryPainter.IsOnHero(at, face, free)) continue;
                     One(c, at, Size * (.1f + .9f * MathF.Pow(near, 2.4f)), way + 90 + tilt, tumble, Colours[i % Colours.Length]);
                 }
             }, blur);

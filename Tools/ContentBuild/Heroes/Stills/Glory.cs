@@ -197,7 +197,7 @@ abstract class Glory(CardLook card, SKPoint face)
             }
     }
 
-    protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
+    protected static SKPath Leaf => Flurry.Leaf();
 
     /// <summary>Smoke or clouds: round heads, lit from the upper right, each of which runs out below into the one before it.</summary>
     protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
@@ -205,6 +205,7 @@ abstract class Glory(CardLook card, SKPoint face)
         var (shade, body, sun) = (Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light));
         foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
         foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
+        {
             // small heads sit on the large one
             foreach (var (across, up, size) in new[] { (0f, 0f, 1f), (-.62f, .28f, .56f), (.58f, .3f, .6f), (-.2f, .42f, .5f), (.3f, -.12f, .66f) })
             {
@@ -213,5 +214,9 @@ abstract class Glory(CardLook card, SKPoint face)
                 c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
                     body, body.Fade(.5f), body.Fade(0));
             }
+            // where the lamp meets them light has a clear border
+            using var whole = Geo.Disc(x, y, r);
+            c.Crescent(whole, new SKPoint(-r * .24f, r * .26f), sun.Mix(Tone.White, .5f).Fade(.65f));
+        }
     }
 }

@@ -78,12 +78,16 @@ sealed class GloryPainter(LookBook book, Studio studio)
             {
                 SKPoint at = new(dice.Next(Width), dice.Next(Height));
                 var near = MathF.Pow(dice.NextSingle(), 4);
-                if (SKPoint.Distance(at, face) < clear) continue;
+                if (IsOnHero(at, face, clear)) continue;
                 if (near < .3f) c.Glow(at.X, at.Y, 14 + 50 * near, light.Fade(.8f));
                 c.Spot(at.X, at.Y, 3 + 34 * near, 3 + 34 * near, light.Mix(Tone.White, .3f).Fade(.95f - .8f * MathF.Sqrt(near)), .7f);
             }
         });
     }
+
+    /// <summary>Nothing may float before a face, or the body below it.</summary>
+    public static bool IsOnHero(SKPoint at, SKPoint face, float reach) =>
+        SKPoint.Distance(at, face) < reach || at.Y > face.Y && MathF.Abs(at.X - face.X) < reach * .9f;
 
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
     static void Brushed(SKCanvas c, int seed, float turn)

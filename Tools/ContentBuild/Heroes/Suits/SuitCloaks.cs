@@ -76,25 +76,25 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830!
                     {side * 90},600");
-                Sew(c, end, Colour, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34));
+                Sew(c, end, Panel, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Panel, 34), Silk);
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, 340), new(side * 330, 250), c =>
             {
                 var (far, high) = side < 0 ? (372f, 118f) : (330f, 170f);
                 using var loop = Curve.Closed($@"0,340! {side * 130},{high + 50} {side * far * .8f},{high} {side * far},{high + 80} {side * far * .96f},400
                     {side * far * .72f},452 {side * 140},404");
-                Sew(c, loop, Colour, Calm, 6, () =>
+                Sew(c, loop, Panel, Calm, 6, () =>
                 {
                     // the loop is hollow: below the front one sees its inside
                     using var inside = Curve.Closed(
                         $"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
-                    c.Fill(inside, Colour.Shade.Mix(Colour.Line, .35f));
+                    c.Fill(inside, Panel.Shade.Mix(Panel.Line, .35f));
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.24f), 17);
                     foreach (var (x, y, width) in new[] { (.74f, high - 60, 56f), (1.16f, high + 150, 74) })
-                        c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Colour.Shade.Thin(.9f), .99f, .04f);
-                    c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Colour.Line, 3);
-                    c.Spot(side * 20, 342, 120, 90, Colour.Line.Fade(.5f));
-                });
+                        c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Panel.Shade.Thin(.9f), .99f, .04f);
+                    c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Panel.Line, 3);
+                    c.Spot(side * 20, 342, 120, 90, Panel.Line.Fade(.5f));
+                }, Silk);
             }, .6f);
         }
     }

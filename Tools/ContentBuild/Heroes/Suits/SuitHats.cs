@@ -19,10 +19,10 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>No cap holds this hair: it bursts out below the peak.</summary>
     static readonly HairPart[] Quiff =
     [
-        new(HairLayer.Top, 112, LockEnd.Spike, "60,-104 -50,-112 -206,-176"),
-        new(HairLayer.Top, 104, LockEnd.Spike, "60,-100 -50,-82 -190,-88"),
-        new(HairLayer.Top, 88, LockEnd.Spike, "62,-98 -20,-66 -124,-24"),
-        new(HairLayer.Top, 66, LockEnd.Spike, "70,-98 40,-66 -24,-30"),
+        new(HairLayer.Top, 112, LockEnd.Spike, "60,-114 -50,-122 -206,-186"),
+        new(HairLayer.Top, 104, LockEnd.Spike, "60,-112 -50,-98 -190,-108"),
+        new(HairLayer.Top, 88, LockEnd.Spike, "62,-114 -20,-98 -140,-84"),
+        new(HairLayer.Top, 66, LockEnd.Spike, "70,-114 40,-100 -24,-82"),
     ];
 
     public override void Add()
@@ -163,7 +163,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     });
 
     /// <summary>A captain's cap, pushed back.</summary>
-    void Cap(SKCanvas c) => c.Move(14, -112, () =>
+    void Cap(SKCanvas c) => c.Move(14, -122, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {

@@ -61,6 +61,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     Ribbon Trousers(Legs legs, int side) => Suit.Below switch
     {
         SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Wide),
+        SuitBelow.Joggers => legs.Cut(side, BottomKind.Joggers),
         SuitBelow.Baggy => Puffed(legs.Close(side, 2)),
         _ => legs.Loose(side, Loose.Ease),
     };

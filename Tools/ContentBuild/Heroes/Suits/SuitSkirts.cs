@@ -49,14 +49,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
-            Puppet.Part("shorts" + name, 45 - side * .2f, legs.Thigh(name), c =>
+            legs.Fill(Puppet.Part("shorts" + name, 45 - side * .2f, legs.Thigh(name), c =>
             {
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
                 Legs.Cloth(c, leg, side, tone, 0, to);
                 using var hem = Cuff(leg, to - .016f, 9);
                 Sew(c, hem, tone == Colour ? Panel : tone);
-            }, 40);
+            }, 40), side, name);
         Seat(tone);
     }
 
@@ -67,7 +67,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
             using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
-                8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+                16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
@@ -75,7 +75,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
             });
             c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
-            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3.4f, tone.Line, .5f, .1f);
+            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3, tone.Shade.Mix(tone.Line, .25f), .5f, .1f);
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
         foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
@@ -88,7 +88,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
     }
 
-    /// <summary>Water that falls from the waist. It parts before the leg that steps forward.</summary>
+    /// <summary>Water that falls from the waist. It is one wide fall, from under which only the toes look out.</summary>
     void Gown()
     {
         Seat(Colour);
@@ -97,13 +97,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 90}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        OverHips(Hang("gownSide", 45.9f, "hips", new(W * .6f, 400), new(H + 60, low), c => new Drapery($"{W * .1f},404 {W + 8},390",
-            $"{H * .56f},690 {H + 80},640", $"{H * 1.1f},{low - 40} {H + 116},{low - 30} {H + 220},{low - 130}", 15, 3, 5, 2) { Hips = .12f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .5f));
-        OverHips(Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W * .7f},400",
-            $"{-H - 62},690 {-H * .4f},730 {H * .42f},660", $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 30} {H * .5f},{low - 120}",
-            18, 6, 1.8f, 5, 2) { Hips = .12f }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .8f));
+        OverHips(Hang("gown", 46, "hips", new(0, 400), new(-H * .3f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
+            $"{-H - 64},690 {-H * .1f},740 {H + 70},680",
+            $"{-H - 210},{low - 60} {-H - 60},{low + 6} {H * .3f},{low - 14} {H + 110},{low - 20} {H + 226},{low - 110}", 18, 5, 2, 6, 1.8f, 3, 6, 2, 4)
+            { Hips = .12f }
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>

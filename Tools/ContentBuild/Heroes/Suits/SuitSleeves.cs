@@ -21,7 +21,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         foreach (var (side, name) in Frame.Sides)
         {
             var (wrist, length) = (Frame.Wrist(side), side < 0 ? 250f : 270);
-            var elbow = Curve.Mix(Frame.Elbow(side), wrist, .3f);
+            var elbow = Curve.Mix(Frame.Elbow(side), wrist, .04f);
             var middle = Curve.Mix(elbow, wrist, .5f);
             SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
             // one joint alone does not turn far enough for a raised arm
@@ -35,7 +35,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 var (behind, before) = (Curve.Mix(elbow, near, .5f), Curve.Mix(wrist, far, .5f));
                 new Drapery($"{elbow.X},{elbow.Y + 6} {wrist.X},{wrist.Y - 8}", $"{behind.X},{behind.Y} {before.X},{before.Y}",
                     $"{near.X},{near.Y} {far.X},{far.Y}", 7, 4, 2, 3).Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Silk,
-                        [Cloth.Base, Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)], Metal.Base, .03f);
+                        [Cloth.Base, Cloth.Base.Mix(Colour.Base, .35f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)], Metal.Base, .03f);
             }, 13);
         }
 

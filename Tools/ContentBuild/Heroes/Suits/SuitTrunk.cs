@@ -82,7 +82,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var yoke = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},226! {s * .5f},232! {n * .4f},262! {-s * .55f},214! {-s - 60},204!");
         Sew(c, yoke, Colour, Glow, 3);
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
-        Sew(c, middle, Panel, null);
+        Sew(c, middle, Panel, Metal.Base, 2.6f);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
         c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);

@@ -33,7 +33,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 Sew(c, $"{-W - 7},340! 0,350 {W + 7},340! {W + 12},410! 0,424 {-W - 12},410!", Boots, Metal.Base, 3, () =>
                 {
                     foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Boots, 10);
-                }, Silk);
+                });
                 break;
             case SuitWaist.Vine:
                 foreach (var shift in new[] { 0f, MathF.PI })

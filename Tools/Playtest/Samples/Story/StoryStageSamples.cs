@@ -64,7 +64,7 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
 /// <summary>As full as a stage gets: five heroes, each filmed by a camera of their own, under an effect.</summary>
 sealed class StoryCrowdSample : Sample
 {
-    static readonly string[] Heroes = ["ソラト", "トウヤ", "レッカ", "シオン", "ユエ"], Spots = ["farLeft", "left", "center", "right", "farRight"];
+    static readonly string[] Heroes = ["シオン", "トウヤ", "レッカ", "ソラト", "ユエ"], Spots = ["right", "left", "center", "edgeRight", "edgeLeft"];
 
     StoryStage _stage = null!;
 

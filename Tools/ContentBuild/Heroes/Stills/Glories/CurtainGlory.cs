@@ -78,7 +78,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             (760, 850, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (930f, 880f, 70f, 30f), (60, 240, 64, 60) }) Petal(c, x, y, size, turn);
+            foreach (var (x, y, size, turn) in new[] { (930f, 880f, 70f, 30f), (36, 900, 64, 60) }) Petal(c, x, y, size, turn);
         }, 5);
     }
 

@@ -7,10 +7,11 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
+    public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(502, 368, 30), (866, 752, 40), (815, 76, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(484, 368, 30), (806, 782, 40), (797, 76, 24)];
 
     public override void Behind(SKCanvas c)
     {

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(768, 440), _flame = new(172, 1085);
+    static readonly SKPoint _lamp = new(768, 440);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
 
@@ -65,8 +65,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
-            c.Glow(_flame.X, _flame.Y, 300, Tone.Hex("FF9A3A").Fade(.75f));
-            c.Glow(_flame.X, _flame.Y, 110, Tone.Hex("FFE09A").Fade(.7f));
         });
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.2f), (28, 8), (52, 5), (8, 6));
         c.Layer(SKBlendMode.Screen, () =>

@@ -7,14 +7,14 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
-    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0"), ("FFFFFF", "A8B8E8"));
+    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0")) { Count = 44 };
     public override int Dust => 0;
     public override float Brush => 3;
 
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
-    public override (float X, float Y, float Size)[] Gleams => [(815, 44, 46), (716, 250, 22)];
+    public override (float X, float Y, float Size)[] Gleams => [(742, 70, 46), (716, 240, 22)];
 
     public override void Behind(SKCanvas c)
     {

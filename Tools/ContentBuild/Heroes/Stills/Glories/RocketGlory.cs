@@ -27,26 +27,12 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Stroke($"{x},{y} {x + length / 2},{y - length * .19f} {x + length},{y - length * .38f}", 9, Tone.White.Fade(.5f), .5f, 0);
         Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
-        Loop(c);
         (float X, float Y, float Radius)[] puffs = [.. Enumerable.Range(0, 30).Select(i => i / 29f).Select(t =>
             (170 - 260 * t + 90 * (Dice.NextSingle() - .5f), 1130 + 260 * t + 90 * (Dice.NextSingle() - .5f), 50 + 90 * t))];
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
         Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
         Fire(c, new(150, 1010));
-    }
-
-    /// <summary>She has not found the straight way yet: her smoke comes up from the town, and goes once round the sky.</summary>
-    void Loop(SKCanvas c)
-    {
-        var way = new Ribbon(Curve.Points("690,1010 850,960 935,800 900,560 740,440 560,470 420,620 250,830 60,1010"), static _ => 1);
-        for (var t = 0f; t < 1;)
-        {
-            var radius = (9 + 66 * t) * (.7f + .6f * Dice.NextSingle());
-            var at = way.Point(t, 0) + new SKPoint(Dice.NextSingle() - .5f, Dice.NextSingle() - .5f).Times(radius * .9f);
-            Puffs(c, "8A5AC8", "E8B8E8", "FFFDF4", (at.X, at.Y, radius));
-            t += radius * .62f / way.Length;
-        }
     }
 
     /// <summary>It blows out of the nozzle and down to the left.</summary>

@@ -63,9 +63,5 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
                 var (high, size) = (Dice.NextSingle(), 3 + 12 * MathF.Pow(Dice.NextSingle(), 3));
                 c.Spot(from.X + (Dice.NextSingle() - .5f) * 240 * (.4f + high), from.Y - high * up, size, size, Tone.Hex("F4FFFF").Fade(.95f), .75f);
             }
-        Near(c, () =>
-        {
-            foreach (var (x, y, r) in new[] { (70f, 1010f, 34f), (930, 520, 18), (50, 90, 26) }) c.Spot(x, y, r, r, Tone.Hex("E8FFFF").Fade(.7f), .8f);
-        }, 7);
     }
 }

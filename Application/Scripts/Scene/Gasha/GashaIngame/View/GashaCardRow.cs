@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Templates;
 using Pelso.SystemManager.HttpRequest.Card;
 
@@ -17,6 +18,13 @@ public sealed class GashaCardRow : Component
     {
         _gashaLinkItems.Add(_baseCard.Create(Transform).GetComponent<GashaLinkItem>()!);
         return _gashaLinkItems[^1];
+    }
+
+    /// <summary>Leaves the light to the picture.</summary>
+    public void StandBack(Vector3 place)
+    {
+        (Transform.LocalPosition, Transform.LocalScale) = (place, Vector3.One);
+        _gashaLinkItems.ForEach(static item => item.Dim());
     }
 
     public async Task Deal(CancellationToken token)

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>What every draw goes through: the effect, the row of cards, and the merging of further copies.</summary>
 public abstract class GashaIngameViewBase : ViewBase
 {
-    [Field] SceneObject _resultBg = null!, _synthesisObj = null!, _noticeText = null!;
+    [Field] SceneObject _resultBg = null!, _panel = null!, _synthesisObj = null!, _noticeText = null!;
     [Field] Animator _panelAnim = null!, _resultRightTopAnim = null!, _resultLeftBottomAnim = null!, _resultRightBottomAnim = null!;
     [Field] Animator _gashaSkipSlideAnim = null!;
     [Field] GashaIngamePanelAnim _animEvent = null!;
@@ -59,7 +59,11 @@ public abstract class GashaIngameViewBase : ViewBase
             return;
         }
         await _cardSpriteModel.CardSpriteLoad(datas, token);
-        if (datas is [{ CardModel: var only }]) _single.Show(only, _cardSpriteModel.GetCardSprite(only.CardId), _row);
+        if (datas is [{ CardModel: var only }])
+        {
+            _panel.SetActive(false);
+            _single.Show(only, _cardSpriteModel.GetCardSprite(only.CardId), _row);
+        }
         await _cardSpriteModel.MessageIconLoad(datas, token);
         _timelineController.Init(datas);
         await _timelineController.SetUpRandomEffect(token);

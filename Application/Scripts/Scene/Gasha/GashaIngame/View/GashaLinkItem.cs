@@ -36,6 +36,12 @@ public sealed class GashaLinkItem : Component
     }
 
     public void SetIconButtonAct(Action<CardModel> act) => _view.OnClickIcon.Subscribe(_ => act(CardModel)).RegisterTo(Object.Token);
+    public void Dim()
+    {
+        _shine.SetActive(false);
+        _gleam.SetActive(false);
+    }
+
     public void PlayInAnim() => _linkAnim.Play("In");
     public void SynthesisMaterial() => _view.ShowExclusion(true);
 

@@ -3,18 +3,15 @@ using static Pelso.Utility.PelsoPathGetter;
 
 namespace Pelso.Scene.Gasha.GashaIngame;
 
-/// <summary>The hero of a drawn SSR from head to foot, and then as on a poster, with the name.</summary>
+/// <summary>The hero of a drawn SSR as on a poster, with the name.</summary>
 public sealed class GashaPoster : Component
 {
-    [Field] OskorImage _posterRisen = null!, _posterHero = null!, _posterName = null!;
+    [Field] OskorImage _posterHero = null!, _posterName = null!;
 
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
     public async Task Show(CChara hero, CancellationToken token)
     {
-        await Task.WhenAll(Put(_posterRisen, GetQuarvelEffectRisenTexturePath(hero)), Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero)),
-            Put(_posterName, GetQuarvelEffectNameTexturePath(hero)));
-        var motion = await ResourceManager.Load<Sprite>(GetQuarvelEffectRisenMotionTexturePath(hero), token, Object.Token);
-        _posterRisen.Material!.SetTexture("_Motion", motion!.Texture);
+        await Task.WhenAll(Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero)), Put(_posterName, GetQuarvelEffectNameTexturePath(hero)));
 
         async Task Put(OskorImage image, string path)
         {

@@ -6,7 +6,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The result of a draw that brought one card.</summary>
 public sealed class GashaSingleCard : Component
 {
-    static readonly Vector3 _besidePicture = new(-436, 0, 0);
+    static readonly Vector3 _belowName = new(240, -140, 0);
 
     [Field] OskorImage _picture = null!;
     [Field] OskorColorSetController _rarity = null!;
@@ -16,7 +16,7 @@ public sealed class GashaSingleCard : Component
     {
         (_picture.Sprite, _cardName.Value, _charaName.Value) = (picture, card.CardName, card.CharaModel.CharaName);
         _rarity.SetApplyingColorSetName(card.Rarity.ToString());
-        row.Transform.LocalPosition = _besidePicture;
+        row.StandBack(_belowName);
         Object.SetActive(true);
     }
 }

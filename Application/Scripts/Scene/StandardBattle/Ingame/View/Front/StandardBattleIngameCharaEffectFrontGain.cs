@@ -11,17 +11,20 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     const double UntilBlow = .3;
 
     const double Seconds = .75;
-    const float Rise = 40;
+    const float Rise = 40, Joint = 1.35f;
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
 
     /// <summary>The same number in white, below.</summary>
     [Field] StandardBattleIngameResultNum01 _edge = null!;
 
+    [Field] Transform _size = null!;
+
     readonly Cancellation _rising = new();
     Vector2 _start;
 
-    public void Show(int value, SKColor colour)
+    /// <param name="isJoint">several strike together, which gives more</param>
+    public void Show(int value, SKColor colour, bool isJoint)
     {
         _rising.CreateCancellationTokenSource(Object.Token);
         Ascend(_rising.Token).Forget("number");
@@ -32,6 +35,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
             _plus.SetValue(value);
             _edge.SetValue(value);
             _plus.SetColor(colour);
+            _size.LocalScale = new(isJoint ? Joint : 1);
             Play(PlayKey.InOut);
             await StagingMoves.Over(Seconds, share => Rect.AnchoredPosition = _start + new Vector2(0, Rise * share), token);
             Hide();

@@ -75,7 +75,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         if (value <= 0) return;
         var isFirst = _joint.Begins();
         _sum = value + (isFirst ? 0 : _sum);
-        _gain.Show(_sum, isFirst ? Bright(position) : Gold);
+        _gain.Show(_sum, isFirst ? Bright(position) : Gold, !isFirst);
     }
 
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
