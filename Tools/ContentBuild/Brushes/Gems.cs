@@ -73,15 +73,4 @@ static class Gems
     public static void Diamond(this SKCanvas c, float x, float y, float r) => c.Facets(
         [P(x - r * .55f, y - r * .8f), P(x + r * .55f, y - r * .8f), P(x + r, y - r * .2f), P(x, y + r * .95f), P(x - r, y - r * .2f)],
         Tone.HoloCyan.Mix(Tone.Blue, .25f), .5f, r * .09f, r * .25f);
-
-    public static void Coin(this SKCanvas c, float x, float y, float r)
-    {
-        using var rim = Disc(x, y, r);
-        using var face = Disc(x - r * .06f, y - r * .08f, r * .72f);
-        c.Line(rim, Tone.White, r * .45f);
-        c.Line(rim, Tone.Orange.Edge(), r * .2f);
-        c.Fill(rim, Tone.Yellow.Mix(Tone.Orange, .55f));
-        c.Fill(face, Tone.Yellow.Light());
-        c.Text("P", x - r * .05f, y, TextStyle.Number.At(r * 1.3f), Tone.Orange.Mix(Tone.Ink, .2f), Align.Center);
-    }
 }

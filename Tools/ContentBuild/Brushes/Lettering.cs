@@ -45,17 +45,6 @@ static class Lettering
         else c.Fill(p, color);
     }
 
-    /// <summary>Several lines; a step of 1.5 for reading, 1.25 for headings.</summary>
-    public static void Lines(this SKCanvas c, string text, float x, float y, TextStyle s, SKColor color, Align align = Align.Left,
-        float step = 1.5f, float max = 0, SKColor? outline = null, float outlineWidth = 5)
-    {
-        foreach (var line in text.Split('\n'))
-        {
-            c.Text(line, x, y, s, color, align, outline, outlineWidth, max);
-            y += s.Size * step;
-        }
-    }
-
     /// <summary>Letters of a won thing: colour with a thin edge, a white rim and a dark one. Only for what is an event.</summary>
     public static void Burst(this SKCanvas c, string text, float x, float y, TextStyle s, SKColor color, Align align = Align.Center, float max = 0)
     {

@@ -14,7 +14,6 @@ static class Picture
     public static SKImage Draw(int width, int height, Action<SKCanvas> paint)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Clear(SKColors.Transparent);
         paint(surface.Canvas);
         return surface.Snapshot();
     }

@@ -75,8 +75,9 @@ static class Figure
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        // a rocket lies beyond its handles, so that it hides no arm
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
+        // a rocket lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
+        var isBeyond = suit.Weapon == Weapon.Cannon && !hasHead;
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: isBeyond), worn: weapons.IsWorn,
             across: weapons.IsAimed);
         if (suit.Weapon == Weapon.Bow)
         {

@@ -1,9 +1,9 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>How a garment falls and takes the light: cotton breaks, knit gives way softly, leather has a broad dull light, silk long narrow ones, and steel
-/// mirrors sky and ground.</summary>
+/// <summary>
+/// How a garment falls and takes the light: cotton breaks, knit gives way softly, leather has a broad dull light, silk long narrow ones, and steel
+/// mirrors sky and ground.
+/// </summary>
 enum Cloth { Cotton, Knit, Leather, Silk, Steel }
 
 static class Folds

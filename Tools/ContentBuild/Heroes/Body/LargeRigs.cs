@@ -22,9 +22,6 @@ static class LargeRigs
     /// <summary>How much higher a hero in the suit has to be shown, so that the face is where the screens expect it.</summary>
     public static float Lift(LookBook book, int hero) => Sunk(book, book.Hero(hero), true) * ScaleOf(book.Hero(hero).Build);
 
-    /// <summary>How far above the pivot the eyes are, and the soles below the eyes, as the game shows a figure.</summary>
-    public static (float Eyes, float Soles) Heights(Build build) => (Eyes(build) * ScaleOf(build), new Frame(build).Sole * ScaleOf(build));
-
     /// <summary>How much lower the face is for sitting or for bent knees.</summary>
     static float Sunk(LookBook book, HeroLook look, bool suited) => book.Pose("stand", look.Id, suited).Standing(new Frame(look.Build))["BodyY"];
 

@@ -43,10 +43,10 @@ sealed class FaceShape(HeroLook look)
             var (jaw, ear, l, chin) = (look.Jaw, (1 + look.Jaw) / 2, look.Long, Chin);
             return Kind switch
             {
-                // low and wide, with full cheeks round a small chin
+                // short, with soft cheeks that run into a small chin
                 FaceKind.Round => Curve.Both(
-                $@"0,{chin + .5f} {11 * jaw},{chin - .9f} {38 * jaw},{90 + l * .9f} {71 * jaw},{70.5f + l * .7f} {91 * ear},{44 + l * .3f} 96,12
-                    92,-28 {skull}"),
+                $@"0,{chin + .5f} {9 * jaw},{chin - .8f} {33 * jaw},{90 + l * .9f} {62 * jaw},{71.5f + l * .7f} {83 * ear},{46 + l * .3f} 91,14
+                    91,-28 {skull}"),
                 // widest at the cheekbones, and from there down to a firm chin
                 FaceKind.Broad => Curve.Both(
                 $@"0,{chin + .5f} {16 * jaw},{chin - 1} {38 * jaw},{95.5f + l * .9f} {62 * jaw},{77 + l * .7f} {82 * ear},{49 + l * .3f} 89,17
@@ -61,10 +61,10 @@ sealed class FaceShape(HeroLook look)
                 // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
                 $"0,{chin} {14 * jaw},{chin - 1} {33 * jaw},{100 + l * .9f} {55 * jaw},{80 + l * .8f} {70 * ear},{53 + l * .5f} 77,14 83,-28 {skull}"),
-                // the jaw has a corner below the ear, and from there runs straight to a firm chin
+                // broad cheekbones, from which the jaw runs straight to a firm chin
                 FaceKind.Square => Curve.Both(
-                $@"0,{chin} {24 * jaw},{chin - .6f} {36 * jaw},{chin - 4.5f} {55 * jaw},{91 + l * .9f} {69 * jaw},{76 + l * .8f} {75 * ear},{59 + l * .6f}
-                    {79 * ear},{38 + l * .4f} 83,10 86,-28 84,-68 52,-128 0,-146"),
+                $@"0,{chin} {19 * jaw},{chin - .6f} {30 * jaw},{chin - 4.5f} {47 * jaw},{91 + l * .9f} {60 * jaw},{76 + l * .8f} {68 * ear},{59 + l * .6f}
+                    {76 * ear},{38 + l * .4f} 87,12 86,-28 84,-68 52,-128 0,-146"),
                 _ => Curve.Both(
                 $"0,{chin + .5f} {11 * jaw},{chin - 1} {35 * jaw},{96 + l * .9f} {61 * jaw},{79 + l * .7f} {80 * ear},{53 + l * .3f} 88,17 88,-28 {skull}"),
             };

@@ -33,7 +33,7 @@ sealed class HairLock
     static Func<float, float> Profile(LockEnd end, float width, HairLayer layer) => end switch
     {
         LockEnd.Soft => t => width / 2 * (1 - MathF.Pow(t, 3.4f)) * (t < .35f ? .45f + .55f * Rise(t, .35f) : 1),
-        LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * (.3f + .7f * Rise(t, .26f)),
+        LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Pow(Rise(t, .38f), 1.4f),
         LockEnd.Blunt when layer == HairLayer.Fringe => t => width / 2 * (.66f + .34f * Rise(t, .42f)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
         LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),

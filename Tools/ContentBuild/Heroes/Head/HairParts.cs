@@ -174,15 +174,15 @@ sealed class HairParts
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
+        var grows = part is { Layer: HairLayer.Fringe } or { Layer: HairLayer.Top, End: not LockEnd.Spike } or { End: LockEnd.Spike, Layer: HairLayer.Side };
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
         var (soft, gone) = (part.Layer, part.End) switch
         {
-            (_, LockEnd.Streak) => (part.Width * .9f, 0),
+            (_, LockEnd.Streak) => (part.Width * .3f, 0),
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => _look.Stands ? (part.Width * .85f, .4f) : (part.Width * .36f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
@@ -220,12 +220,13 @@ sealed class HairParts
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
+        if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
-            { End: LockEnd.Spike } => .1f,
+            { End: LockEnd.Spike } => 0,
             { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
@@ -240,7 +241,12 @@ sealed class HairParts
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30 && part.End != LockEnd.Curl) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            {
+                painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+                // hair that shines in a ring lies too smooth for that
+                if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
+            }
         }
         if (part.End != LockEnd.Streak)
         {
@@ -258,6 +264,14 @@ sealed class HairParts
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
     }
+
+    /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
+    void UnderRoot(SKCanvas c, HairLock one) => c.Inside(_cut.Crown, () =>
+    {
+        var (band, dark) = (one.Band, _tone.Shade.Mix(_tone.Line, .3f));
+        using var thrown = band.Outline.Moved(2, 7);
+        c.Fill(thrown, band.Point(.1f, 0), band.Point(.6f, 0), dark.Thin(.8f), dark.Thin(.8f), dark.WithAlpha(0));
+    });
 
     /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
     void Turn(SKCanvas c, HairLock one)

@@ -31,6 +31,9 @@ sealed class HairShine
     /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
     readonly bool _stands;
 
+    /// <summary>One band of light goes round the head, and round each tail.</summary>
+    readonly bool _isRing;
+
     readonly Gleam _gleam;
 
     /// <summary>The middle of the round that the light follows.</summary>
@@ -43,6 +46,7 @@ sealed class HairShine
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
         _gleam = Gleams[look.Shine];
         _stands = look.Stands;
+        _isRing = look.Shine == Shine.Ring;
     }
 
     public void Draw(SKCanvas c, HairLock one, float strength)
@@ -54,6 +58,13 @@ sealed class HairShine
         {
             // what hangs behind the neck or away from the lamp lies in the shade
             if (part.Layer == HairLayer.Back ? MathF.Abs(place.X) < 160 && place.Y > 0 : place.X > 90) return;
+            if (_isRing)
+            {
+                Blade(c, band, .13f, .38f, .82f, .36f);
+                Blade(c, band, .16f, .34f, .40f, .34f);
+                Blade(c, band, .14f, .41f, .02f, .20f);
+                return;
+            }
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail

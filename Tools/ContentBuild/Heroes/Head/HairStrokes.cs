@@ -82,8 +82,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             using var furrow = band.Slice(from, 1, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (1 - from), 1.2f) * 1.6f));
             c.Fill(furrow, tone.Shade.Mix(tone.Line, .45f).Thin(.8f));
         }
-        if (band.Length < 190) return;
-        // a long lock is wound of smaller ones
+    }
+
+    /// <summary>A long lock is wound of smaller ones.</summary>
+    public void Wound(SKCanvas c, Ribbon band)
+    {
+        var dark = band.DarkEdge;
         foreach (var (from, to, u, wide) in new[] { (.14f, .74f, -.22f, .24f), (.34f, .95f, .34f, .18f) })
         {
             using var strand = band.Slice(from, to, Way, t => Way(t) - dark * wide * Swell(t));

@@ -79,13 +79,6 @@ sealed class Ribbon
         return b.Detach();
     }
 
-    /// <summary>A line along one edge that swells from nothing.</summary>
-    public SKPath Edge(float from, float u, float width, float to = 1)
-    {
-        var p = Enumerable.Range(0, 13).Select(i => Point(from + (to - from) * i / 12f, u)).ToArray();
-        return new Ribbon(p, t => width / 2 * MathF.Min(1, t * 2.4f + .02f)).Outline;
-    }
-
     /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
     /// <param name="point">how long the point is, in widths of the outline</param>
     /// <param name="full">how far along the outline has its full width</param>

@@ -1,5 +1,3 @@
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Moves a place into the distance: it keeps its own colours, but they grow paler, cool in the shade and warm in the light.</summary>

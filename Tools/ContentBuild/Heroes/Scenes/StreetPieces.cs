@@ -83,48 +83,36 @@ static class StreetPieces
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
     }
 
-    /// <summary>A wave that breaks at the quay: its crest stands over 0 and falls apart in foam and drops.</summary>
+    /// <summary>A breaker that rears up on the right and curls over to the left, in the middle of a card.</summary>
     static void Wave(SKCanvas c, SceneLayer layer)
     {
-        var (sea, deep, dice) = (layer.Or(Tone.Hex("3CB4EC")), Tone.Hex("1E5AB4"), new Random(4));
-        using var water = Curve.Closed("-640,150! -440,110 -270,30 -130,-90 0,-170 120,-190 200,-150 220,-90 170,-60 190,10 300,70 460,70 640,110! "
-            + "640,700! -640,700!");
-        c.Fill(water, new SKPoint(0, -200), new SKPoint(0, 420), Tone.Hex("C8F4FF"), sea, deep);
+        var (sea, deep, pale, dice) = (layer.Or(Tone.Hex("2A7AD0")), Tone.Hex("143A86"), Tone.Hex("BCECFF"), new Random(4));
+        using var hollow = Curve.Closed("-96,-180 -40,-220 50,-220 110,-130 100,0 20,130 -120,250 -80,60");
+        c.Fill(hollow, new SKPoint(-90, 0), new SKPoint(100, 0), pale.Fade(0), Tone.Hex("5CC4F4"), sea);
+        using var water = Curve.Closed("""
+            -260,330! -120,250 20,130 90,-10 96,-130 40,-206 -40,-216 -96,-176! -84,-250 -10,-310 90,-322 190,-290 290,-240! 290,420! -260,420!
+            """);
+        c.Fill(water, new SKPoint(60, -320), new SKPoint(60, 330), sea, deep.Mix(sea, .4f), deep);
         c.Inside(water, () =>
         {
-            // light stands in the thin upper part, and runs down in streaks
-            for (var i = 0; i < 26; i++)
-            {
-                var (x, y) = (-420 + i * 32, -120 + MathF.Abs(i - 15) * 16);
-                c.Stroke($"{x + 60},{y} {x + 10},{y + 90} {x - 50},{y + 200 + dice.Next(90)}", 6 + dice.Next(16), (i % 3 == 0 ? deep : Tone.White).Fade(.2f),
-                    .3f, .02f);
-            }
+            // the water is drawn up from the foot and over into the curl
             for (var i = 0; i < 9; i++)
-                c.Stroke($"{-620 + i * 40},{190 + i * 46} {-200 + i * 30},{150 + i * 46} {200},{196 + i * 44} 640,{170 + i * 46}", 5 + i % 3 * 5,
-                    Tone.White.Fade(.5f), .5f);
-        });
-        // foam in three depths, which hides every edge
-        foreach (var (tint, size, spread) in new[] { (Tone.Hex("9AD0F0"), 1.2f, 16f), (Tone.Hex("DCF4FF"), 1f, 12), (SKColors.White, .74f, 8) })
-            for (var i = 0; i < 90; i++)
             {
-                var t = i / 90f;
-                var at = Crest(t);
-                var r = (11 + dice.Next(22)) * size * (.5f + MathF.Sin(t * MathF.PI) * .8f);
-                c.Spot(at.X + dice.Next(-20, 20), at.Y + dice.Next(-20, 20) + spread, r, r * .9f, tint, .82f);
+                var (width, tint) = (i % 3) switch { 0 => (7, pale), 1 => (15, Tone.Hex("5CC4F4")), _ => (9, deep) };
+                var (x, y) = (i * 27, i * 13);
+                var (foot, lip) = ($"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20}", $"{x + 30},{y * 1.4f - 246} {x - 70},{y - 226}");
+                c.Stroke($"{foot} {x * .9f + 112},{y - 150} {lip}", width, tint.Fade(.75f), .3f, .05f);
             }
-        for (var i = 0; i < 130; i++)
+        });
+        // foam breaks from the lip in claws
+        SKPoint[] crest = [new(-100, -172), new(-88, -226), new(-50, -276), new(10, -310), new(80, -326), new(150, -312), new(220, -284), new(290, -244)];
+        using var claw = Curve.Closed("10,-7 0,-10 -10,-3 -15,9! -5,5 -2,13! 5,6");
+        foreach (var (tint, size) in new[] { (Tone.Hex("8CC8F0"), 4.1f), (SKColors.White, 3.1f) })
+            foreach (var at in crest) c.Move(at.X, at.Y, () => c.Fill(claw, tint), size);
+        for (var i = 0; i < 46; i++)
         {
-            var at = Crest(.25f + dice.NextSingle() * .65f);
-            var (x, y, r) = (at.X + dice.Next(-90, 130), at.Y - MathF.Pow(dice.NextSingle(), 1.6f) * 250, 2 + dice.Next(i % 7 == 0 ? 11 : 6));
-            c.Spot(x, y, r, r * 1.25f, Tone.White.Fade(.92f), .7f);
-        }
-
-        static SKPoint Crest(float t)
-        {
-            SKPoint[] line = [new(-460, 116), new(-270, 30), new(-130, -90), new(0, -170), new(120, -190), new(204, -150), new(222, -90), new(180, -50)];
-            var f = t * (line.Length - 1);
-            var i = Math.Min((int)f, line.Length - 2);
-            return Curve.Mix(line[i], line[i + 1], f - i);
+            var (x, y, r) = (dice.Next(-230, 120), -330 + dice.Next(260), 2 + dice.Next(i % 6 == 0 ? 9 : 5));
+            c.Spot(x, y, r, r * 1.2f, Tone.White.Fade(.92f), .8f);
         }
     }
 

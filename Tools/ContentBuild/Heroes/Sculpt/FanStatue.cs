@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane receives her applause: a hand on her hip, the fan spread, the gown parted like her curtain.</summary>
+/// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 2, 14);
@@ -46,11 +46,11 @@ sealed class FanStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var rests = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(rests.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
         clay.IsBefore = false;
-        foreach (var (side, arm) in new[] { (-1, rests), (1, shows) })
+        foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);

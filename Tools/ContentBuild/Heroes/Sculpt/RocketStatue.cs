@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Hinagi rides what she has built, and it flies: she lies over its handle and holds on.</summary>
+/// <summary>Hinagi rides what she has built, and it flies: she holds on with one hand, and waves with the other.</summary>
 sealed class RocketStatue(Suit suit) : Statue
 {
     const float Girth = 16;

@@ -26,7 +26,10 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         _ => mouth,
     };
 
-    readonly Rig _rig = _heads.Get((book, card.Hero, Math.Clamp(scale * 1.3f, .9f, 2.8f)));
+    /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
+    static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
+
+    readonly Rig _rig = _heads.Get((book, card.Hero, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <param name="room">what the layer covers of the picture</param>
     /// <param name="body">drawn between the hair behind and the face</param>

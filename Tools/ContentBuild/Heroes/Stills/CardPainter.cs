@@ -19,10 +19,6 @@ sealed class CardPainter(LookBook book, Studio studio, Scenery.Atlas places)
     public static float Scale(CardLook card) => HeadToHips * card.Zoom;
     public static SKPoint Face(CardLook card) => new(Width * (.5f + card.X), Height * (.33f + card.Y));
 
-    /// <summary>From the posed figure to its place on the card.</summary>
-    public static SKMatrix View(CardLook card, RigPlayer player) =>
-        Studio.View(player, Face(card), Scale(card), card.Turn).PostConcat(Seen(Face(card), card.Camera, card.Slant));
-
     /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
     /// <param name="slant">the same from the left</param>
     public static SKMatrix Seen(SKPoint face, float camera, float slant = 0) => SKMatrix.CreateTranslation(-face.X, -face.Y)

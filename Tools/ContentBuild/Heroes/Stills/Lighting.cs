@@ -3,22 +3,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Light from behind that draws the edges of a figure.</summary>
-/// <param name="Key">falls from behind on the right and draws a rim</param>
-/// <param name="Fill">what is left of white near the face</param>
-/// <param name="Shade">the same, far from it</param>
-/// <param name="Bounce">a second rim, from the left</param>
-sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
+static class Lighting
 {
-    /// <param name="scale">pixels per unit of the figure</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
-    {
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        c.Wash(SKBlendMode.Modulate, face, 660 * scale, Fill, Fill, Fill.Mix(Shade, .4f), Shade);
-        c.Wash(SKBlendMode.SrcATop, face + new SKPoint(190, -190).Times(scale), 250 * scale, Key.Thin(.3f), Key.Thin(.07f), Key.Thin(0));
-        Rim(c, figure, new SKPoint(-.85f, .55f).Times(scale), 9.5f, Key);
-        Rim(c, figure, new SKPoint(1, -.1f).Times(scale), 7, Bounce);
-    });
-
     /// <summary>Lights the edge that faces a lamp, just inside the figure's outline.</summary>
     /// <param name="way">one unit along the lamp's rays</param>
     /// <param name="line">width of the dark outline, which stays</param>

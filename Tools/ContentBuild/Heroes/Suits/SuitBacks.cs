@@ -104,7 +104,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
-    void Crescent(SKCanvas c) => c.Move(84, 262, () =>
+    void Crescent(SKCanvas c) => c.Move(84, 300, () =>
     {
         c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var full = Geo.Disc(0, 0, 310);

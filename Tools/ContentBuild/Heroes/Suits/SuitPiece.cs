@@ -107,33 +107,6 @@ abstract class SuitPiece(SuitKit kit)
         Sew(c, shape, tone, trim, width, details, stuff);
     }
 
-    /// <summary>Cloth whose hem hangs in waves; where they rise, the darker underside shows.</summary>
-    /// <param name="outline">the shape for a share of the waves' height; below 0 they are those of the far side</param>
-    protected static void Drape(SKCanvas c, Func<float, FormattableString> outline, Shades tone, SKColor? trim, float width, Action<SKPath> details)
-    {
-        using (var under = Curve.Closed(outline(-1)))
-        {
-            c.Rim(under, tone.Line, 2.3f);
-            c.Fill(under, tone.Shade.Mix(tone.Line, .42f));
-        }
-        using var cloth = Curve.Closed(outline(1));
-        Sew(c, cloth, tone, trim, width, () => details(cloth));
-    }
-
-    /// <summary>The points of a hem between its two corners.</summary>
-    /// <param name="waves">how often it rises or falls</param>
-    protected static string Hem(SKPoint from, SKPoint to, int waves, float height)
-    {
-        var across = (to - from).Unit();
-        return string.Join(' ', Enumerable.Range(1, waves - 1).Select(i =>
-        {
-            // no two waves are alike
-            var at = Curve.Mix(from, to, (i + .22f * MathF.Sin(i * 2.4f)) / waves);
-            var rise = (i % 2 == 0 ? -1 : 1) * height * (1 + .4f * MathF.Sin(i * 1.7f));
-            return FormattableString.Invariant($"{at.X - across.Y * rise * MathF.Sign(across.X)},{at.Y + MathF.Abs(across.X) * rise}");
-        }));
-    }
-
     /// <summary>A band round a limb, which bends with it.</summary>
     protected static SKPath Cuff(Ribbon limb, float at, float half, float wide = 1.05f) => new Ribbon(
         [limb.Point(at, -wide), limb.Point(at, 0) + new SKPoint(0, half * .9f), limb.Point(at, wide)], _ => half).Outline;

@@ -88,20 +88,31 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
     }
 
-    /// <summary>Water that falls from the waist. It is one wide fall, from under which only the toes look out.</summary>
+    /// <summary>Water that falls from the waist over one bent knee, and runs out to the side to which the weapon draws it.</summary>
     void Gown()
     {
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
         SKColor[] falls = [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)];
-        Hang("gownBack", 21, "hips", new(0, 400), new(-20, low), c => new Drapery($"{-W},400 0,404 {W},400",
-            $"{-H - 76},720 0,760 {H + 56},700", $"{-H - 214},{low - 26} {-H - 40},{low + 18} {H * .6f},{low - 20} {H + 96},{low - 90}", 14, 5, 2, 4)
+        Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
+            $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        OverHips(Hang("gown", 46, "hips", new(0, 400), new(-H * .3f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
-            $"{-H - 64},690 {-H * .1f},740 {H + 70},680",
-            $"{-H - 210},{low - 60} {-H - 60},{low + 6} {H * .3f},{low - 14} {H + 110},{low - 20} {H + 226},{low - 110}", 18, 5, 2, 6, 1.8f, 3, 6, 2, 4)
+        OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
+            $"{-H - 128},680 {H * .1f},740 {H + 118},660",
+            $"{-H - 210},{low - 44} {-H * .7f},{low + 8} {H * .8f},{low - 6} {H + 180},{low - 40} {H + 350},{low - 150}", 18, 5, 2, 6, 1.8f, 3, 6, 2, 4)
             { Hips = .12f }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () => Knee(c, new(H + 50, 690))), .6f));
+    }
+
+    /// <summary>Cloth lies close on a thigh and its knee, and falls away into the shade below.</summary>
+    void Knee(SKCanvas c, SKPoint at)
+    {
+        using var below = Curve.Closed($@"{at.X + 44},{at.Y - 10}! {at.X + 14},{at.Y + 24} {at.X - 30},{at.Y + 20} {at.X - 66},{at.Y - 30}!
+            {at.X - 50},{at.Y + 40} {at.X - 14},{at.Y + 62} {at.X + 30},{at.Y + 40}");
+        c.Fill(below, Colour.Shade.Fade(.4f));
+        using var thigh = Curve.Closed($@"{W * .6f},440! {W + 40},520 {at.X + 30},{at.Y - 60} {at.X + 34},{at.Y - 4} {at.X - 8},{at.Y + 18}
+            {at.X - 46},{at.Y - 4} {at.X - 70},{at.Y - 90}");
+        c.Fill(thigh, Tone.White.Fade(.26f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>

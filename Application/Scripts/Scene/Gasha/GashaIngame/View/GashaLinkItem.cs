@@ -36,14 +36,14 @@ public sealed class GashaLinkItem : Component
     }
 
     public void SetIconButtonAct(Action<CardModel> act) => _view.OnClickIcon.Subscribe(_ => act(CardModel)).RegisterTo(Object.Token);
+    public void PlayInAnim() => _linkAnim.Play("In");
+    public void SynthesisMaterial() => _view.ShowExclusion(true);
+
     public void Dim()
     {
         _shine.SetActive(false);
         _gleam.SetActive(false);
     }
-
-    public void PlayInAnim() => _linkAnim.Play("In");
-    public void SynthesisMaterial() => _view.ShowExclusion(true);
 
     public Task SynthesisItem(ItemModel item, CancellationToken token)
     {
