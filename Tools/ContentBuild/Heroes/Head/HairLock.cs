@@ -36,8 +36,10 @@ sealed class HairLock
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Pow(Rise(t, .38f), 1.4f),
         LockEnd.Blunt when layer == HairLayer.Fringe => t => width / 2 * (.66f + .34f * Rise(t, .42f)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
+        // it lies on the others, and has a point at both ends
+        LockEnd.Streak => t => width / 2 * (t < .42f ? Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
         LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),
-        _ when layer == HairLayer.Fringe && end != LockEnd.Streak =>
+        _ when layer == HairLayer.Fringe =>
             t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };

@@ -87,14 +87,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
         var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
-        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .3f, .75f));
+        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .8f, .1f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
         var deep = new SKColor(0xD8, 0x6A, 0x74).Mix(new SKColor(0x5E, 0x16, 0x30), wideOpen);
-        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x9A, 0x2E, 0x48), wideOpen));
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x82, 0x24, 0x3E), wideOpen));
         c.Inside(mouth, () =>
         {
             using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
@@ -195,7 +195,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Painted => (.84f, -5),
-            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
