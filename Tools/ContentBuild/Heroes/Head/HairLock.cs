@@ -71,11 +71,10 @@ sealed class HairLock
             yield return Branch(Chance(1) < .5f ? -1 : 1, .70f + .12f * Chance(2));
             yield break;
         }
-        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
-        var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return _shine == Shine.Silk ? Tip(side, 16 + 16 * Chance(2), .62f, .34f)
-            : Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
-        else if (_shine == Shine.Soft) yield break;
+        // a fringe is of few and large shapes
+        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
+        var side = Outwards;
+        if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
             yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
