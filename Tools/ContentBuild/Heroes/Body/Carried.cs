@@ -74,24 +74,24 @@ static class Carried
         c.Part($"44,-12 50,0 44,12! -88,14! -88,-14!", wood, .8f);
         using var hole = Geo.Disc(36, 0, 4.5f);
         c.Fill(hole, wood.Line);
-        using var body = Curve.Closed($"{middle - half},0! {middle - half * .84f},{deep + 4} {middle - half * .5f},{deep + 22} {middle},{deep + 28} {middle + half * .5f},{deep + 22} {middle + half * .84f},{deep + 4} {middle + half},0!");
-        c.Part(body, iron, 3, 1);
+        c.Move(middle, 0, () => c.Part($@"{-half},0! {-half * .84f},{deep + 4} {-half * .5f},{deep + 22} 0,{deep + 28}
+            {half * .5f},{deep + 22} {half * .84f},{deep + 4} {half},0!", iron, 1));
         using var rim = Geo.Oval(middle, 0, half, deep);
         c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
         using var well = Geo.Oval(middle, 4, half - 13, deep - 9);
         c.Fill(well, iron.Line);
-        foreach (var (x, y, wide) in new[] { (-44f, -6f, 50f), (48, -9, 46), (6, 12, 54) }) FriedEgg(c, middle + x, y, wide);
+        foreach (var (x, y, wide) in new[] { (-44f, -6f, 50f), (48, -9, 46), (6, 12, 54) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
         foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
-            c.Stroke($"{middle + x},-40 {middle + x - 16},{-40 - high * .35f} {middle + x + 14},{-40 - high * .7f} {middle + x},{-40 - high}", 9, Tone.White.Fade(.75f), .4f);
+            c.Move(middle + x, -40, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
     }, turn: -90);
 
-    static void FriedEgg(SKCanvas c, float x, float y, float half)
+    static void FriedEgg(SKCanvas c, float half)
     {
         var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
-        using var round = Curve.Closed($"{x - half},{y} {x - half * .5f},{y - 12} {x + half * .3f},{y - 14} {x + half},{y - 3} {x + half * .7f},{y + 11} {x},{y + 15} {x - half * .7f},{y + 12}");
+        using var round = Curve.Closed($"{-half},0 {-half * .5f},-12 {half * .3f},-14 {half},-3 {half * .7f},11 0,15 {-half * .7f},12");
         c.Part(round, white, 1.8f, .8f);
-        c.Part($"{x - 19},{y}! {x - 17},{y - 12} {x},{y - 19} {x + 17},{y - 12} {x + 19},{y}! {x},{y + 6}", yolk, 1);
-        c.Stroke($"{x - 9},{y - 9} {x - 3},{y - 13}", 4, Tone.White);
+        c.Part($"-19,0! -17,-12 0,-19 17,-12 19,0! 0,6", yolk, 1);
+        c.Stroke($"-9,-9 -3,-13", 4, Tone.White);
     }
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
@@ -188,11 +188,11 @@ static class Carried
     }
 
     /// <summary>Fat and soft, it is hugged to the chest, and gives way under the arm.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(-34, -56, () =>
+    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(-116, -46, () =>
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed($@"-142,-128 -120,-126 -70,-130 0,-136 70,-130 120,-126 142,-128 152,-114 150,-90 156,-40 158,0 156,46 150,92 152,118 140,130 118,128
-            66,134 0,140 -66,134 -118,128 -140,130 -152,118 -150,92 -156,46 -158,0 -156,-40 -150,-90 -152,-114");
+        using var shape = Curve.Closed($@"-142,-128 -120,-126 -70,-130 0,-136 70,-130 120,-126 142,-128 152,-114 150,-90 156,-40 158,0 156,46 150,92 152,118
+            140,130 118,128 66,134 0,140 -66,134 -118,128 -140,130 -152,118 -150,92 -156,46 -158,0 -156,-40 -150,-90 -152,-114");
         c.Part(shape, linen, 3, 0);
         c.Inside(shape, () =>
         {
@@ -205,5 +205,5 @@ static class Carried
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);
         foreach (var (x, y) in new[] { (-66, -56), (74, -66), (96, 60), (-96, 64) }) c.Icon("star", x, y, 34, trim.Base, trim.Base, 0);
-    }), turn: 96);
+    }, .96f, -7), turn: 96);
 }

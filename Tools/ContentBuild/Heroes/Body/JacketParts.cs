@@ -118,7 +118,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         return lifted
-            ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f}
+            ? FormattableString.Invariant($@"{flank} {wide + high * .3f},{470 + high * .36f} {wide + high * .54f},{hem - high * .28f}
                 {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")

@@ -74,7 +74,7 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
     {
         Sole(c, last, last.Heeled, _sole, Welt);
         Upper(c, last, Low, () => Seams(c, last));
-        Laces(c, last.Instep, last.Across, 8, .16f, .58f, 3);
+        Laces(c, last.Instep, last.Across, 8, .34f, .62f, 2);
     }
 
     /// <summary>Cut low, with a strap over the instep.</summary>

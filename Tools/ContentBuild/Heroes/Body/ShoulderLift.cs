@@ -18,7 +18,8 @@ static class ShoulderLift
     public static void Apply(Puppet puppet, Frame frame)
     {
         foreach (var (side, name) in Frame.Sides)
-            puppet.Warp(["chest"], false, "Arm" + name, 26, [.. _steps.Select(step => (step.Raised, step.Up == 0 ? null : Raised(frame, side, step.Up, step.In)))]);
+            puppet.Warp(["chest"], false, "Arm" + name, 26,
+                [.. _steps.Select(step => (step.Raised, step.Up == 0 ? null : Raised(frame, side, step.Up, step.In)))]);
     }
 
     static Func<SKPoint, SKPoint> Raised(Frame frame, int side, float up, float inwards) => place =>
