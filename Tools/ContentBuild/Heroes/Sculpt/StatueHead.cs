@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("EDCBD6"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads =
         new(static head =>
@@ -118,7 +118,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
-                Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, .6f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);
