@@ -38,6 +38,13 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>How it falls on somebody, limb by limb.</summary>
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
 
+    /// <summary>How it falls on somebody who has a form in space.</summary>
+    public GloryLight Sculpting(SKPoint face)
+    {
+        var way = (Lamp - face).Unit();
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit());
+    }
+
     /// <param name="face">of the figure on the picture, which keeps its colours</param>
     /// <param name="scale">pixels per unit of the figure</param>
     public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>

@@ -76,6 +76,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
         var (scale, wear) = (CardPainter.Scale(card), book.Wear(card.Hero, card.Costume));
+        if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
+        {
+            using var figure = new SculptPainter(book, studio, card, statue, light.Sculpting(view.Face), view.Size, view.Face, scale).Paint(true);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            return;
+        }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
         using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
@@ -111,8 +117,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
         }
         who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
-        var own = layer.Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)
-            .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture))).ToList();
+        var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop);
