@@ -35,7 +35,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -56, () => umbrella(c), 1);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -63, () => umbrella(c), .88f);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
