@@ -130,7 +130,7 @@ static class Carried
         c.Fill(hole, grip.Line);
     }, turn: 90);
 
-    static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
+    static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
@@ -171,10 +171,12 @@ static class Carried
     static void Tablet(SKCanvas c, Shades glow, Shades skin)
     {
         c.Move(0, 0, () => Tablet(c, glow), turn: 14);
-        using var thumb = new Ribbon(Curve.Points("-6,-40 -24,-22 -30,2 -22,24"), Ribbon.Widths(8, 8.5f, 7.4f, 4.4f)).Outline;
-        using var tip = Geo.Disc(-22, 24, 4.4f);
+        using var thumb = new Ribbon(Curve.Points("16,-30 -16,-29 -30,-10 -27,8"), Ribbon.Widths(4, 11, 9, 6.4f)).Outline;
+        using var tip = Geo.Disc(-27, 8, 6.4f);
         using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
         c.Part(whole, skin, 2, .4f);
+        using var nail = Curve.Oval(-29, 7, 3.4f, 5);
+        c.Part(nail, Shades.Of(skin.Light), 1, 0);
     }
 
     static void Tablet(SKCanvas c, Shades glow)
