@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly Shades _skin = Shades.Skin(look.Skin).Cooler, _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How thick a sock is.</summary>
