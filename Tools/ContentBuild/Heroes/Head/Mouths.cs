@@ -65,12 +65,12 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
             case RestingMouth.Grin:
-                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},-.4 {w * .4f},-1 {w * 1.3f},{-s * 1.7f}"),
-                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .62f},5.4 {w * .2f},9 {w * .9f},4 {w * 1.3f},{-s * 1.7f}"), 4.6f);
+                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},1 {w * .45f},.6 {w * 1.3f},{-s * 1.7f}"),
+                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .74f},5.4 {w * .1f},10.4 {w * .92f},6 {w * 1.3f},{-s * 1.7f}"), 4.6f);
                 break;
             case RestingMouth.Toothy:
-                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-2 0,-.8 {w * .6f},-2 {w * 1.28f},{-s * 1.3f}"),
-                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .84f},5.6 0,10 {w * .84f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
+                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-.8 0,1 {w * .6f},-.8 {w * 1.28f},{-s * 1.3f}"),
+                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .86f},5.6 0,12 {w * .86f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
                 break;
             default:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
@@ -87,14 +87,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
         var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
-        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .3f, .75f));
+        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .8f, .1f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
         var deep = new SKColor(0xD8, 0x6A, 0x74).Mix(new SKColor(0x5E, 0x16, 0x30), wideOpen);
-        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x9A, 0x2E, 0x48), wideOpen));
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x82, 0x24, 0x3E), wideOpen));
         c.Inside(mouth, () =>
         {
             using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
@@ -195,7 +195,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Painted => (.84f, -5),
-            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
@@ -211,9 +211,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
             MouthForm.Angry => (Curve.Points($"{-w},{open * .5f} {-w * .78f},{-1 - s * .2f} 0,-4 {w * .78f},{-1 - s * .2f} {w},{open * .5f}"),
                 Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .82f} 0,{open * .78f} {w * .7f},{open * .82f} {w},{open * .5f}")),
-            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip}
-                    {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}"),
-                Curve.Points($"{-w},{-s * .8f} {-w * .76f},{open * .52f} 0,{open} {w * .76f},{open * .52f} {w},{-s * .8f}")),
+            // the upper lip hangs between raised corners, and the lower one is round from there on
+            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .52f},{-s * .1f + lip * .5f} 0,{s * .2f - lip}
+                    {w * .52f},{-s * .1f + lip * .5f} {w},{-s * .8f}"),
+                Curve.Points($@"{-w},{-s * .8f} {-w * .9f},{open * .3f} {-w * .52f},{open * .84f} 0,{open}
+                    {w * .52f},{open * .84f} {w * .9f},{open * .3f} {w},{-s * .8f}")),
         };
         if (look.Mouth == RestingMouth.Painted)
         {

@@ -41,14 +41,17 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         if (statue.Drawn.Length > 0) return Array.ConvertAll(looks, Flat);
         var forms = Forms(withGround);
         var head = new Sculpture();
-        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 2, -9) }, 9, 12, 10);
+        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, true);
         shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
-        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp)
+        {
+            Foot = (size.Height - room.Top) * Finer,
+        }.Paint();
         using (body)
         using (before)
             return Array.ConvertAll(looks, look => WithHead(look, body, before, room.Location));
