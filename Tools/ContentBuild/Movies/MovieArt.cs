@@ -22,6 +22,7 @@ static class MovieArt
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
         ("Crack", 420, 420, Crack),
+        ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
         ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A")),
@@ -143,6 +144,21 @@ static class MovieArt
             var aside = new SKPoint(-way.Y * width / length / 2, way.X * width / length / 2);
             using var split = Geo.Poly(0, from - aside, from + aside, to);
             c.Fill(split, SKColors.White);
+        }
+    }
+
+    /// <summary>What is so fast to the right that only a drop of light is left of it, with strands that fray behind.</summary>
+    static void Comet(SKCanvas c)
+    {
+        var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
+        using var body = Geo.Svg("M0 120 C460 104 860 40 1070 34 C1160 32 1192 76 1192 120 C1192 164 1160 208 1070 206 C860 200 460 136 0 120 Z");
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(body, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.4f), white.Fade(.8f)), 9);
+        foreach (var (from, lift) in new[] { (60, -78f), (190, -42), (0, 0), (240, 40), (110, 74) })
+        {
+            var tail = 120 + 1.1f * lift;
+            using var strand = Geo.Svg(FormattableString.Invariant(
+                $"M{from} {tail} C500 {tail - 4} 900 {104 + lift} 1160 {112 + .4f * lift} C900 {130 + lift} 500 {tail + 8} {from} {tail} Z"));
+            c.Fill(strand, new SKPoint(from, 0), new SKPoint(1200, 0), clear, white, white);
         }
     }
 
