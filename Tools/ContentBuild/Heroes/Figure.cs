@@ -38,6 +38,7 @@ static class Figure
     {
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), hasHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, hasHead);
+        ShoulderLift.Apply(puppet, frame);
         if (hasHead) HeadTurn.Apply(puppet);
     }
 

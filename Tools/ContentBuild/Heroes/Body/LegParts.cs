@@ -28,7 +28,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side));
-            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))));
+            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))), !Shod);
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
                 c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
         }
@@ -104,8 +104,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
-        // a thigh that points at the viewer would crumple it
-        if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
+        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),

@@ -3,11 +3,12 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0; one foot comes towards the viewer, and the other
-/// one goes aside, its toes on the right.
+/// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0 and the toes are on the right: one foot points
+/// aside, and the other one more towards the viewer.
 /// </summary>
 /// <param name="sock">its colour at the ankle, if there is one</param>
-sealed class Shoes(Costume wear, SKColor? sock)
+/// <param name="covered">trousers hang over the laces</param>
+sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
 {
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
@@ -51,7 +52,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
         c.Move(last.Throat.X, last.Throat.Y, () =>
         {
             c.Part($"-11,-13! 0,-17 11,-13! 10,3 0,6 -10,3", _upper, .5f);
-            c.Move(1, 7, () => Bow(c));
+            if (!covered) c.Move(1, 7, () => Bow(c));
         });
     }
 
@@ -73,7 +74,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
     {
         Sole(c, last, last.Heeled, _sole, Welt);
         Upper(c, last, Low, () => Seams(c, last));
-        Laces(c, last.Instep, last.Across, 8, .16f, .58f, 3);
+        Laces(c, last.Instep, last.Across, 8, .34f, .62f, 2);
     }
 
     /// <summary>Cut low, with a strap over the instep.</summary>

@@ -101,7 +101,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 76,-92 42,-134 0,-148")
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 77,-84 42,-120 0,-134")
             : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
         if (isShaven)
         {

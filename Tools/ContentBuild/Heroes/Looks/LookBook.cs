@@ -105,6 +105,7 @@ sealed class LookBook
                 case "stand" or "guard": return stance.On(stance, leg);
                 case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
             }
+        if (name == "breathe" && Own("stand") != null) return stance.Breathing.On(stance, leg);
         var (own, common) = (Own(name), Pose(name));
         return (own ?? common).On(own != null || common.Planted || stance.IsPropped ? stance : common, leg);
 
