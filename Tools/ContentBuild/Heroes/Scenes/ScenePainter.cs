@@ -98,7 +98,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             guest = guest with
             {
                 Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
-                    Team = Team.Guide },
+                    Team = Team.Guide, BrowColor = hair.Edge() },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
