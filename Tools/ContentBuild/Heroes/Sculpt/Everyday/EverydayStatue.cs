@@ -13,6 +13,18 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["rests"] = static (look, wear) => new RestingStatue(look, wear),
+        ["crouches"] = static (look, wear) => new CrouchingStatue(look, wear),
+        ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
+        ["startles"] = static (look, wear) => new StartledStatue(look, wear),
+        ["looksBack"] = static (look, wear) => new LookingBackStatue(look, wear),
+        ["treats"] = static (look, wear) => new KneelingStatue(look, wear),
+        ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
+        ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["notes"] = static (look, wear) => new RailStatue(look, wear),
+        ["stretches"] = static (look, wear) => new StretchingStatue(look, wear),
+        ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
+        ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
+        ["shelters"] = static (look, wear) => new UmbrellaStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
     };
 
