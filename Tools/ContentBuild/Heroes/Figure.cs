@@ -47,7 +47,7 @@ static class Figure
     /// <param name="hasHead">false for whoever puts on another one than the usual</param>
     public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, bool hasHead = true)
     {
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), hasHead);
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id).Lifted(), hasHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, hasHead);
         ShoulderLift.Apply(puppet, frame);
         if (hasHead) HeadTurn.Apply(puppet);

@@ -93,7 +93,7 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        var count = (int)MathF.Max(3, Part.Width / 15);
+        var count = (int)MathF.Max(1, Part.Width / 30);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {

@@ -8,7 +8,7 @@ sealed class HairParts
     const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
-    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
+    public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -48,7 +48,7 @@ sealed class HairParts
         {
             var (part, band, one) = (_cut.Front[i].Part, _cut.Front[i].Band, _cut.Front[i]);
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
-            var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
+            var low = part.Layer switch { HairLayer.Side => MathF.Max(90, band.End.Y), HairLayer.Top => 170, _ => 90 };
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }

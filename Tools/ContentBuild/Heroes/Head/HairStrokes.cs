@@ -52,7 +52,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             var dark = band.DarkEdge;
             using (var side = band.Slice(.44f, 1.02f, _ => dark * 1.3f, t => dark * (1 - .62f * MathF.Pow((t - .44f) / .58f, .7f))))
                 c.Fill(side, tone.Shade.Mix(tone.Line, .2f));
-            var count = (int)(one.Part.Width / 11);
+            var count = (int)(one.Part.Width / 15);
             for (var i = 1; i < count; i++)
             {
                 var (u, uneven) = (-1 + 2f * (i + .3f * MathF.Sin(i * 5)) / count, MathF.Abs(MathF.Sin(i * 2.3f)));

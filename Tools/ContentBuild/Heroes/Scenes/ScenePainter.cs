@@ -132,7 +132,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
         // an arm alone is too thin for the shade of a body
         var cast = light.Falling(at);
-        var castOnArm = cast with { Width = .42f, Depth = .2f };
+        var castOnArm = cast with { Width = .6f, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
@@ -198,8 +198,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
+        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .08f), Tone.White.Mix(light.Deep, .34f), Tone.White.Mix(light.Deep, .62f));
         // it is quiet behind the face
-        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .6f * (1 - light.Depth));
+        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .26f * (1 - light.Depth));
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
         c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
     }

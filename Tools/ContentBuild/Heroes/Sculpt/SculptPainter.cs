@@ -48,10 +48,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
-        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp)
-        {
-            Foot = (size.Height - room.Top) * Finer,
-        }.Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
             return Array.ConvertAll(looks, look => WithHead(look, body, before, room.Location));

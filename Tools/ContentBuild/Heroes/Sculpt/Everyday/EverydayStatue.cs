@@ -25,6 +25,13 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["shelters"] = static (look, wear) => new UmbrellaStatue(look, wear),
+        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
+        ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
+        ["listens"] = static (look, wear) => new VendingStatue(look, wear),
+        ["invites"] = static (look, wear) => new InvitingStatue(look, wear),
+        ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
+        ["feelsRain"] = static (look, wear) => new RainStatue(look, wear),
+        ["leavesFlowers"] = static (look, wear) => new BouquetStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
     };
 

@@ -15,15 +15,18 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var near = body.Shoulder(1) + new Vector3(-6, -25, 42);
-        body.Arm(1, near, new(1, -.8f, 0), new(-.6f, .15f, .8f), new(.1f, -1, .1f)).Pose(12, (6, 10, 6), (6, 10, 6), (8, 12, 8), (12, 16, 10));
-        Lunch(clay, Place.World.Turned(-8, 40, 6) with { Origin = near + new Vector3(-7, 8.8f, 7.6f) }, _red, 15);
-
-        var high = body.Shoulder(-1) + new Vector3(-9, 9, 24);
-        body.Arm(-1, high, new(-.8f, -1, .1f), new(-.4f, .15f, .8f), new(0, -1, -.2f)).Pose(12, (6, 10, 6), (6, 10, 6), (8, 12, 8), (12, 16, 10));
-        Lunch(clay, Place.World.Turned(14, 26, -10) with { Origin = high + new Vector3(-4, 8.6f, 6) }, _blue, 13);
+        Serve(clay, body, 1, Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-13, -17, 49) }, _red, 15);
+        Serve(clay, body, -1, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-13, 17, 30) }, _blue, 13);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+    }
+
+    /// <summary>On a flat hand that comes from its side.</summary>
+    static void Serve(Sculpture clay, DressedBody body, int side, Place place, Stuff box, float half)
+    {
+        body.Arm(side, place.At(side * 8, -7, -9), new(side, -.9f, 0), place.Way(side * -.6f, 0, .8f), place.Way(0, -1, 0)).Pose(12, (0, 2, 2), (0, 2, 2),
+            (0, 2, 2));
+        Lunch(clay, place, box, half);
     }
 
     /// <param name="place">its middle, open above</param>
