@@ -68,6 +68,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Blade(SKCanvas c)
     {
         Grip(c, 46);
+        c.Move(0, 24, () => Sun(c));
+    }
+
+    void Sun(SKCanvas c)
+    {
         using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126)) Edge(c, whole, 8);
         foreach (var side in new[] { -1, 1 })
         {
@@ -303,7 +308,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Lantern(SKCanvas c)
     {
         Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
-        c.Spot(0, 146, 210, 210, Tone.Gold.Fade(.34f), .1f);
+        c.Spot(0, 146, 150, 150, Tone.Gold.Fade(.4f), .1f);
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
         Crystal(c, 8, 13, 176, 0, 108);

@@ -19,7 +19,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FF9A18", "FFDC60", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("7A3B2A", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _fold = Stuff.Of("D8A880"), _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
@@ -45,13 +45,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
         var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-20, -73, -8) : new(32, -44, -22);
-            body.Leg(side, ankle, side < 0 ? new(-.1f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var ankle = side < 0 ? new Vector3(-12, -62, -4) : new(32, -44, -22);
+            body.Leg(side, ankle, side < 0 ? new(-.6f, .3f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -1, .6f) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
@@ -105,7 +105,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     Stuff Boot(Vector3 at)
     {
-        if (at.X < .66f) return _glove;
+        if (at.X < .66f) return _gold;
         var side = at.Y - .25f;
         return MathF.Abs(side) < .07f && MathF.Abs(MathF.Abs(side) - MathF.Abs(at.X * 26 % 1 - .5f) * .12f) < .008f ? _lace : _boot;
     }

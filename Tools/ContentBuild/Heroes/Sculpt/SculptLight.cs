@@ -19,9 +19,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly int _width = raster.Width, _height = raster.Height;
 
-    /// <summary>The lower edge of a picture on which the face is to be the brightest.</summary>
-    public float Foot { get; init; } = float.PositiveInfinity;
-
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
 
     /// <summary>The whole figure, and what of it lies over the head.</summary>
@@ -77,7 +74,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(y, raster.Forms[i]!.Part == FigurePart.Weapon ? .25f : .66f);
+        return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
     /// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
@@ -169,9 +166,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
-    /// <summary>From the chest on a figure sinks into the dusk, so that its face is the brightest of it.</summary>
-    Vector3 Sinking(int y, float most) =>
-        Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f), most * Vectors.Step(.16f, 1.05f, (y - face.Y) / (Foot - face.Y)));
+    /// <summary>From the chest on a figure sinks into the dusk, so that its face is the brightest of it; weapons gleam there too.</summary>
+    Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon ? .25f : .66f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

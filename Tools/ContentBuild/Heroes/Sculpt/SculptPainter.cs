@@ -48,10 +48,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
-        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp)
-        {
-            Foot = (size.Height - room.Top) * Finer,
-        }.Paint();
+        var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
             return Array.ConvertAll(looks, look => WithHead(look, body, before, room.Location));
@@ -122,8 +119,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var head = painter.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
+            if (!statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
+            if (statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);

@@ -38,8 +38,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Sailors wear white canvas.</summary>
     Shades Trouser => Suit.Below switch { SuitBelow.Baggy => Colour, SuitBelow.Sailcloth => Panel, _ => Cloth };
 
+    public bool HidesShaft => Loose.End > Top;
+
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
-    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
+    public Shades Low => HidesShaft ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -53,7 +55,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             {
                 Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            }, Loose.End > Top ? null : Boots);
+            }, HidesShaft ? null : Boots);
         }
     }
 

@@ -78,7 +78,7 @@ abstract class SuitPiece(SuitKit kit)
     protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,
         Cloth stuff = Cotton)
     {
-        c.Rim(shape, tone.Line, 2.3f);
+        c.Rim(shape, tone.Line, 3);
         c.Fill(shape, tone.Base.Mix(tone.Light, .3f), tone.Base, tone.Base.Mix(tone.Shade, .4f));
         c.Inside(shape, () =>
         {

@@ -55,7 +55,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var n = Frame.Neck;
         using var body = Curve.Both($"0,158 {n + 4},142! {Trunk.Flank(1, 484)} {Frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
-        c.Part(body, Cloth, depth: 0);
+        c.Part(body, Cloth, 3, 0);
         c.Inside(body, () =>
         {
             Trunk.Drape(c, Cloth, 1, Suit.Fabric, body);
