@@ -19,7 +19,9 @@ sealed class CrescentStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
         _dark = Stuff.Of("2E2460"),
-        _hair = Stuff.Of("2A2160") with { Kind = "hair" }, _strand = Stuff.Of("453A9A") with { Kind = "hair" }, _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _hair = Stuff.Of("2A2160") with { Kind = "hair" },
+        _strand = Stuff.Of("453A9A") with { Kind = "hair" },
+        _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _amber = Stuff.Of("FFB43A", Finish.Crystal);
