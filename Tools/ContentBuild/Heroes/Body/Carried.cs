@@ -35,7 +35,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -56, () => umbrella(c), 1);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -63, () => umbrella(c), .88f);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
@@ -68,11 +68,11 @@ static class Carried
     /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
     static void Pan(SKCanvas c) => c.Move(0, 0, () =>
     {
-        const float middle = -246, half = 136, deep = 42;
+        const float middle = -204, half = 122, deep = 38;
         var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
-        c.Part($"-70,-13! -126,-16! -126,14! -70,12!", iron, .5f);
-        c.Part($"44,-12 50,0 44,12! -88,14! -88,-14!", wood, .8f);
-        using var hole = Geo.Disc(36, 0, 4.5f);
+        c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
+        c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);
+        using var hole = Geo.Disc(56, 0, 4.5f);
         c.Fill(hole, wood.Line);
         c.Move(middle, 0, () => c.Part($@"{-half},0! {-half * .84f},{deep + 4} {-half * .5f},{deep + 22} 0,{deep + 28}
             {half * .5f},{deep + 22} {half * .84f},{deep + 4} {half},0!", iron, 1));
@@ -80,7 +80,7 @@ static class Carried
         c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
         using var well = Geo.Oval(middle, 4, half - 13, deep - 9);
         c.Fill(well, iron.Line);
-        foreach (var (x, y, wide) in new[] { (-44f, -6f, 50f), (48, -9, 46), (6, 12, 54) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
+        foreach (var (x, y, wide) in new[] { (-40f, -6f, 46f), (44, -8, 42), (6, 11, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
         foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
             c.Move(middle + x, -40, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
     }, turn: -90);
@@ -130,7 +130,7 @@ static class Carried
         c.Fill(hole, grip.Line);
     }, turn: 90);
 
-    static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
+    static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
@@ -171,10 +171,12 @@ static class Carried
     static void Tablet(SKCanvas c, Shades glow, Shades skin)
     {
         c.Move(0, 0, () => Tablet(c, glow), turn: 14);
-        using var thumb = new Ribbon(Curve.Points("-6,-40 -24,-22 -30,2 -22,24"), Ribbon.Widths(8, 8.5f, 7.4f, 4.4f)).Outline;
-        using var tip = Geo.Disc(-22, 24, 4.4f);
+        using var thumb = new Ribbon(Curve.Points("16,-30 -16,-29 -30,-10 -27,8"), Ribbon.Widths(4, 11, 9, 6.4f)).Outline;
+        using var tip = Geo.Disc(-27, 8, 6.4f);
         using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
         c.Part(whole, skin, 2, .4f);
+        using var nail = Curve.Oval(-29, 7, 3.4f, 5);
+        c.Part(nail, Shades.Of(skin.Light), 1, 0);
     }
 
     static void Tablet(SKCanvas c, Shades glow)

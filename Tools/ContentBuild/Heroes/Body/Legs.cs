@@ -124,7 +124,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
-    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xD8, 0xCE, 0xF4), .7f).Mix(SKColors.White, .12f);
+    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xD8, 0xCE, 0xF4), .7f).Mix(SKColors.White, .2f);
 
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor low)

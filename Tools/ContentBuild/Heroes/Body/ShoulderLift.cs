@@ -27,6 +27,8 @@ static class ShoulderLift
         const float full = 226, still = 330;
         var across = Math.Clamp((place.X * side - frame.Neck * .8f) / (frame.ArmJoint(1).X - frame.Neck * .8f), 0, 1.1f);
         var share = across * MathF.Sqrt(across) * Math.Clamp((still - place.Y) / (still - full), 0, 1);
-        return place + new SKPoint(-side * inwards * share, -up * share);
+        // the corner of the cloth lies under the arm that has come up
+        var corner = Math.Clamp((across - .8f) / .2f, 0, 1) * .36f;
+        return place + new SKPoint(-side * inwards * share, -up * share * (1 - corner));
     };
 }

@@ -97,7 +97,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
+                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None,
                     Team = Team.Guide },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
@@ -202,7 +202,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // it is quiet behind the face
         var (calm, share) = (light.Key.Mix(Tone.White, .5f), .26f * (1 - light.Depth));
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.26f), light.Key.Fade(.09f), light.Key.Fade(0));
     }
 
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
