@@ -45,7 +45,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
-        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit());
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .45f };
     }
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>

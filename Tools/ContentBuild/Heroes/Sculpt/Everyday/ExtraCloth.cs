@@ -16,7 +16,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         {
             case Extra.Muffler: Muffler(); break;
             case Extra.Pendant: Pendant(_own); break;
-            case Extra.Apron: Apron(); break;
+            case Extra.Apron: clay.Bib(body, cloth, _own, _gold, .13f); break;
             case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
@@ -47,19 +47,6 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
                 .5f), .34f))],
                 null, 0, 24, 8);
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
-    }
-
-    void Apron()
-    {
-        clay.Sheet(StatueWear.Trimmed(_own, _check, .5f), (u, v) =>
-        {
-            var (t, wide) = (.66f - .5f * u, u < .4f ? .1f + .12f * Vectors.Step(.2f, .4f, u) : .22f);
-            return cloth.On(t, .25f - (v - .5f) * -2 * wide, .9f + .3f * MathF.Sin(v * 30) * u);
-        }, .4f, null, 50, 60);
-        foreach (var side in new[] { -1, 1 })
-            clay.Tube(_own, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i => new Ring(cloth.On(.65f + i * .03f, .25f + side * (.095f + .006f * i),
-                .6f), .9f))], null, 0,
-                24, 10);
     }
 
     /// <summary>It runs over a shoulder down to the other hip.</summary>

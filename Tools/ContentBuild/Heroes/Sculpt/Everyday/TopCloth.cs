@@ -27,6 +27,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         if (_top.Tie is { } tie) Tie(new(tie));
         if (_top.Bow is { } bow) Bow(new(bow));
         if (IsTucked(wear) && !wear.Skirted) clay.Belt(body, _ => fabrics.Seam, .262f, .036f, 1.3f);
+        if (wear.Bottom == BottomKind.Overall) clay.Bib(body, _cloth, fabrics.Bottom, fabrics.Metal);
         return _cloth;
     }
 
@@ -37,7 +38,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             case TopKind.Shirt:
                 if (side is > .018f and < .022f) return fabrics.TopTrim;
-                return side < .006f && (at.X * 14 + .5f) % 1 < .14f ? fabrics.Seam : fabrics.Top;
+                if (side < .006f && (at.X * 14 + .5f) % 1 < .14f) return fabrics.Seam;
+                break;
             case TopKind.Wrap when at.Y - .25f is var over && over > -.16f + (at.X - .3f) * .36f && over < -.135f + (at.X - .3f) * .36f:
                 return fabrics.TopTrim;
             case TopKind.Hoodie or TopKind.Knit when at.X < .19f: return fabrics.TopTrim;
