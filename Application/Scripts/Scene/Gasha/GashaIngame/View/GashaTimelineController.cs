@@ -12,7 +12,10 @@ public sealed partial class GashaTimelineController : Component
 {
     /// <summary>A tapped R or SR stops this short of its last pose.</summary>
     const double ShortOfEnd = .1;
-    const double AheadOfNext = 1.5;
+
+    /// <summary>When the door has opened, which is work enough for a frame.</summary>
+    const double AheadOfNext = 1.1, BetweenNext = .3;
+
     const int VoiceSheetLetters = 17;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
@@ -183,8 +186,11 @@ public sealed partial class GashaTimelineController : Component
     {
         (_isWait, _tap) = (true, tap);
         director.Play();
-        await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext, token);
-        foreach (var coming in next ?? []) coming.Foresee();
+        foreach (var (place, coming) in (next ?? []).Index())
+        {
+            await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext + place * BetweenNext, token);
+            coming.Foresee();
+        }
         await Frames.While(GoesOn, token);
         _tap = null;
         if (director.IsPlaying && director.AtEnd != TimelineEnd.Loop && (!_isWait || shortOfEnd > 0))
