@@ -6,7 +6,8 @@ namespace Pelso.Live2D;
 /// <summary>A motion or face of a model, by the number and name that stories and tables use.</summary>
 public sealed record Live2dClips(ClipKind Kind, int Id, string Name, string Begin, string End);
 
-public enum ClipKind { body, face, quarvin, chaos }
+/// <summary>Talk: the same as body, for who stands among others.</summary>
+public enum ClipKind { body, face, quarvin, chaos, talk }
 
 /// <summary>The motions and faces that a model has.</summary>
 public sealed class Live2dAsset
@@ -35,7 +36,7 @@ public sealed class Live2dAsset
 
     static string? NameInTables(Live2dClips clips) => clips.Kind switch
     {
-        ClipKind.body => $"m_c{clips.Id:000}_forward",
+        ClipKind.body or ClipKind.talk => $"m_c{clips.Id:000}_forward",
         ClipKind.face => $"e_{clips.Id:000}",
         _ => null,
     };

@@ -7,6 +7,9 @@ public sealed partial class Live2dController
 {
     Live2dClips? _motion, _face, _quarvin;
 
+    /// <summary>Among others a character stands closer and quieter than alone, and comes back to that from every motion.</summary>
+    public bool IsTalking { get; set; }
+
     public bool IsBeginAnim { get; private set; }
     public bool IsMotionAnimEnd => Acting?.Playing(ModelLayer.Body) is { Progress: >= 1 };
     public bool IsFaceAnimEnd => Acting?.Playing(ModelLayer.Face) is { Progress: >= 1 };
@@ -15,6 +18,8 @@ public sealed partial class Live2dController
     Live2dParameterData? Acting => HasModel ? Live2dParameterData.Of(Model!.Object) : null;
 
     Live2dParameterData Parameters => Acting ?? throw new InvalidOperationException($"{Object.Path} shows no character yet");
+
+    ClipKind Stance => IsTalking ? ClipKind.talk : ClipKind.body;
 
     public void LoadAnim(int motionId, int faceId)
     {
@@ -28,8 +33,8 @@ public sealed partial class Live2dController
         LoadFaceAnim(faceName);
     }
 
-    public void LoadMotionAnim(int id) => _motion = Model?.Clips?.Find(ClipKind.body, id);
-    public void LoadMotionAnim(string name) => _motion = Model?.Clips?.Find(ClipKind.body, name);
+    public void LoadMotionAnim(int id) => _motion = Model?.Clips?.Find(Stance, id);
+    public void LoadMotionAnim(string name) => _motion = Model?.Clips?.Find(Stance, name);
     public void LoadFaceAnim(int id) => _face = Model?.Clips?.Find(ClipKind.face, id);
     public void LoadFaceAnim(string name) => _face = Model?.Clips?.Find(ClipKind.face, name);
     public void LoadQuarvinAnim(int id) => _quarvin = Model?.Clips?.Find(ClipKind.quarvin, id);

@@ -15,8 +15,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
 
-    /// <summary>How long the suit is seen close by at each of its places.</summary>
-    const double Shot = .56;
+    /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
+    const double CloseBy = 1.68;
+    static readonly double[] Cut = [0, .54, .84, CloseBy];
 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .66, Posed = Stood + Struck;
@@ -73,7 +74,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, whole = 3 * Shot, shown = whole + 3.5;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.8;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown:0.##}">
@@ -110,67 +111,69 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + whole + 1, Flashes(
-                  $"0:0.4 0.2:0 {dark - .1}:0 {dark - .01}:0.8 {dark}:0 {shadow - .06}:0 {shadow}:0.7 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + whole + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              {Move("flash", 0, suit + CloseBy + 1, Flashes(
+                  $"0:0.2 0.2:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.4 {shadow + .08}:0 {Cuts(suit)}"))}
+              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} {Landing(whole, shown)} {Blow(whole + Stood)} {Glory(whole + Posed, shown - whole - Posed)}
+                  {CloseUps()} {Landing(shown)} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
                   """)}
             </timeline>
             """;
     }
 
     /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival.</summary>
+    /// it moves as a star marks its arrival. The face waits in the dark until it wakes.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var (at, start) = (i * Shot, i == 2 ? .32 : -.5);
+        var start = i == 2 ? .32 : -.5;
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(.36)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.36)}:yes"/>
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(.64)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.64)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.36)}:1.12 {At(.44)}:0.98:out-quad {At(Shot)}:1"/>
-            <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.2)}:1.12:out-cubic {At(.38)}:1.09 {At(.42)}:1.2 {At(Shot)}:1.24"/>
-            <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(Shot)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.3)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.05)}:0 {At(.33)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.06)}:{start} {At(.34)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.41)}:1 {At(Shot)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.42)}:1,1 {At(Shot)}:0.1"/>
-            <track on="hit{i}" set="scale" keys="0:0 {At(.38)}:0.2 {At(Shot)}:3.4:out-cubic"/>
-            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(.37)}:0 {At(.38)}:1 {At(Shot)}:0.2"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.64)}:1.12 {At(.78)}:0.98:out-quad {At(1)}:1"/>
+            <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(.67)}:1.09 {At(.75)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.54)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.09)}:0 {At(.59)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.73)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.75)}:1,1 {At(1)}:0.1"/>
+            <track on="hit{i}" set="scale" keys="0:0 {At(.68)}:0.2 {At(1)}:3.4:out-cubic"/>
+            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(.66)}:0 {At(.68)}:1 {At(1)}:0.2"/>
 
             """;
 
-        string At(double time) => $"{at + time:0.##}";
+        string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
     }));
 
-    /// <summary>Down onto the ground, which shakes and throws up splinters; after the blow the hero is there again, and comes slowly nearer.</summary>
-    string Landing(double whole, double end)
+    /// <summary>Dark before the light, the hero falls to the ground; after the blow the hero is there again, and comes slowly nearer.</summary>
+    string Landing(double end)
     {
         return $"""
-            <track on="rising" set="active" keys="0:no {At(.14)}:yes"/>
+            <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
+            <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:-60,-60:step {At(.13)}:0,-350:in-quad {At(Stood)}:0,-350
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-160 * Turn},260:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-336
               {At(Posed)}:20,-790:step {At(Posed + .2)}:40,-470:out-cubic {end}:120,-670"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.6 {At(.13)}:1:in-quad {At(.15)}:1.07,0.92 {At(.26)}:1:out-back {At(Stood)}:1.03
-              {At(Posed)}:1.68:step {At(Posed + .2)}:1.2:out-cubic {end}:1.5"/>
-            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.13)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
-            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.36)}:1.5,0.3 {At(Stood)}:0"/>
-            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(Stood)}:5.6,1.3:out-cubic"/>
-            <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(Stood)}:4,0.8:out-cubic"/>
-            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(Stood)}:0"/>
-            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(Stood)}:0"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:1.1,1.3:step {At(.12)}:1,1.12:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
+              {At(Stood)}:1.08 {At(Posed)}:1.68:step {At(Posed + .2)}:1.2:out-cubic {end}:1.5"/>
+            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
+            <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
+            <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
+            <track on="ring1" set="scale" keys="0:0 {At(.12)}:0.2,0.05 {At(Stood)}:6.4,1.5:out-cubic"/>
+            <track on="ring2" set="scale" keys="0:0 {At(.16)}:0.2,0.05 {At(Stood)}:4.4,1:out-cubic"/>
+            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.11)}:0 {At(.12)}:1 {At(Stood)}:0"/>
+            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.15)}:0 {At(.16)}:1 {At(Stood)}:0"/>
             """;
 
-        string At(double time) => $"{whole + time:0.##}";
+        string At(double time) => $"{CloseBy + time:0.##}";
     }
 
     /// <summary>The weapon sweeps, and where it has passed it comes at us.</summary>
@@ -204,18 +207,18 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
-            <track on="crest" set="active" keys="0:no {At(.74)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.74)}:-40 {At(.88)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:3 {At(.74)}:3 {At(.88)}:0.92:in-quad {At(.96)}:1 {At(end)}:1.04"/>
-            <track on="crestBurst" set="active" keys="0:no {At(.87)}:yes"/>
-            <track on="crestRing" set="scale" keys="0:0 {At(.88)}:0.4 {At(1.28)}:1.7:out-cubic"/>
-            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.87)}:0 {At(.88)}:1 {At(1.28)}:0"/>
+            <track on="crest" set="active" keys="0:no {At(.5)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.64)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:3 {At(.5)}:3 {At(.64)}:0.92:in-quad {At(.72)}:1 {At(end)}:1.04"/>
+            <track on="crestBurst" set="active" keys="0:no {At(.63)}:yes"/>
+            <track on="crestRing" set="scale" keys="0:0 {At(.64)}:0.4 {At(1.04)}:1.7:out-cubic"/>
+            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.63)}:0 {At(.64)}:1 {At(1.04)}:0"/>
             """;
 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>White between the close-ups, as the hero comes down, and on both sides of the blow.</summary>
-    static string Cuts(double suit) => string.Join(' ', new[] { 0, Shot, 2 * Shot, 3 * Shot + .1, 3 * Shot + Stood, 3 * Shot + Posed }.Select(at => suit + at)
+    /// <summary>White between the close-ups, and on both sides of the blow.</summary>
+    static string Cuts(double suit) => string.Join(' ', Cut[..3].Append(CloseBy + Stood).Append(CloseBy + Posed).Select(at => suit + at)
         .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.3 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>

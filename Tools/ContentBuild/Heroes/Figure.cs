@@ -33,11 +33,23 @@ static class Figure
         return puppet.Build();
     }
 
+    /// <summary>The same as it is without the suit.</summary>
+    public static Rig Head(HeroLook look, Costume wear, float density)
+    {
+        var (puppet, frame) = (new Puppet(density), new Frame(look.Build));
+        frame.AddJoints(puppet);
+        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
+        HeadTurn.Apply(puppet);
+        return puppet.Build();
+    }
+
     /// <param name="hasHead">false for whoever puts on another one than the usual</param>
     public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, bool hasHead = true)
     {
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), hasHead);
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id).Lifted(), hasHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, hasHead);
+        ShoulderLift.Apply(puppet, frame);
         if (hasHead) HeadTurn.Apply(puppet);
     }
 

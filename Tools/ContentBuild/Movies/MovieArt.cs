@@ -21,6 +21,8 @@ static class MovieArt
         ("Splinter", 48, 128, static c => Splinter(c, 1)),
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
+        ("Crack", 420, 420, Crack),
+        ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
         ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A")),
@@ -116,6 +118,48 @@ static class MovieArt
         }
         using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");
         c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
+    }
+
+    /// <summary>Glass on which a palm has struck: jagged lines run outwards, thinner and thinner, and some are joined across.</summary>
+    static void Crack(SKCanvas c)
+    {
+        const int lines = 11, bends = 5;
+        var dice = new Random(12);
+        var ends = Enumerable.Range(0, lines).Select(line => Enumerable.Range(0, bends + 1).Select(bend =>
+        {
+            var (angle, away) = ((line + .5f * dice.NextSingle()) * MathF.Tau / lines, 26 + 184 * MathF.Pow((float)bend / bends, 1.3f));
+            return new SKPoint(210 + MathF.Cos(angle) * away, 210 + MathF.Sin(angle) * away);
+        }).ToArray()).ToArray();
+        for (var line = 0; line < lines; line++)
+            for (var bend = 0; bend < bends; bend++)
+            {
+                var (from, to, next) = (ends[line][bend], ends[line][bend + 1], ends[(line + 1) % lines][bend + dice.Next(2)]);
+                Split(from, to, 7 - 1.3f * bend);
+                if (bend is 1 or 3 && dice.Next(3) > 0) Split(from, next, 2.4f);
+            }
+
+        void Split(SKPoint from, SKPoint to, float width)
+        {
+            var (way, length) = (to - from, SKPoint.Distance(from, to));
+            var aside = new SKPoint(-way.Y * width / length / 2, way.X * width / length / 2);
+            using var split = Geo.Poly(0, from - aside, from + aside, to);
+            c.Fill(split, SKColors.White);
+        }
+    }
+
+    /// <summary>What is so fast to the right that only a drop of light is left of it, with strands that fray behind.</summary>
+    static void Comet(SKCanvas c)
+    {
+        var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
+        using var body = Geo.Svg("M0 120 C460 104 860 40 1070 34 C1160 32 1192 76 1192 120 C1192 164 1160 208 1070 206 C860 200 460 136 0 120 Z");
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(body, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.4f), white.Fade(.8f)), 9);
+        foreach (var (from, lift) in new[] { (60, -78f), (190, -42), (0, 0), (240, 40), (110, 74) })
+        {
+            var tail = 120 + 1.1f * lift;
+            using var strand = Geo.Svg(FormattableString.Invariant(
+                $"M{from} {tail} C500 {tail - 4} 900 {104 + lift} 1160 {112 + .4f * lift} C900 {130 + lift} 500 {tail + 8} {from} {tail} Z"));
+            c.Fill(strand, new SKPoint(from, 0), new SKPoint(1200, 0), clear, white, white);
+        }
     }
 
     static void Streaks(SKCanvas c)

@@ -36,11 +36,10 @@ public sealed partial class MovieMaker : IMaker
             yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
                 ["accent"] = looks[hero["id"]]["accent"],
-                ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
+                ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["risen"] = Reference(PelsoPathGetter.GetQuarvelEffectRisenTexturePath((CChara)id)),
-                ["cutIn"] = $"UI/Scene/StandardBattle/Img/CutIn_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }

@@ -14,54 +14,63 @@ static class OwnWorld
     static readonly SKPoint Behind = new(Width / 2f, Height * .45f);
 
     /// <summary>Dark and out of focus, so that it does not vie with the hero. Nobody sees that it is small.</summary>
-    public static byte[] Far(CardLook card) => Picture.Photo(Width / 2, Height / 2, c =>
+    public static byte[] Far(CardLook card) => Photo(.5f, c =>
     {
-        c.Scale(.5f);
-        Paint(c, card, 9, .8f, .62f);
+        var light = Paint(c, card, .5f, 9, 0, .8f);
+        Shine(c, light.Key, .62f);
+        Lamps(c, light.Key, new(card.Seed));
     });
 
-    public static byte[] Open(CardLook card) => Picture.Photo(Width, Height, c => Paint(c, card, 4, .56f, .44f));
+    /// <summary>Sharp and deep in colour: the hero before it is the brightest, and has the light behind the head.</summary>
+    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .16f, .74f).Key, .06f));
+
+    static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
+    {
+        c.Scale(scale);
+        paint(c);
+    });
 
     /// <summary>A town and a full stadium would vie with whoever stands before them, and so lie in haze.</summary>
     static bool IsCrowded(CardLook card) => card.Hero is 7 or 11;
 
+    /// <param name="scale">pixels per unit</param>
     /// <param name="depth">how far it is out of focus</param>
+    /// <param name="shade">how dark its middle is</param>
     /// <param name="dim">how dark its edges are</param>
-    /// <param name="light">how strong the light in its middle is</param>
-    static void Paint(SKCanvas c, CardLook card, float depth, float dim, float light)
+    static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float shade, float dim)
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
-        var (scale, dusk) = ((float)Width / CardPainter.Width, glory.Light.Dusk);
-        using var scene = Picture.Draw(Width, Height, sheet =>
+        var dusk = glory.Light.Dusk;
+        using var scene = Picture.Draw((int)(Width * scale), (int)(Height * scale), sheet =>
         {
-            sheet.Scale(scale);
+            sheet.Scale(scale * Width / CardPainter.Width);
             sheet.Translate(0, -Top);
             glory.Behind(sheet);
         });
-        using var vivid = FilmPrint.Of((1.2f, -.14f, -.05f), (-.07f, 1.14f, -.05f), (-.06f, -.12f, 1.2f));
+        using var vivid = FilmPrint.Of((1.26f, -.2f, -.06f), (-.1f, 1.2f, -.08f), (-.08f, -.16f, 1.26f));
         using var far = SKImageFilter.CreateBlur(depth, depth, SKShaderTileMode.Clamp);
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
+        c.DrawImage(scene, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), print);
         var warm = glory.Light.Key.Mix(Tone.White, .25f);
-        var haze = warm.Mix(dusk, .35f);
+        var haze = warm.Mix(dusk, .35f + shade);
         if (IsCrowded(card))
             c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));
-        c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White, warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
-        Shine(c, glory.Light.Key, light, new(card.Seed));
+        c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White.Mix(Tone.Night, shade), warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
+        return glory.Light;
     }
 
-    /// <summary>Light behind whoever comes, and lamps so far out of focus that they are discs.</summary>
-    static void Shine(SKCanvas c, SKColor light, float strength, Random dice)
-    {
+    /// <summary>Light behind whoever comes.</summary>
+    static void Shine(SKCanvas c, SKColor light, float strength) =>
         c.Wash(SKBlendMode.Screen, Behind, 420, light.Fade(strength), light.Fade(strength / 3), light.Fade(0));
-        c.Layer(SKBlendMode.Screen, () =>
+
+    /// <summary>So far out of focus that they are discs.</summary>
+    static void Lamps(SKCanvas c, SKColor light, Random dice) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        for (var i = 0; i < 16; i++)
         {
-            for (var i = 0; i < 16; i++)
-            {
-                var (angle, away) = (dice.NextSingle() * MathF.Tau, 250 + 330 * dice.NextSingle());
-                using var lamp = Geo.Disc(Behind.X + MathF.Cos(angle) * away * 1.2f, Behind.Y + MathF.Sin(angle) * away * .7f, 9 + 30 * dice.NextSingle());
-                c.Fill(lamp, light.Mix(Tone.White, .3f).Fade(.1f + .14f * dice.NextSingle()));
-            }
-        }, 1.5f);
-    }
+            var (angle, away) = (dice.NextSingle() * MathF.Tau, 250 + 330 * dice.NextSingle());
+            using var lamp = Geo.Disc(Behind.X + MathF.Cos(angle) * away * 1.2f, Behind.Y + MathF.Sin(angle) * away * .7f, 9 + 30 * dice.NextSingle());
+            c.Fill(lamp, light.Mix(Tone.White, .3f).Fade(.1f + .14f * dice.NextSingle()));
+        }
+    }, 1.5f);
 }

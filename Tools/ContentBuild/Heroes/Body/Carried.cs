@@ -27,7 +27,7 @@ static class Carried
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
-        if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), true);
+        if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
         if (wear.Has(Trim.Fan)) yield return new(-1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
@@ -35,7 +35,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -70, () => umbrella(c), .76f);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -63, () => umbrella(c), .88f);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
@@ -44,7 +44,7 @@ static class Carried
     public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Has(Trim.Pillow) ? HandShape.Grip : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -65,20 +65,33 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>Dinner for the whole office fits in.</summary>
-    static void Pan(SKCanvas c)
+    /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
+    static void Pan(SKCanvas c) => c.Move(0, 0, () =>
     {
+        const float middle = -204, half = 122, deep = 38;
         var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
-        c.Part($"-12,-44! 12,-44! 14,92! -14,92!", wood, .8f);
-        c.Part($"-11,86! 11,86! 26,150! -26,150!", iron, .5f);
-        using var rim = Geo.Disc(0, 262, 126);
-        c.Part(rim, iron, 2.8f, 1.6f);
-        using var well = Geo.Disc(0, 264, 101);
-        c.Fill(well, iron.Shade);
-        c.Crescent(well, new(9, 9), iron.Line.Thin(.8f));
-        c.Stroke($"-62,322 4,350 66,312", 11, iron.Light.Thin(.7f));
-        using var hole = Geo.Disc(0, -32, 4.5f);
+        c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
+        c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);
+        using var hole = Geo.Disc(56, 0, 4.5f);
         c.Fill(hole, wood.Line);
+        c.Move(middle, 0, () => c.Part($@"{-half},0! {-half * .84f},{deep + 4} {-half * .5f},{deep + 22} 0,{deep + 28}
+            {half * .5f},{deep + 22} {half * .84f},{deep + 4} {half},0!", iron, 1));
+        using var rim = Geo.Oval(middle, 0, half, deep);
+        c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
+        using var well = Geo.Oval(middle, 4, half - 13, deep - 9);
+        c.Fill(well, iron.Line);
+        foreach (var (x, y, wide) in new[] { (-40f, -6f, 46f), (44, -8, 42), (6, 11, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
+        foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
+            c.Move(middle + x, -40, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
+    }, turn: -90);
+
+    static void FriedEgg(SKCanvas c, float half)
+    {
+        var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
+        using var round = Curve.Closed($"{-half},0 {-half * .5f},-12 {half * .3f},-14 {half},-3 {half * .7f},11 0,15 {-half * .7f},12");
+        c.Part(round, white, 1.8f, .8f);
+        c.Part($"-19,0! -17,-12 0,-19 17,-12 19,0! 0,6", yolk, 1);
+        c.Stroke($"-9,-9 -3,-13", 4, Tone.White);
     }
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
@@ -117,7 +130,7 @@ static class Carried
         c.Fill(hole, grip.Line);
     }, turn: 90);
 
-    static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
+    static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
@@ -158,10 +171,12 @@ static class Carried
     static void Tablet(SKCanvas c, Shades glow, Shades skin)
     {
         c.Move(0, 0, () => Tablet(c, glow), turn: 14);
-        using var thumb = new Ribbon(Curve.Points("-6,-40 -24,-22 -30,2 -22,24"), Ribbon.Widths(8, 8.5f, 7.4f, 4.4f)).Outline;
-        using var tip = Geo.Disc(-22, 24, 4.4f);
+        using var thumb = new Ribbon(Curve.Points("16,-30 -16,-29 -30,-10 -27,8"), Ribbon.Widths(4, 11, 9, 6.4f)).Outline;
+        using var tip = Geo.Disc(-27, 8, 6.4f);
         using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
         c.Part(whole, skin, 2, .4f);
+        using var nail = Curve.Oval(-29, 7, 3.4f, 5);
+        c.Part(nail, Shades.Of(skin.Light), 1, 0);
     }
 
     static void Tablet(SKCanvas c, Shades glow)
@@ -174,25 +189,23 @@ static class Carried
         foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
     }
 
-    /// <summary>Half asleep, one drags it along by a corner.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, -6, () => c.Move(0, 0, () => c.Move(140, 150, () =>
+    /// <summary>Fat and soft, it is hugged to the chest, and gives way under the arm.</summary>
+    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(-116, -46, () =>
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed(
-            $@"-150,-162! -108,-140 -60,-152 -6,-156 50,-150 92,-136 130,-156! 116,-104 128,-50 132,0 128,50 116,104 132,158! 92,138 50,152 -6,158
-                -60,154 -108,142 -150,164! -138,108 -152,52 -156,0 -152,-52 -138,-108");
-        c.Part(shape, linen, 2.4f, 0);
+        using var shape = Curve.Closed($@"-142,-128 -120,-126 -70,-130 0,-136 70,-130 120,-126 142,-128 152,-114 150,-90 156,-40 158,0 156,46 150,92 152,118
+            140,130 118,128 66,134 0,140 -66,134 -118,128 -140,130 -152,118 -150,92 -156,46 -158,0 -156,-40 -150,-90 -152,-114");
+        c.Part(shape, linen, 3, 0);
         c.Inside(shape, () =>
         {
-            var relief = new PuppetRelief(shape, .5f, mirrored: true);
-            // the longest folds come from the corner by which it hangs
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-150f, -160f, -84f, -92f, 20f, -34f, 58f),
-                (-150, -160, -40, -126, 56, -100, 46), (-150, -160, -118, -60, -92, 60, 50),
-                (132, 158, 112, 104, 60, 62, 42), (-150, 164, -112, 112, -50, 92, 42), (130, -156, 108, -96, 84, -40, 34) })
+            var relief = new PuppetRelief(shape, .7f);
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-148f, -124f, -100f, -80f, -44f, -64f, 50f), (148, -124, 100, -80, 56, -40, 50),
+                (-148, 126, -100, 80, -66, 22, 46), (148, 126, 104, 84, 78, 24, 46), (10, 62, -50, 46, -104, 56, 34), (36, 40, 60, 0, 66, -46, 34) })
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, linen);
         });
-        c.Trace($"-142,-152 -130,-106 -144,-50 -147,0 -144,50 -130,106 -142,154", trim.Base, 6);
-        c.Trace($"122,-146 108,-102 119,-50 123,0 119,50 108,102 124,148", trim.Base, 6);
-    }), 1.22f, 20), mirror: true);
+        c.Line(shape, trim.Line, 9);
+        c.Line(shape, trim.Base, 5);
+        foreach (var (x, y) in new[] { (-66, -56), (74, -66), (96, 60), (-96, 64) }) c.Icon("star", x, y, 34, trim.Base, trim.Base, 0);
+    }, .96f, -7), turn: 96);
 }

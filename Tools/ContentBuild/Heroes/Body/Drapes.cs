@@ -40,7 +40,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var band = new Ribbon([new(-8, -16), new(22, 40), new(38, l * .3f), new(16, l * .56f), new(34, l * .8f), new(92, l)],
             Ribbon.Widths(25, 31, 40, 47, 54, 62));
         using var body = band.Outline;
-        using var bend = Curve.Closed($"-31,2 -30,-26 -4,-44 24,-34 41,0 36,34 -12,28");
+        using var bend = Curve.Closed($"-36,12 -40,-14 -28,-30 4,-36 32,-26 43,0 38,34 -12,28");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -63,6 +63,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 using var fold = band.Slice(from, to, _ => u, t => u + first + (last - first) * (t - from) / (to - from));
                 c.Shade(fold, cloth);
             }
+            foreach (var (x, low) in new[] { (-18f, 34f), (6, 52), (26, 30) }) c.Stroke($"{x - 4},-36 {x + 2},-8 {x + 8},{low}", 5, cloth.Shade, .2f, .05f);
             c.Edge(shape, cloth);
             using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
@@ -169,9 +170,11 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             Hung("Wrist", wrist, wrist - aside, -54);
             var from = elbow.X - side * behind;
             var hold = puppet.Along(p => (p.X - from) * side, (0, "sleeveElbow" + name), (Frame.Forearm + slack, "sleeveWrist" + name));
-            var sleeve = puppet.Part("sleeve" + name, 80.05f + side * .3f, hold, c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0), mirror: side < 0), 24);
+            var sleeve = puppet.Part("sleeve" + name, 80.05f + side * .3f, hold,
+                c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0, NarrowEdge), mirror: side < 0), 24);
             sleeve.In("Place" + name, (float)ArmPlace.Beside);
             puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
+            Widen(side, name, hold, from);
 
             // a forearm before the body has the sleeve on its other side
             void Hung(string joint, SKPoint at, SKPoint shift, float inwards)
@@ -187,17 +190,41 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
+    /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
+    const string NarrowEdge = "70,288 30,236 6,150 -4,34! 0,-14", WideEdge = "74,288 36,236 6,150 -22,56 -62,-38! -50,-54! 0,-34";
+
+    /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
+    void Widen(int side, string name, Hold hold, float from)
+    {
+        const float joined = 84, begins = 34;
+        var elbow = frame.Elbow(side);
+        var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
+        {
+            c.SaveLayer();
+            Sleeve(c, side < 0, WideEdge);
+            using var shader = SKShader.CreateLinearGradient(new(begins, 0), new(joined, 0), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            c.DrawPaint(fade);
+            c.Restore();
+        }, mirror: side < 0), 24);
+        puppet.Morph(wing, "Arm" + name, (22, Slipped), (42, null), (95, null), (130, Slipped));
+        wing.In("Place" + name, (float)ArmPlace.Beside).While("Fore" + name, -30, 60);
+
+        SKPoint Slipped(SKPoint place) => new(from + side * joined, elbow.Y + joined);
+    }
+
     /// <summary>The elbow is on the left, and on the right one looks into the sleeve.</summary>
-    void Sleeve(SKCanvas c, bool mirrored)
+    /// <param name="inner">the edge towards the body, from the hem up</param>
+    void Sleeve(SKCanvas c, bool mirrored, string inner)
     {
         var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
         using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
-        const string edge = "46,-32 110,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300 70,288 30,236 6,150 -4,34";
-        c.Trace($"{edge}", cloth.Line, 6);
-        using var shape = Curve.Closed($"{edge} 0,-14 18,-30");
+        const string outer = "46,-32 110,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        c.Trace($"{outer} {inner}", cloth.Line, 6);
+        using var shape = Curve.Closed($"{outer} {inner} 18,-30");
         c.Fill(shape, cloth.Base);
         c.Inside(shape, () =>
         {
@@ -208,7 +235,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Fill(star, Tone.Gold);
             }
             c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"));
-            c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 70,282 26,232 2,150", Tone.Gold, 6);
+            c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 76,282 38,232 14,160", Tone.Gold, 6);
         });
     }
 }

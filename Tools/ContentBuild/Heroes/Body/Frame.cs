@@ -106,7 +106,7 @@ sealed class Frame(Build build, int free = 1)
     {
         var (joint, elbow, wrist) = (ArmJoint(side), Elbow(side), Wrist(side));
         Turning("arm", "chest", joint, "Arm");
-        p.Bend("Arm" + name, "arm" + name, RigChannel.Y, (20, 0), (150, -16));
+        ShoulderLift.AddJoint(p, side, name);
         p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -Narrowing(side, -1)), (0, 0), (1, -Narrowing(side, 1)));
         Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
         Turning("fore", "elbow" + name, elbow, "Fore");

@@ -27,7 +27,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 break;
             case Team.Prism:
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
-                trunk.Round(puppet.Part("prism", 62, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
+                trunk.Round(puppet.Part("prism", 53.5f, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:
                 new HalfCape(puppet, frame, _deep).Add(trunk);
@@ -105,7 +105,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
         foreach (var side in new[] { -1, 1 })
         {
-            using var arm = new Ribbon(Curve.Points($"{side * (n + 30)},180 {side * (n + 26)},152 {side * (n + 14)},133"), _ => 6.2f).Outline;
+            using var arm = new Ribbon(Curve.Points($"{side * (n + 30)},180 {side * (n + 27)},150 {side * (n + 15)},128 {side * (n + 1)},114"),
+                Ribbon.Widths(6.2f, 6.2f, 5.4f, 1.5f)).Outline;
             c.Part(arm, shell, 2, .3f);
             c.Move(side * (n + 29), 190, () =>
             {
@@ -152,7 +153,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         foreach (var side in new[] { -1, 1 })
         {
-            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck + 9)},142 {side * 24},240 {side * 3},316"), _ => 3.2f).Outline;
+            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck - 1)},128 {side * (frame.Neck + 5)},150 {side * 24},240 {side * 3},316"), Ribbon.Widths(1, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);

@@ -22,7 +22,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) == HandShape.Fist;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
-    float Bare => cuffed ? 1 : -4;
+    const float Outlined = -4;
 
     bool Gloved => tone.Base != look.Skin;
 
@@ -62,6 +62,18 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     void Paint(SKCanvas c, HandPicture hand)
     {
+        if (!cuffed)
+        {
+            Skin(c, hand);
+            return;
+        }
+        // the near rim of the sleeve lies before the hand
+        using var seen = Curve.Closed($"-90,-10! -24,4! -14,-1 0,-3.5 14,-1 24,4! 90,-10! 90,180! -90,180!");
+        c.Inside(seen, () => Skin(c, hand));
+    }
+
+    void Skin(SKCanvas c, HandPicture hand)
+    {
         c.Fill(hand.Shape, tone.Base);
         c.Fill(hand.Shade, tone.Shade.Thin(.85f));
         if (!Gloved)
@@ -69,8 +81,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             c.Line(hand.Nails, tone.Shade, 1.4f);
             c.Fill(hand.Nails, tone.Light);
         }
-        if (cuffed) c.Inside(hand.Shape, () => Cuff(c));
-        c.Below(Bare, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
+        if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
+        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
     }
 
     /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
@@ -84,13 +96,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         });
         using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
         c.Part(lip, cloth, 1.9f, 0);
-    }
-
-    /// <summary>The shadow of the sleeve.</summary>
-    void Cuff(SKCanvas c)
-    {
-        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,3! 0,7 -30,1!");
-        c.Fill(shadow, tone.Shade.Thin(.6f));
     }
 
     void Phone(SKCanvas c) => c.Move(22, 84, () =>

@@ -15,7 +15,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         foreach (var (side, name) in Frame.Sides)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
-            frame.Swing(puppet, "hem" + name, IsLong(jacket) ? 13 : 4);
+            frame.Swing(puppet, "hem" + name, !IsLong(jacket) ? 4 : side == frame.Free ? 13 : 0);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
         }
@@ -118,11 +118,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         return lifted
-            ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f}
+            ? FormattableString.Invariant($@"{flank} {wide + high * .3f},{470 + high * .36f} {wide + high * .54f},{hem - high * .28f}
                 {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .5f} {wide + high * .1f},{hem - 10}!
+            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .5f} {wide + high * .15f},{hem - 10}!
                 {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
                 {Front(470)},470");
     }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly Shades _skin = Shades.Skin(look.Skin).Cooler, _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How thick a sock is.</summary>
@@ -28,7 +28,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side));
-            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))));
+            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))), !Shod);
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
                 c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
         }
@@ -104,8 +104,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
-        // a thigh that points at the viewer would crumple it
-        if (wear.Bottom == BottomKind.Cargo && wear.Along != Belonging.Pan) ThighPocket(c, leg, side);
+        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
@@ -215,8 +214,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (w, h) = (frame.Waist + 7, frame.Hip + 1);
         foreach (var side in new[] { -1, 1 })
         {
-            using var strap = new Ribbon(Curve.Points($"{side * 46},{frame.Slope(46) - 4} {side * 44},216 {side * 42},282"), _ => 10).Outline;
-            c.Part(strap, _cloth, 2, .5f);
+            using var strap = new Ribbon(Curve.Points($"{side * 47},{frame.Slope(46) - 24} {side * 44},216 {side * 42},282"), _ => 10).Outline;
+            using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
+            c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
         using var bib = Curve.Both($"0,276 53,270! 55,336 {w},378 {h + 1},468! {h - 20},476 0,482");
         c.Above(466, () => c.Part(bib, _cloth, 2.2f, .6f));

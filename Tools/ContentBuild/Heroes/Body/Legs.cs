@@ -17,12 +17,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 51, 42, 29.5f, 35.5f, 30, 20, 16),
+        BottomKind.Slim => Limb(side, 1, 2, 50, 41.5f, 31.5f, 33.5f, 28, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 3, 58, 52, 38.5f, 44, 41, 35, 34),
-        BottomKind.Joggers => Limb(side, 2, 3.5f, 58, 50, 35.5f, 43, 41, 33, 20),
-        BottomKind.Overall => Limb(side, 2, 2.5f, 57, 49, 36.5f, 41, 38, 35, 36),
-        _ => Limb(side, 2, 2.5f, 51, 44.5f, 35, 38.5f, 35.5f, 32, 34),
+        BottomKind.Cargo => Limb(side, 2, 2, 54, 49, 43, 42, 39, 36, 34),
+        BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 48, 40, 41, 39, 33, 20),
+        BottomKind.Overall => Limb(side, 2, 2, 53, 47, 40, 40, 38, 36, 36),
+        _ => Limb(side, 2, 2, 50, 44, 38.5f, 37.5f, 35.5f, 33.5f, 34),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -124,7 +124,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
-    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
+    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xD8, 0xCE, 0xF4), .7f).Mix(SKColors.White, .2f);
 
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor low)

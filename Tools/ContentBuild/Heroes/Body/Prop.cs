@@ -12,7 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Card or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half or PropKind.Candy or PropKind.Screws
+    public bool IsClasped => Kind is PropKind.Card or PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half or PropKind.Candy or PropKind.Screws
         or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
@@ -48,7 +48,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Umbrella(SKCanvas c)
     {
-        c.Part($"-4,-330! 4,-330! 4,0! -4,0!", Shades.Of(Tone.Silver), .3f);
+        c.Part($"-4,-372! 4,-372! 4,0! -4,0!", Shades.Of(Tone.Silver), .3f);
         using (var crook = new Ribbon(Curve.Points("0,-48 0,10 0,66 -18,90 -38,68"), _ => 8).Outline)
             c.Part(crook, Own, 2.2f, .5f);
     }
@@ -100,9 +100,9 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         Steam(c, -30, -76);
         c.Cord($"-62,-46 -88,-42 -86,-8 -60,2", Paper, 14, 8);
-        c.Part($"-66,-62! 6,-62! 4,14! -30,22 -64,14!", Own, .9f);
-        c.Part($"-66,-62 -30,-72 6,-62 -30,-52", Paper, 0);
-        c.Spot(-30, -61, 30, 6, Tone.Bronze, .9f);
+        c.Part($"-66,-62! 6,-62! 4,8! -8,18 -30,21 -52,18 -64,8!", Own, .9f);
+        using (var rim = Curve.Oval(-30, -62, 36, 10)) c.Part(rim, Paper, 2, 0);
+        using (var drink = Curve.Oval(-30, -60, 31, 6.5f)) c.Fill(drink, Tone.Bronze);
     }
 
     void Book(SKCanvas c)

@@ -3,11 +3,12 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0; one foot comes towards the viewer, and the other
-/// one goes aside, its toes on the right.
+/// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0 and the toes are on the right: one foot points
+/// aside, and the other one more towards the viewer.
 /// </summary>
 /// <param name="sock">its colour at the ankle, if there is one</param>
-sealed class Shoes(Costume wear, SKColor? sock)
+/// <param name="covered">trousers hang over the laces</param>
+sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
 {
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
@@ -47,7 +48,8 @@ sealed class Shoes(Costume wear, SKColor? sock)
             c.Part(toe, _rubber, 1.8f, 0);
             c.Inside(toe, () => Shade(c, last, _rubber));
         });
-        Laces(c, last.Instep, last.Across, 10, .2f, .7f, 4);
+        Laces(c, last, 10, .2f, .7f, 4);
+        if (covered) return;
         c.Move(last.Throat.X, last.Throat.Y, () =>
         {
             c.Part($"-11,-13! 0,-17 11,-13! 10,3 0,6 -10,3", _upper, .5f);
@@ -64,7 +66,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
             Seams(c, last);
         }, left: "-16,-8 -21,-34");
         Laces(c, last.Shin, new(1, 0), 8, .2f, .94f, 3);
-        Laces(c, last.Instep, last.Across, 8, .12f, .66f, 3);
+        Laces(c, last, 8, .12f, .66f, 3);
         c.Part($"-26,-77! 0,-70 26,-77! 25,-57! 0,-49 -25,-57!", Shades.Of(wear.ShoeColor.Mix(Tone.White, .22f)), .6f);
     }
 
@@ -73,7 +75,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
     {
         Sole(c, last, last.Heeled, _sole, Welt);
         Upper(c, last, Low, () => Seams(c, last));
-        Laces(c, last.Instep, last.Across, 8, .16f, .58f, 3);
+        Laces(c, last, 8, .16f, .58f, 3);
     }
 
     /// <summary>Cut low, with a strap over the instep.</summary>
@@ -88,6 +90,13 @@ sealed class Shoes(Costume wear, SKColor? sock)
         c.Crescent(foot, new(-7, 1), stocking.Shade.Thin(.7f));
         Upper(c, last, last == ShoeLast.Aside ? "-18,-2! -8,12 10,28 30,28 28,14 17,-6!" : "-17,-4! -15,18 0,30 17,18 17,-4!", () => { });
         Strap(c, last, .42f);
+    }
+
+    /// <summary>Over the instep, or as much of it as the trousers leave free.</summary>
+    void Laces(SKCanvas c, ShoeLast last, float reach, float from, float to, int count)
+    {
+        if (covered) Laces(c, last.Instep, last.Across, reach, .52f, .82f, 2);
+        else Laces(c, last.Instep, last.Across, reach, from, to, count);
     }
 
     /// <summary>They cross a tongue of darker leather.</summary>

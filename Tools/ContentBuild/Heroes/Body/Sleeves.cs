@@ -12,7 +12,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     readonly float _wrist = 13 * build.Hand;
 
     /// <summary>How narrow a bare elbow is between the muscles of both halves.</summary>
-    const float Joint = .72f;
+    const float Joint = .82f;
 
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
     float Bend => CoversElbow ? build.Arm * .84f + sleeve.Ease : build.Arm * Joint;
@@ -69,8 +69,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-w * 1.12f},104
-                {-e * .88f},72 {-e * 1.12f},36");
+            using var arm = LowerShape(e, $@"{e * 1.16f},32 {e},66 {w * 1.2f},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-w * 1.12f},104
+                {-e * .82f},72 {-e * 1.02f},36");
             Lay(c, arm, skin, 0);
             return;
         }

@@ -11,8 +11,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.06f;
-        var x = -frame.Shoulder * 1.12f;
+        const float size = 1.18f;
+        var x = -frame.Shoulder * 1.2f;
         var y = frame.Slope(x) - 2;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
@@ -22,7 +22,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     static void Tail(SKCanvas c)
     {
-        var tail = new Ribbon(Curve.Points("-40,14 -70,40 -78,84 -64,122 -84,152"), t => 8 + 5 * MathF.Sin(t * 2.6f) * (t < .8f ? 1 : (1 - t) * 5));
+        var tail = new Ribbon(Curve.Points("-40,14 -74,34 -84,74 -62,112 -74,146 -104,142"),
+            t => (9 + 4 * MathF.Sin(t * 2.6f)) * MathF.Sqrt(MathF.Min(1, (1 - t) * 9)));
         using var outline = tail.Outline;
         c.Part(outline, Fur, 2, .5f);
         using var tip = tail.Slice(.72f, 1, _ => -1, _ => 1);

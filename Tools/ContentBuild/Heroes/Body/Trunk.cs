@@ -57,7 +57,9 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// armpit. The belly stays clean, and the right side lies in the shade.
     /// </summary>
     /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
-    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false)
+    /// <param name="shaded">how far the shade reaches round the body</param>
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false,
+        float shaded = .08f)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
@@ -68,7 +70,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             Fold(-pulled, 66, w + 6, 360, w * .56f, 420, -w * .1f, 372);
         }
         folds?.Invoke(relief);
-        relief.Light(c, tone.Deep, cloth, .08f, begins: 178);
+        relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 

@@ -21,7 +21,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
             {
                 var slant = i * .9f / box.Height;
                 using var layer = face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
-                if (line == 0) c.Line(layer, tone.Line, 3);
+                if (line == 0) c.Line(layer, tone.Line, 2.4f);
                 else c.Fill(layer, tone.Shade.Mix(tone.Line, .3f));
             }
     }
@@ -72,7 +72,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
     protected void Edge(SKCanvas c, SKPath shape, float thick = 0)
     {
-        foreach (var width in new[] { 6, 10 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
+        c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.4f), 7);
         Side(c, shape, Stone, thick);
     }
 

@@ -68,6 +68,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Blade(SKCanvas c)
     {
         Grip(c, 46);
+        c.Move(0, 24, () => Sun(c));
+    }
+
+    void Sun(SKCanvas c)
+    {
         using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126)) Edge(c, whole, 8);
         foreach (var side in new[] { -1, 1 })
         {
@@ -99,9 +104,15 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                     Forge(c, ball);
                 }
             }, size, turn, x > 0);
-        Plated(c, $"-22,-62! 0,-70! 22,-62! 40,-20 46,16! 24,30 0,34 -24,30 -46,16! -40,-20");
-        foreach (var y in new[] { 2f, -24 }) c.Stroke($"-36,{y - 4} 0,{y + 8} 36,{y - 4}", 5, Metal.Base, .5f, .7f);
-        c.Facets([new(0, -46), new(15, -26), new(0, -4), new(-15, -26)], Stone.Light, .4f, 1.6f);
+        Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
+        foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
+        {
+            Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");
+            c.Stroke($"{3 - half},{y + 5} 0,{y + 19} {half - 3},{y + 5}", 4, Metal.Base, .5f, .7f);
+        }
+        Plated(c, $"-43,-122! 0,-134 43,-122! 28,-58! 0,-50 -28,-58!");
+        foreach (var (y, half) in new[] { (-119f, 41f), (-59, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -100 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
+        c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
     }
 
     /// <summary>Steel that curves round hand and fingers.</summary>
@@ -170,7 +181,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
-    void Anchor(SKCanvas c)
+    void Anchor(SKCanvas c) => c.Move(0, 36, () =>
     {
         var iron = Shades.Of(Tone.Hex("3A3450"));
         Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
@@ -196,7 +207,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                 c.Line(shape, Stone.Light, edge * .7f);
             });
         }
-    }
+    });
 
     void Claw(SKCanvas c)
     {
@@ -241,41 +252,50 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                 c.Facets([new(0, 92), new(7, 108), new(0, 122), new(-7, 108)], Stone.Base, .4f, 1);
                 using var gold = Curve.Closed($"-20,130! 20,130! 21,140! 0,152 -21,140!");
                 c.Fill(gold, Metal.Base);
+                c.Inside(leaf, () => Pleat(c));
             }, turn: i * 17);
         using (var pivot = Geo.Disc(0, 4, 9))
             Forge(c, pivot);
     }
 
-    /// <summary>A rocket with a rest for the shoulder and two handles below.</summary>
+    /// <summary>Paper that is folded to a ridge on the light side of a rib, with the next leaf's shadow in the valley.</summary>
+    void Pleat(SKCanvas c)
+    {
+        using var away = Curve.Poly(0, 8, 4, 8, 24, 160, 0, 160);
+        c.Shade(away, Pale);
+        using var valley = Curve.Poly(2, 8, 4, 8, 24, 160, 15, 160);
+        c.Fill(valley, Colour.Line.Fade(.34f));
+        using var low = Geo.Disc(0, 0, 56);
+        c.Shade(low, Pale);
+        c.Stroke($"0,10 0,80 0,150", 3, Metal.Base, end: .6f);
+    }
+
+    /// <summary>A rocket that lies on the shoulder, with a handle below.</summary>
     void Cannon(SKCanvas c)
     {
-        foreach (var (y, slant) in new[] { (-100, 12), (0, 0) })
+        c.Part($"-34,-11! 34,-11! 34,11! -34,9!", Dark, .4f);
+        Forge(c, $"-42,-11! -32,-13! -32,13! -42,11!");
+        c.Move(54, 0, () =>
         {
-            c.Part($"-34,{y - 9 - slant}! 34,{y - 11}! 34,{y + 11}! -34,{y + 9 - slant}!", Dark, .4f);
-            Forge(c, $"-42,{y - 11 - slant}! -32,{y - 13 - slant}! -32,{y + 13 - slant}! -42,{y + 11 - slant}!");
-        }
-        c.Part($"34,-176! 12,-178! 2,-160 8,-144 2,-130! 12,-124! 34,-126!", Dark, .5f);
-        c.Move(52, 0, () =>
-        {
-            Glass(c, Curve.Closed($"22,-162! 62,-216! 58,-142! 28,-100!"));
-            Plate(c, $"-20,-176! 20,-176! 30,-120 32,0 32,70! 27,118! -27,118! -32,70! -32,0 -30,-120");
-            Forge(c, $"-29,104! 0,110 29,104! 48,150! 0,166 -48,150!");
+            Glass(c, Curve.Closed($"20,-84! 60,-134! 58,-62! 30,-24!"));
+            Forge(c, $"-21,-104! 0,-112 21,-104! 26,-86! -26,-86!");
+            Plate(c, $"-25,-92! 25,-92! 35,-40 39,56! -39,56! -35,-40");
+            foreach (var y in new[] { 24, 42 }) c.Stroke($"-37,{y} 0,{y + 11} 37,{y}", 8, Suit.Glow, end: .7f);
+            Forge(c, $"-37,52! 0,62 37,52! 58,104! -58,104!");
             Muzzle(c);
-            Forge(c, $"-22,-180! 22,-180! 24,-164! -24,-164!");
-            foreach (var y in new[] { 66, 84 }) c.Stroke($"-28,{y} 0,{y + 5} 28,{y}", 7, Suit.Glow, end: .7f);
-            Emblem(c, -4, 21);
+            Emblem(c, -22, 22);
         });
     }
 
-    /// <summary>It opens towards us, and what it is about to fire shines in it.</summary>
+    /// <summary>It opens towards us, as large as a head, and what it is about to fire shines in it.</summary>
     void Muzzle(SKCanvas c)
     {
-        using var rim = Curve.Oval(0, 152, 49, 19);
+        using var rim = Curve.Oval(0, 108, 62, 42);
         Forge(c, rim);
-        using var bore = Curve.Oval(0, 153, 38, 13);
-        c.Fill(bore, Tone.Night, Colour.Shade);
-        Crystal(c, 15, 18, 222, 0, 150);
-        c.Spot(0, 160, 60, 34, Suit.Glow.Fade(.6f), .2f);
+        using var bore = Curve.Oval(0, 110, 48, 31);
+        c.Fill(bore, Tone.Night, Colour.Shade, Colour.Base);
+        c.Inside(bore, () => c.Spot(0, 122, 50, 32, Suit.Glow.Fade(.9f), .3f));
+        Crystal(c, 15, 20, 178, 0, 104);
     }
 
     void Wrench(SKCanvas c)
@@ -288,6 +308,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Lantern(SKCanvas c)
     {
         Rod(c, -150, 90, 6, Shades.Of(Tone.Hex("4A4A78")));
+        c.Spot(0, 146, 150, 150, Tone.Gold.Fade(.4f), .1f);
         c.Spot(0, 146, 96, 96, Tone.Gold.Fade(.6f));
         c.Facets([new(-24, 98), new(24, 98), new(38, 150), new(28, 190), new(-28, 190), new(-38, 150)], Tone.Gold, .6f, 2);
         Crystal(c, 8, 13, 176, 0, 108);

@@ -28,7 +28,6 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .75f, .75f, .75f);
     }
 
     public void Add()
@@ -123,7 +122,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(_x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
-        puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
+        // moods are read from them, so that no hair hides one
+        puppet.Part(node, 160, puppet.On(node), c => c.Move(_x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
     }
 }

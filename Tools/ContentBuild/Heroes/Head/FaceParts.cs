@@ -88,55 +88,23 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Stroke($"-4,-12 2,-19 10,-17 11,-6 5,4", 2f, _skin.Line.Thin(.6f));
     }
 
+    /// <summary>Skin is nearly flat, so that eyes and mouth speak: only the hair throws a shadow with an edge.</summary>
     void Face(SKCanvas c)
     {
         using var shape = _shape.Outline;
-        var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x86, 0x72));
-        c.Rim(shape, _skin.Line, 1.3f);
-        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .08f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xEA, 0xD6), .25f));
+        var warm = new SKColor(0xFF, 0x86, 0x72);
+        c.Rim(shape, _skin.Line, 1.5f);
+        c.Fill(shape, _skin.Base);
         c.Inside(shape, () =>
         {
-            c.Spot(-30, 34, 66, 58, _skin.Base.Mix(new SKColor(0xFF, 0xF2, 0xE4), .7f).Thin(IsDark ? .26f : .5f), .05f);
-            c.Spot(0, 56, 84, 24, warm.Thin(.11f), .2f);
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 92, 44, 30, 66, warm.Thin(IsDark ? .16f : .24f), .1f);
-            c.Spot(0, _shape.Eyes + 8, 11, 30, _skin.Light.Thin(IsDark ? .30f : .75f), .2f);
+            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(IsDark ? .22f : .5f), .05f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
-            Model(c, warm);
-            // the dark side takes up some of the hair's colour
-            c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(IsDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
-            // light along the jaw; higher up, a head turned aside has an ear there and no edge
-            c.ClipRect(new SKRect(-100, 52, 0, chin - 8));
-            c.Crescent(shape, new(IsDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(IsDark ? .5f : .6f));
         });
-    }
-
-    /// <summary>
-    /// One shade over all that is turned from the lamp at the upper left: the temple, below the cheekbone, and from there to the chin.
-    /// Cheeks are soft, so that it has no edge, but skin glows where it begins.
-    /// </summary>
-    void Model(SKCanvas c, SKColor warm)
-    {
-        var (chin, eyes, mouth) = (_shape.Chin, _shape.Eyes, _shape.Mouth);
-        using var plane = Curve.Closed(
-            $@"140,-90! 68,-60 60,{eyes - 24} 63,{eyes + 6} 71,{eyes + 22} 60,{eyes + 40} 44,{mouth} 34,{mouth + 11} 18,{chin - 9}
-            0,{chin - 5} -30,{chin - 3} -50,{chin + 12}! 140,{chin + 12}!");
-        c.Soft(plane, warm.Thin(IsDark ? .24f : .34f), 6);
-        c.Soft(plane, _skin.Shade.Thin(IsDark ? 1 : .95f), 1.5f);
-        // eyes lie deeper than brow and nose, most on the side of the nose that has no light
-        foreach (var (side, deep) in new[] { (-1, .36f), (1, .66f) })
-        {
-            using var socket = Curve.Closed($@"{side * 8},{eyes - 20} {side * 18},{eyes - 27} {side * 44},{eyes - 31} {side * 62},{eyes - 22}
-                {side * 44},{eyes - 18} {side * 22},{eyes - 6} {side * 13},{eyes + 12} {side * 9},{eyes}");
-            c.Soft(socket, _skin.Shade.Mix(warm, .2f).Thin(deep * (.5f + .5f * _shape.Bridge)), 3);
-        }
-        // light that comes back from the collar
-        using var face = _shape.Outline;
-        c.Crescent(face, new(-2.6f, -2.6f), new SKColor(0xE8, 0xD0, 0xFF).Thin(.30f));
     }
 
     void Blush(SKCanvas c)
@@ -167,7 +135,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     /// <summary>A crisp shade on the side away from the light and below the tip; how high and wide it is makes the difference.</summary>
     void Nose(SKCanvas c)
     {
-        var (y, clear) = (_shape.Nose, _shape.Bridge);
+        var y = _shape.Nose;
         var (high, wide, under) = look.Nose switch
         {
             NoseKind.Button => (6.5f, 4.2f, 1.6f),
@@ -179,10 +147,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         if (_shape.IsGrown)
         {
             (high, wide) = (high * 1.2f, wide * 1.25f);
-            // the side without light, from between the brows down to the wing
-            using var side = Curve.Closed($@"3,{_shape.Eyes - 16}! 6.5,{_shape.Eyes + 4} 5,{(_shape.Eyes + y) / 2} {wide * .95f},{y - 7} {wide},{y - 1.5f}!
-                {wide * .3f},{y - 5} 2,{(_shape.Eyes + y) / 2} 1.5,{_shape.Eyes}");
-            c.Fill(side, new SKPoint(0, _shape.Eyes - 16), new SKPoint(0, y - 6), _skin.Shade.Thin(.35f), _skin.Shade);
+            // the side without light, down to the wing
+            var root = y - (y - _shape.Eyes) * .5f;
+            using var side = Curve.Closed($"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}! {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
+            c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}
             {-wide * .42f},{y + under * .3f}! {wide * .1f},{y - 2.6f}"))
@@ -190,7 +158,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
         else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
-        if (clear > 0) c.Stroke($"-.6,{_shape.Eyes + 4} -1.6,{_shape.Eyes + 18} -1.2,{y - 12}", 3, _skin.Light.Thin(.7f * clear));
         using var light = Curve.Oval(-wide * .22f, y - 6, 1.3f + wide * .06f, 2);
         c.Fill(light, Tone.White.Thin(.66f));
     }

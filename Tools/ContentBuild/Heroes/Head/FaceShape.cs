@@ -30,10 +30,6 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
     public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square;
 
-    /// <summary>How clearly the bridge of the nose is seen, up to 1; children's and straight ones have no shaded side.</summary>
-    public float Bridge => look.Nose == NoseKind.Straight ? 0
-        : IsGrown ? 1 : Kind != FaceKind.Round && look.Long >= 4 ? .6f : 0;
-
     /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline
     {
@@ -45,28 +41,28 @@ sealed class FaceShape(HeroLook look)
             {
                 // short, with soft cheeks that run into a small chin
                 FaceKind.Round => Curve.Both(
-                $@"0,{chin + .5f} {9 * jaw},{chin - .8f} {33 * jaw},{90 + l * .9f} {62 * jaw},{71.5f + l * .7f} {83 * ear},{46 + l * .3f} 91,14
+                $@"0,{chin + .5f} {8 * jaw},{chin - 1.4f} {29 * jaw},{88.5f + l * .9f} {59 * jaw},{68 + l * .7f} {82 * ear},{43 + l * .3f} 90,14
                     91,-28 {skull}"),
                 // widest at the cheekbones, and from there down to a firm chin
                 FaceKind.Broad => Curve.Both(
-                $@"0,{chin + .5f} {16 * jaw},{chin - 1} {38 * jaw},{95.5f + l * .9f} {62 * jaw},{77 + l * .7f} {82 * ear},{49 + l * .3f} 89,17
+                $@"0,{chin + .5f} {12 * jaw},{chin - 1.2f} {32 * jaw},{93 + l * .9f} {58 * jaw},{71 + l * .7f} {80 * ear},{44 + l * .3f} 88,15
                     88,-28 {skull}"),
                 // hollow below the cheeks, with a pointed chin
                 FaceKind.Slender => Curve.Both(
-                $"0,{chin} {11 * jaw},{chin - 1.1f} {34 * jaw},{98 + l * .9f} {57 * jaw},{80 + l * .8f} {76 * ear},{53 + l * .4f} 86,15 88,-28 {skull}"),
+                $"0,{chin} {8 * jaw},{chin - 1.6f} {31 * jaw},{95 + l * .9f} {55 * jaw},{75 + l * .8f} {75 * ear},{46 + l * .4f} 85,15 88,-28 {skull}"),
                 // straight from the cheekbone to the chin
                 FaceKind.Angular => Curve.Both(
-                $@"0,{chin + .5f} {13 * jaw},{chin - 1.4f} {35 * jaw},{95.5f + l * .9f} {57 * jaw},{77 + l * .8f} {75 * ear},{50 + l * .4f} 84,15
+                $@"0,{chin + .5f} {10 * jaw},{chin - 1.6f} {31 * jaw},{92 + l * .9f} {54 * jaw},{71 + l * .8f} {74 * ear},{45 + l * .4f} 83,15
                     87,-28 {skull}"),
                 // narrow, with flat cheeks and a firm jaw far down
                 FaceKind.Long => Curve.Both(
-                $"0,{chin} {14 * jaw},{chin - 1} {33 * jaw},{100 + l * .9f} {55 * jaw},{80 + l * .8f} {70 * ear},{53 + l * .5f} 77,14 83,-28 {skull}"),
+                $"0,{chin} {11 * jaw},{chin - 1.2f} {30 * jaw},{98 + l * .9f} {52 * jaw},{76 + l * .8f} {69 * ear},{48 + l * .5f} 77,14 83,-28 {skull}"),
                 // broad cheekbones, from which the jaw runs straight to a firm chin
                 FaceKind.Square => Curve.Both(
-                $@"0,{chin} {19 * jaw},{chin - .6f} {30 * jaw},{chin - 4.5f} {47 * jaw},{91 + l * .9f} {60 * jaw},{76 + l * .8f} {68 * ear},{59 + l * .6f}
-                    {76 * ear},{38 + l * .4f} 87,12 86,-28 84,-68 52,-128 0,-146"),
+                $@"0,{chin} {17 * jaw},{chin - .8f} {29 * jaw},{chin - 5.5f} {47 * jaw},{89 + l * .9f} {60 * jaw},{73 + l * .8f} {69 * ear},{55 + l * .6f}
+                    {76 * ear},{36 + l * .4f} 86,12 86,-28 82,-66 50,-116 0,-132"),
                 _ => Curve.Both(
-                $"0,{chin + .5f} {11 * jaw},{chin - 1} {35 * jaw},{96 + l * .9f} {61 * jaw},{79 + l * .7f} {80 * ear},{53 + l * .3f} 88,17 88,-28 {skull}"),
+                $"0,{chin + .5f} {8 * jaw},{chin - 1.5f} {32 * jaw},{93 + l * .9f} {59.5f * jaw},{73 + l * .7f} {79 * ear},{46 + l * .3f} 87,16 88,-28 {skull}"),
             };
         }
     }

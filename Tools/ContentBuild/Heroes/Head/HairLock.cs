@@ -36,8 +36,10 @@ sealed class HairLock
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Pow(Rise(t, .38f), 1.4f),
         LockEnd.Blunt when layer == HairLayer.Fringe => t => width / 2 * (.66f + .34f * Rise(t, .42f)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
+        // it lies on the others, and has a point at both ends
+        LockEnd.Streak => t => width / 2 * (t < .42f ? Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
         LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),
-        _ when layer == HairLayer.Fringe && end != LockEnd.Streak =>
+        _ when layer == HairLayer.Fringe =>
             t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
@@ -69,11 +71,10 @@ sealed class HairLock
             yield return Branch(Chance(1) < .5f ? -1 : 1, .70f + .12f * Chance(2));
             yield break;
         }
-        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
-        var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return _shine == Shine.Silk ? Tip(side, 16 + 16 * Chance(2), .62f, .34f)
-            : Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
-        else if (_shine == Shine.Soft) yield break;
+        // a fringe is of few and large shapes
+        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
+        var side = Outwards;
+        if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
             yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
@@ -92,7 +93,7 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        var count = (int)MathF.Max(3, Part.Width / 15);
+        var count = (int)MathF.Max(1, Part.Width / 30);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {

@@ -8,7 +8,7 @@ sealed class HairParts
     const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
-    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
+    public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -48,7 +48,7 @@ sealed class HairParts
         {
             var (part, band, one) = (_cut.Front[i].Part, _cut.Front[i].Band, _cut.Front[i]);
             var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
-            var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
+            var low = part.Layer switch { HairLayer.Side => MathF.Max(90, band.End.Y), HairLayer.Top => 170, _ => 90 };
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
@@ -76,10 +76,12 @@ sealed class HairParts
     /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
-        var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
+        // what ends beside the face must not swing across eyes or mouth
+        var frames = parent == "hairFront" && MathF.Abs(tip.X) < 116 && tip.Y is > -20 and < 120;
+        var free = hangs && !isStiff && !frames && band.Length > LongLock;
+        var (drag, hang) = isStiff ? (.08f, .06f) : frames ? (.2f, .08f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : frames ? .15f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -101,7 +103,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 76,-92 42,-134 0,-148")
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 77,-84 42,-120 0,-134")
             : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
         if (isShaven)
         {
@@ -174,13 +176,12 @@ sealed class HairParts
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part is { Layer: HairLayer.Fringe } or { Layer: HairLayer.Top, End: not LockEnd.Spike } or { End: LockEnd.Spike, Layer: HairLayer.Side };
+        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
         var (soft, gone) = (part.Layer, part.End) switch
         {
-            (_, LockEnd.Streak) => (part.Width * .3f, 0),
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
@@ -191,8 +192,8 @@ sealed class HairParts
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.Cap, () => c.DrawPaint(mask));
         c.Restore();
-        if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Spike or LockEnd.Blunt), Width: > 30 })
-            HairStrokes.Roots(c, band, _tone);
+        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
+        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -226,7 +227,7 @@ sealed class HairParts
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
-            { End: LockEnd.Spike } => 0,
+            { End: LockEnd.Spike } => .3f,
             { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
@@ -270,7 +271,7 @@ sealed class HairParts
     {
         var (band, dark) = (one.Band, _tone.Shade.Mix(_tone.Line, .3f));
         using var thrown = band.Outline.Moved(2, 7);
-        c.Fill(thrown, band.Point(.1f, 0), band.Point(.6f, 0), dark.Thin(.8f), dark.Thin(.8f), dark.WithAlpha(0));
+        c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
     });
 
     /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>

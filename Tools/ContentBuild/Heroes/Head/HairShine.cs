@@ -3,25 +3,25 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, in clean shapes. Round the skull every lock shows one, whose lower edge runs out in points along the hair;
+/// The light on hair, in clean shapes. Round the skull every lock shows some strokes;
 /// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
 {
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
-    /// <param name="Down">and towards the tips, where its points end</param>
-    /// <param name="Point">the width of a point</param>
+    /// <param name="Down">and towards the tips</param>
+    /// <param name="Point">how much room each stroke has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
     readonly record struct Gleam(float Up, float Down, float Point, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(9, 42, 12, 1.6f, 1.3f),
-        [Shine.Ring] = new(10, 18, 14, 1.8f, 1.1f),
-        [Shine.Soft] = new(8, 15, 17, 1.35f, .6f),
-        [Shine.Tips] = new(7, 27, 14, 1.2f, 1.2f),
+        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
+        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
+        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
+        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
     };
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
@@ -84,37 +84,27 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        Points(c, one, size);
+        if (size > .55f) Points(c, one, size);
     }
 
+    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
     void Points(SKCanvas c, HairLock one, float size)
     {
         var band = one.Band;
-        var (lit, isSheet) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt);
-        var across = isSheet ? 2 : _gleam.Across;
+        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
         var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Point);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
         for (var i = 0; i < count; i++)
         {
-            var (from, to, length) = (Gap(i), Gap(i + 1), .3f + Chance(band, i));
-            for (var j = 0; j <= 8; j++)
-            {
-                var s = from + (to - from) * j / 8;
-                var swell = isSheet ? 1 : MathF.Pow(MathF.Sin(Math.Clamp(s, .001f, .999f) * MathF.PI), .6f);
-                var point = MathF.Pow(1 - MathF.Abs(j - 4) / 4f, _gleam.Sharp) * length;
-                var (at, u) = (first + (last - first) * s, lit * (1 - across * s));
-                upper.Add(band.Point(at - _gleam.Up * (isSheet ? 1 : .7f + .6f * point) * swell * size / band.Length, u));
-                lower.Add(band.Point(at + (2 + _gleam.Down * point) * swell * size / band.Length, u));
-            }
-        }
-        lower.Reverse();
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. upper, .. lower], true);
-        using var shape = builder.Detach();
-        c.Fill(shape, _color);
+            var (s, chance) = ((i + .5f) / count, Chance(band, i));
+            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
+            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
+            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+            c.Fill(stroke, _color);
 
-        float Gap(int i) => (i + (i == 0 || i == count ? 0 : .7f * (Chance(band, i + 20) - .5f))) / count;
+            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+        }
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

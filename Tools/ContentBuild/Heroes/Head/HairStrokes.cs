@@ -52,7 +52,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             var dark = band.DarkEdge;
             using (var side = band.Slice(.44f, 1.02f, _ => dark * 1.3f, t => dark * (1 - .62f * MathF.Pow((t - .44f) / .58f, .7f))))
                 c.Fill(side, tone.Shade.Mix(tone.Line, .2f));
-            var count = (int)(one.Part.Width / 11);
+            var count = (int)(one.Part.Width / 15);
             for (var i = 1; i < count; i++)
             {
                 var (u, uneven) = (-1 + 2f * (i + .3f * MathF.Sin(i * 5)) / count, MathF.Abs(MathF.Sin(i * 2.3f)));
@@ -70,6 +70,16 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         {
             using var root = band.Slice(from, to, _ => u, t => u + .13f * MathF.Sin((t - from) / (to - from) * MathF.PI));
             c.Fill(root, band.Point(from, 0), band.Point(to, 0), tone.Shade.Mix(tone.Line, .4f).Thin(.75f), tone.Shade.Thin(.1f));
+        }
+    }
+
+    /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>
+    public static void Rising(SKCanvas c, Ribbon band, Shades tone)
+    {
+        foreach (var (u, from, to) in new[] { (-.56f, .10f, .40f), (-.06f, .04f, .58f), (.52f, .08f, .48f) })
+        {
+            using var strand = Sliver(band, from, to, u * band.DarkEdge, .15f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f).Thin(.7f));
         }
     }
 

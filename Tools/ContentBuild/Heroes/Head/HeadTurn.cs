@@ -66,10 +66,12 @@ static class HeadTurn
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
         var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
-        // brow and cheekbone stand out, the temple between them falls back
+        // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 5 - MathF.Exp(-MathF.Pow((p.Y - 50) / 22, 2)) * 3.5f;
-        return slide - temple * (turn < Most ? 1 : 2) * edge;
+        var hollow = Bump(p.Y, 14, 17) * 6.5f - Bump(p.Y, 46, 15) * 3.5f + Bump(p.Y, 80, 20) * 3.5f;
+        return slide - hollow * (turn < Most ? 1 : 2) * edge;
+
+        static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }
 
     /// <summary>They lie on the bow of the teeth: the corners stay behind the middle.</summary>

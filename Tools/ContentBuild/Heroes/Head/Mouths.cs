@@ -46,8 +46,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             _ => (11f, 0),
         };
         width *= wide;
-        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
-        else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 9.5f);
+        if (form == MouthForm.Grin) Speaking(c, form, width * (.95f + .05f * open), smile, 10 + 9.5f * open);
+        else if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
     }
@@ -61,16 +61,16 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 9); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 13); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
             case RestingMouth.Grin:
-                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},-.4 {w * .4f},-1 {w * 1.3f},{-s * 1.7f}"),
-                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .62f},5.4 {w * .2f},9 {w * .9f},4 {w * 1.3f},{-s * 1.7f}"), 4.6f);
+                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},1 {w * .45f},.6 {w * 1.3f},{-s * 1.7f}"),
+                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .74f},5.4 {w * .1f},10.4 {w * .92f},6 {w * 1.3f},{-s * 1.7f}"), 4.6f);
                 break;
             case RestingMouth.Toothy:
-                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-2 0,-.8 {w * .6f},-2 {w * 1.28f},{-s * 1.3f}"),
-                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .84f},5.6 0,10 {w * .84f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
+                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-.8 0,1 {w * .6f},-.8 {w * 1.28f},{-s * 1.3f}"),
+                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .86f},5.6 0,12 {w * .86f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
                 break;
             default:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
@@ -87,18 +87,18 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
         var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
-        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .3f, .75f));
+        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .8f, .1f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
-        var deep = new SKColor(0xD8, 0x6A, 0x74).Mix(new SKColor(0x5E, 0x16, 0x30), wideOpen);
-        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xEA, 0x8C, 0x8C).Mix(new SKColor(0x9A, 0x2E, 0x48), wideOpen));
+        var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));
         c.Inside(mouth, () =>
         {
             using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
-            c.Down(tongue, foot * .5f, foot, new SKColor(0xF4, 0x86, 0x8C), new SKColor(0xD8, 0x5A, 0x6C));
+            c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x9C, 0x98), new SKColor(0xE8, 0x7C, 0x80));
             if (teeth <= 0) return;
             // they stand on a bow, so that the corners stay dark
             SKPoint[] gums = [.. Enumerable.Range(0, 25).Select(i => above.Point(.06f + .88f * i / 24, 0))];
@@ -195,7 +195,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Painted => (.84f, -5),
-            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
@@ -211,9 +211,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
             MouthForm.Angry => (Curve.Points($"{-w},{open * .5f} {-w * .78f},{-1 - s * .2f} 0,-4 {w * .78f},{-1 - s * .2f} {w},{open * .5f}"),
                 Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .82f} 0,{open * .78f} {w * .7f},{open * .82f} {w},{open * .5f}")),
-            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip}
-                    {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}"),
-                Curve.Points($"{-w},{-s * .8f} {-w * .76f},{open * .52f} 0,{open} {w * .76f},{open * .52f} {w},{-s * .8f}")),
+            // the upper lip hangs between raised corners, and the lower one is round from there on
+            _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .52f},{-s * .1f + lip * .5f} 0,{s * .2f - lip}
+                    {w * .52f},{-s * .1f + lip * .5f} {w},{-s * .8f}"),
+                Curve.Points($@"{-w},{-s * .8f} {-w * .85f},{open * .32f - s * .2f} {-w * .48f},{open * .83f} 0,{open}
+                    {w * .48f},{open * .83f} {w * .85f},{open * .32f - s * .2f} {w},{-s * .8f}")),
         };
         if (look.Mouth == RestingMouth.Painted)
         {
@@ -222,7 +224,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var lips = paint.Detach();
             c.Line(lips, Rouge, 5);
         }
-        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : MathF.Min(5, open * .36f);
+        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(6.4f, open * .4f);
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
 
         SKPoint[] Half(float high)

@@ -28,6 +28,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
+        foreach (var tie in look.Hair.Of(HairLayer.Tie)) puppet.Part("tie", 13.5f, puppet.On("hairBack"), c => Tie(c, tie));
         if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
@@ -39,6 +40,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 using var drop = Curve.Poly(x, 42, x + 7, 56, x, 72, x - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
             }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
+        }
+    }
+
+    /// <summary>What holds a tail together.</summary>
+    void Tie(SKCanvas c, HairPart tie)
+    {
+        var band = new Ribbon(Curve.Points(tie.Line), t => tie.Width / 2 * (.8f + .2f * MathF.Sin(t * MathF.PI)));
+        using var shape = band.Outline;
+        c.Part(shape, _metal, HairStrokes.Silhouette, .5f);
+        foreach (var t in new[] { .3f, .56f, .78f })
+        {
+            using var fold = band.Slice(t, t + .07f, _ => -.7f, _ => .8f);
+            c.Fill(fold, _metal.Shade.Thin(.8f));
         }
     }
 

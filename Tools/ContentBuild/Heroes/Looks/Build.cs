@@ -12,14 +12,20 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>How large a head is in the suit, beside the same without.</summary>
     const float SuitHead = .93f;
 
+    /// <summary>The same for the hands, which have to hold something large.</summary>
+    const float SuitHand = 1.16f;
+
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
-    public float Hand => .74f + Arm / 70;
+    public float Hand => (.74f + Arm / 70) * Gloved;
+
+    /// <summary>How much larger than usual the hands are.</summary>
+    float Gloved { get; init; } = 1;
 
     /// <summary>As it is in the suit: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
     public Build Heroic() => this with
     {
         Shoulder = Toward(Shoulder, 156, .24f), Chest = Toward(Chest, 122, .24f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
-        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead,
+        Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand,
     };
 
     /// <summary>For a still in the suit that lives by its face: the head is as large as without the suit.</summary>

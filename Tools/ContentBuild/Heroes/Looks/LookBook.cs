@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sheets of World/looks: everything about the cast's looks that people edit.</summary>
 sealed class LookBook
 {
-    const string Folder = "World/looks", Heroic = "heroic";
+    const string Folder = "World/looks", Heroic = "heroic", Talking = "talking", TalkingArmed = "talkingArmed";
 
     readonly IReadOnlyList<Costume> _allClothes;
     readonly IReadOnlyList<FaceMood> _allFaces;
@@ -93,16 +93,19 @@ sealed class LookBook
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
 
     /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one. Who wears the suit stands like a hero.</summary>
-    public Pose Pose(string name, int hero, bool suited = false)
+    /// <param name="talks">whether the hero is with others, and so stands quietly</param>
+    public Pose Pose(string name, int hero, bool suited = false, bool talks = false)
     {
         var leg = new Frame(Hero(hero).Build).LegLength;
-        var stance = (suited ? Own(Heroic) : null) ?? Own("stand") ?? Pose("stand");
-        if (suited && Own(Heroic) != null)
+        var special = (talks ? Own(suited ? TalkingArmed : Talking) : null) ?? (suited ? Own(Heroic) : null);
+        var stance = special ?? Own("stand") ?? Pose("stand");
+        if (special != null)
             switch (name)
             {
                 case "stand" or "guard": return stance.On(stance, leg);
                 case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
             }
+        if (name == "breathe" && Own("stand") != null) return stance.Breathing.On(stance, leg);
         var (own, common) = (Own(name), Pose(name));
         return (own ?? common).On(own != null || common.Planted || stance.IsPropped ? stance : common, leg);
 

@@ -37,6 +37,16 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
+    /// <summary>As a flat figure wears it: on cloth near to black nobody would see a fold.</summary>
+    public Suit Lifted() => this with { Cloth = Lift(Cloth) };
+
+    static SKColor Lift(SKColor cloth)
+    {
+        const float dark = 46, share = .42f;
+        cloth.ToHsl(out var hue, out var full, out var light);
+        return light < dark ? SKColor.FromHsl(hue, full * .92f, light + (dark - light) * share) : cloth;
+    }
+
     public static Suit Read(TextRow row) =>
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("boots"), row.Color("glow"),
         row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),

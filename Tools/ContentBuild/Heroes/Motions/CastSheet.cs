@@ -77,7 +77,7 @@ static class CastSheet
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
         const int floor = Height - 36, near = 18;
-        c.Spot((heel + toe) / 2f / Fine + 16, floor - 6, (toe - heel) / 1.6f / Fine + 10, 17, Tone.Dusk.Fade(.42f), .3f);
+        c.Spot((heel + toe) / 2f / Fine + 10, floor + 2, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
         using var pixels = picture.PeekPixels();
         var from = -1;
         for (var x = heel; x <= toe + 1; x++)

@@ -81,6 +81,8 @@ static class ModelFiles
             { IsTransformation: true } => $"quarvin\t{m.Id}\t{m.Motion}\t{m.Motion}{Motions.Forward}\t{m.Motion}{Motions.Backward}",
             _ => $"body\t{m.Id}\t{m.Motion}\t{m.Motion}\t{m.Motion}{Motions.Back}",
         }),
+        .. book.Moments.Where(m => m is { Id: > 0, Rig: RigKind.Large, IsTransformation: false })
+            .Select(m => $"talk\t{m.Id}\t{m.Motion}\t{m.Motion}{Motions.Talking}\t{m.Motion}{Motions.Talking}{Motions.Back}"),
         .. book.Faces.Select(f => $"face\t{f.Id}\t{f.Name}\t{Motions.Face}{f.Name}\t"),
         $"chaos\t1\t{Motions.NoChaos}\t{Motions.NoChaos}\t",
     ]);

@@ -8,6 +8,9 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
     /// <summary>What is added to the name of a motion for its mirrored form, and for the way back from its last pose.</summary>
     public const string Inverted = "_Invert", Back = "_End";
 
+    /// <summary>What is added to the name of a motion for the form in which it begins and ends among others.</summary>
+    public const string Talking = "_Talking";
+
     /// <summary>What the names of the faces' clips begin with.</summary>
     public const string Face = "face_";
 
@@ -68,9 +71,11 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
                     Whole, covers: true);
                 continue;
             }
+            Moment[] back = [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }];
             yield return Clip(puppet, motion.Key, moments, Standing);
-            yield return Clip(puppet, motion.Key + Back,
-                [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
+            yield return Clip(puppet, motion.Key + Back, back, Standing);
+            yield return Clip(puppet, motion.Key + Talking, moments, WithOthers);
+            yield return Clip(puppet, motion.Key + Talking + Back, back, WithOthers);
         }
         foreach (var face in book.Faces)
             yield return new RigClip(Face + face.Name, .2f,
@@ -80,6 +85,7 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face, hero).Values, covers: true);
 
         IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame);
+        IReadOnlyDictionary<string, float> WithOthers(Moment m) => book.Pose(m.Pose, hero, suited, talks: true).Standing(frame);
         IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face, hero).Values).ToDictionary();
     }
 

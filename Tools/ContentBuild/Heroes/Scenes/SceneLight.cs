@@ -17,23 +17,36 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>The colour of the air between us and what lies far off.</summary>
     public SKColor Far { get; init; }
 
+    /// <summary>Into which a place sinks around the hero.</summary>
+    public SKColor Deep { get; init; }
+
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk, shade, far, depth) = hour switch
+        var (key, air, dusk, shade, far, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", .8f),
+            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "8C84E8", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", .8f),
         };
-        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth) { Far = Tone.Hex(far) };
+        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
+        {
+            Far = Tone.Hex(far), Deep = Tone.Hex(deep),
+        };
         if (row == null) return light;
         if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
-    public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f, Depth = .72f };
+    public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = 1, Depth = .95f };
+
+    /// <summary>How it falls on somebody who has a form in space.</summary>
+    public GloryLight Sculpting(SKPoint face)
+    {
+        var way = (Lamp - face).Unit();
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .45f };
+    }
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>
     /// <param name="scale">pixels per unit of the figure</param>
@@ -47,7 +60,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
         Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.14f * MathF.Min(1, Strength)), 2 * scale);
-        Lighting.Rim(c, figure, graze, 5.6f * scale, Key.Fade(.8f * MathF.Min(1, Strength)), 2.2f * scale);
+        Lighting.Rim(c, figure, graze, 7.4f * scale, Key.Fade(.8f * MathF.Min(1, Strength)), 3.4f * scale);
     });
 
     /// <summary>Gives a thing the colour of the air.</summary>

@@ -76,6 +76,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
     {
         var (scale, wear) = (CardPainter.Scale(card), book.Wear(card.Hero, card.Costume));
+        if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
+        {
+            using var figure = new SculptPainter(book, studio, card, statue, light.Sculpting(view.Face), view.Size, view.Face, scale).Paint(true);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            return;
+        }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
         using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
@@ -91,7 +97,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
+                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None,
                     Team = Team.Guide },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
@@ -111,8 +117,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
         }
         who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
-        var own = layer.Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)
-            .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture))).ToList();
+        var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop);
@@ -127,7 +132,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
         // an arm alone is too thin for the shade of a body
         var cast = light.Falling(at);
-        var castOnArm = cast with { Width = .42f, Depth = .2f };
+        var castOnArm = cast with { Width = .6f, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
@@ -193,10 +198,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
+        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .08f), Tone.White.Mix(light.Deep, .34f), Tone.White.Mix(light.Deep, .62f));
         // it is quiet behind the face
-        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .6f * (1 - light.Depth));
+        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .26f * (1 - light.Depth));
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.26f), light.Key.Fade(.09f), light.Key.Fade(0));
     }
 
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>

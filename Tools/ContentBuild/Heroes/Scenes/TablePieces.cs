@@ -213,14 +213,31 @@ static class TablePieces
     {
         c.Part($"-260,-30! 260,-30! 290,50! -290,50!", Shades.Of(Tone.Hex("7A3440")), .6f);
         c.Part($"-250,-23! 250,-23! 276,41! -276,41!", Shades.Of(Tone.Hex("9A4A4A")), .2f);
-        foreach (var (x, color, food) in new[] { (-150, Tone.Hex("4A6AC0"), Tone.Paper), (150, Tone.Hex("F0E4D4"), Tone.Hex("E8A05A")) })
+        c.Move(-150, -50, () =>
         {
-            c.Part($"{x - 74},-50! {x + 74},-50! {x + 50},16 {x + 26},26 {x - 26},26 {x - 50},16", Shades.Of(color), 1.1f);
-            c.Part($"{x - 74},-50 {x},-66 {x + 74},-50 {x},-36", Shades.Of(food), .2f);
-            if (food == Tone.Paper) c.Part($"{x - 60},-52 {x - 30},-84 {x + 30},-84 {x + 60},-52 {x},-40", Paper, .8f);
-        }
+            Vessel(c, 76, Shades.Of(Tone.Hex("4A6AC0")), Tone.Hex("E8E4F4"));
+            c.Part($"-64,2! -52,-30 -20,-42 22,-42 52,-30 64,2! 0,10", Paper, .8f);
+        });
+        c.Move(150, -50, () => Vessel(c, 76, Shades.Of(Tone.Hex("F0E4D4")), Tone.Hex("D8884A")));
         c.Trace($"-60,34! 80,26!", Tone.Hex("D8A060"), 6);
         c.Trace($"-60,42! 80,36!", Tone.Hex("D8A060"), 6);
+    }
+
+    /// <summary>A round bowl, seen a little from above. 0 is the middle of its rim.</summary>
+    static void Vessel(SKCanvas c, float half, Shades clay, SKColor food)
+    {
+        var h = half;
+        c.Part($"{-h},0! {-h * .9f},{h * .46f} {-h * .5f},{h * .86f} 0,{h * .94f} {h * .5f},{h * .86f} {h * .9f},{h * .46f} {h},0!", clay, 1.4f);
+        using var rim = Curve.Oval(0, 0, h, h * .2f);
+        using var inside = Curve.Oval(0, 0, h * .91f, h * .155f);
+        using var surface = Curve.Oval(0, h * .06f, h * .86f, h * .13f);
+        c.Part(rim, clay with { Base = clay.Light }, 2.2f, 0);
+        c.Fill(inside, clay.Far.Base);
+        c.Inside(inside, () =>
+        {
+            c.Fill(surface, food);
+            c.Spot(-h * .3f, h * .06f, h * .3f, h * .04f, Tone.White.Fade(.5f), .6f);
+        });
     }
 
     static void Popcorn(SKCanvas c, SceneLayer layer)
@@ -228,9 +245,8 @@ static class TablePieces
         var dice = new Random(2);
         for (var i = 0; i < 34; i++)
         {
-            var (x, y) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5);
-            using var corn = Geo.Disc(x, y, 15 + dice.Next(6));
-            c.Part(corn, Shades.Of(i % 3 == 0 ? Tone.Hex("FFE48A") : Tone.Hex("FFF8E2")), 1.8f, .6f);
+            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
+            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
         }
         using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
         c.Part(box, Paper, 2.4f, 1);
@@ -238,6 +254,15 @@ static class TablePieces
         {
             for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
         });
+    }
+
+    /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
+    static void Puff(SKCanvas c, Shades tone)
+    {
+        using var puff = Curve.Closed("-3,-8! -4,-20 8,-22 16,-14 17,-3 9,3! 20,8 17,20 5,21 -2,12! -8,21 -20,16 -20,3 -10,-1! -19,-6 -16,-17 -7,-16");
+        c.Part(puff, tone, 1.8f, .5f);
+        foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
+        c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
     }
 
     /// <summary>A phone that lies there and has something to say.</summary>
@@ -273,8 +298,11 @@ static class TablePieces
         foreach (var (x, y, turn, color) in new[] { (-130f, 10f, -20f, Tone.Hex("FFB8D0")), (120, 14, 14, Tone.Hex("B8E0FF")), (0, 0, -5, Tone.Paper) })
             c.Move(x, y, () =>
             {
-                c.Part($"-96,-24! 96,-28! 108,22! -106,26!", Shades.Of(color), .6f);
-                c.Spot(-86, 0, 6, 5, Tone.Dusk, .8f);
+                using var strip = Curve.Closed("-98,-20! -60,-27 30,-25 92,-30! 104,18! 40,23 -50,21 -106,28!");
+                c.Throw(strip, 5, 9);
+                c.Part(strip, Shades.Of(color), 1.8f, 0);
+                c.Part($"80,-29! 92,-30! 104,18! 93,20! 82,-4", Shades.Of(color.Mix(Tone.White, .5f)), 0);
+                c.Spot(-86, 2, 5, 4, Tone.Dusk, .8f);
             }, 1, turn * .5f);
     }
 
@@ -293,8 +321,7 @@ static class TablePieces
     static void Bowl(SKCanvas c, SceneLayer layer)
     {
         var lacquer = Shades.Of(layer.Or(Tone.Hex("B8323C")));
-        c.Part($"-96,-10 0,-24 96,-10 0,6", Shades.Of(Tone.Hex("E8B070")), .2f);
-        c.Part($"-98,-10! 0,8 98,-10! 88,44 50,84 0,92 -50,84 -88,44", lacquer, 1.7f);
+        Vessel(c, 98, lacquer, Tone.Hex("E0A060"));
         c.Part($"-40,80! 0,88 40,80! 36,100 0,106 -36,100", lacquer.Far, .5f);
         c.Stroke($"-76,16 -52,58 -14,74", 9, lacquer.Light.Thin(.8f), .4f);
         foreach (var x in new[] { -30, 30 }) c.Stroke($"{x},30 {x + 12},40 {x + 2},54 {x - 10},44 {x},30", 5, Tone.Gold.Fade(.9f), .5f, .5f);

@@ -7,11 +7,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 {
     readonly Place _hips = Hips(strikes);
-    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(10, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(30, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
 
-    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(24, -8, -12);
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-6, -8, -14);
 
     public override float Tall => .84f;
+    public override float Away => strikes ? 155 : 120;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
@@ -19,7 +20,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FF9A18", "FFDC60", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("7A3B2A", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _fold = Stuff.Of("D8A880"), _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
@@ -45,13 +46,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
         var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-20, -73, -8) : new(32, -44, -22);
-            body.Leg(side, ankle, side < 0 ? new(-.1f, .5f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var ankle = side < 0 ? new Vector3(-12, -62, -4) : new(32, -44, -22);
+            body.Leg(side, ankle, side < 0 ? new(-.6f, .3f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -1, .6f) : new(.3f, -1, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
@@ -77,8 +78,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.2f, .95f, .22f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-22, -6, 23);
+        var shaft = new Vector3(-.22f, .8f, .52f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-16, -10, 36);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
@@ -105,7 +106,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     Stuff Boot(Vector3 at)
     {
-        if (at.X < .66f) return _glove;
+        if (at.X < .66f) return _gold;
         var side = at.Y - .25f;
         return MathF.Abs(side) < .07f && MathF.Abs(MathF.Abs(side) - MathF.Abs(at.X * 26 % 1 - .5f) * .12f) < .008f ? _lace : _boot;
     }

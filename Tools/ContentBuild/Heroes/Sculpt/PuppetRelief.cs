@@ -133,14 +133,15 @@ sealed class PuppetRelief
         Array.Fill(veil, SKColors.White);
         // the shade grows out of the edge, in a point
         const float beyond = 1.2f;
+        var bright = Calm();
         for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
         {
             var shown = Vectors.Step(begins, begins + 44, y / Fine + _corner.Y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;
-                var normal = new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
-                var lit = Vector3.Dot(normal, _lamp) - shaded - .55f * _crease[i] + beyond * (1 - shown);
+                var normal = Normal(i);
+                var lit = bright[i] - shaded - .55f * _crease[i] + beyond * (1 - shown);
                 var shade = tones.Shade(lit);
                 veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
                 gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
@@ -151,6 +152,36 @@ sealed class PuppetRelief
         if (cloth != Cloth.Knit) Crease(c, tone.Line.Thin(.8f));
 
         static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
+    }
+
+    Vector3 Normal(int i) =>
+        new Vector3((_height[i - 1] - _height[i + 1]) * Fine / 2, (_height[i - _wide] - _height[i + _wide]) * Fine / 2, 1).Unit();
+
+    /// <summary>How much light falls on each place, evened out, so that the tones have few large borders and no islands.</summary>
+    float[] Calm()
+    {
+        const int reach = 5;
+        var (light, across) = (new float[_wide * _high], new float[_wide * _high]);
+        for (var y = 0; y < _high; y++)
+        {
+            var (from, to) = (Math.Max(1, (int)_left[y]), Math.Min(_wide - 2, _right[y]));
+            for (var x = 0; x < _wide; x++)
+                light[y * _wide + x] = to <= from || y is 0 || y == _high - 1 ? 0 : Vector3.Dot(Normal(y * _wide + Math.Clamp(x, from, (int)to)), _lamp);
+        }
+        for (var y = 0; y < _high; y++) Even(light, across, y * _wide, 1, _wide);
+        for (var x = 0; x < _wide; x++) Even(across, light, x, _wide, _high);
+        return light;
+
+        static void Even(float[] from, float[] to, int first, int step, int count)
+        {
+            float At(int i) => from[first + Math.Clamp(i, 0, count - 1) * step];
+            var sum = Enumerable.Range(-reach, 2 * reach + 1).Sum(At);
+            for (var i = 0; i < count; i++)
+            {
+                to[first + i * step] = sum / (2 * reach + 1);
+                sum += At(i + 1 + reach) - At(i - reach);
+            }
+        }
     }
 
     /// <summary>Where a fold is held, its crest is a line, which runs out with it.</summary>

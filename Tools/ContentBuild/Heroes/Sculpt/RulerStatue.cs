@@ -7,17 +7,19 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
-    static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
+    static readonly Place _chest = Place.World.Turned(-26, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override float Tall => .96f;
+    public override float Away => 125;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather),
-        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"), _lining = Stuff.Of("3A7AD0");
+        _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
+        _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0");
 
     public override void Build(Sculpture clay)
     {
@@ -57,7 +59,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(10, -68, 30) : new(-30, -74, -36)), new(side * .3f, .2f, 1),
-                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .6f);
+                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .2f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);
@@ -78,7 +80,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
     void Sword(Sculpture clay, Place grip)
     {
-        clay.Tube(_ink, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
+        clay.Tube(_hilt, grip.Front, [new(grip.At(0, -12, 0), 1.7f), new(grip.At(0, 0, 0), 1.6f), new(grip.At(0, 9, 0), 1.7f)],
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);

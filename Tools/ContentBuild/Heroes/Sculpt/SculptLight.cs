@@ -24,13 +24,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
-        using var colors = Colors(Hollows());
-        using var lines = new SculptLines(raster, light).Draw();
-        return (Shrink(colors, lines, false), raster.Forms.Used.Any(form => form.IsBefore) ? Shrink(colors, lines, true) : null);
+        using var rims = Rims();
+        using var colors = Colors(Hollows(), rims);
+        var (lines, owners) = new SculptLines(raster, light).Draw();
+        using (lines)
+        using (owners)
+            return (Shrink(colors, lines, owners, false), raster.Forms.Used.Any(form => form.IsBefore) ? Shrink(colors, lines, owners, true) : null);
     }
 
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
-    Sheet<Vector3> Colors(float[] hollows)
+    Sheet<Vector3> Colors(float[] hollows, Sheet<float> rims)
     {
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
@@ -39,7 +42,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 for (var y = top; y < bottom; y++)
                     for (var x = 0; x < _width; x++)
                         if ((x % 2 == 1 || y % 2 == 1) == isBetween && raster.Stuffs[y * _width + x] is { } stuff)
-                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows);
+                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, rims);
             });
         return colors;
     }
@@ -58,7 +61,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
-    Vector3 Color(Stuff stuff, int x, int y, float[] hollows)
+    Vector3 Color(Stuff stuff, int x, int y, float[] hollows, Sheet<float> rims)
     {
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
@@ -71,19 +74,35 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        return IsRim(x, y) ? Vector3.Lerp(color, _key + stuff.Light * .12f, .88f) : color;
+        return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
-    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line, as a brush would draw it.</summary>
-    bool IsRim(int x, int y)
+    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
+    Sheet<float> Rims()
     {
-        const float behind = 9, wide = 1.1f;
+        var rims = new Sheet<float>(_width * _height, isBlank: true);
+        Raster.Bands(_height, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++)
+                for (var x = 0; x < _width; x++)
+                    if (raster.Near[y * _width + x] > 0) rims[y * _width + x] = Rim(x, y);
+        });
+        SoftBorder.Draw(rims, _width, _height, .4f, .62f);
+        return rims;
+    }
+
+    /// <summary>Strongest before what is far behind.</summary>
+    float Rim(int x, int y)
+    {
+        const float wide = 1.3f, fades = 130;
         var near = raster.Near[y * _width + x];
-        var far = lens.Size(near) * wide;
+        var size = lens.Size(near);
+        // the further from the face, the thinner
+        var far = size * wide * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
         var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
-        if (column < 0 || row < 0 || column >= _width || row >= _height) return false;
+        if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
         var next = raster.Near[row * _width + column];
-        return next <= 0 || 1 / next - 1 / near > behind;
+        return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -106,7 +125,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.05f + .6f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
-        var bright = Vector3.Lerp(stuff.Base * (1 - .03f * Vectors.Step(.7f, 1, pale)), light, high);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);
         bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
@@ -147,10 +166,14 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
+    /// <summary>From the chest on a figure sinks into the dusk, so that its face is the brightest of it; weapons gleam there too.</summary>
+    Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon ? .25f : .56f) * Vectors.Step(18, 125, below));
+
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)
     {
-        var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 1200;
+        var toLamp = ((x - face.X) * light.Toward.X + (y - face.Y - 500) * light.Toward.Y) / 960;
         var full = toLamp > 0 ? Vector3.Lerp(Vector3.One, _key, .4f) * 1.2f : _dusk * .5f + new Vector3(.36f);
         return Vector3.Lerp(Vector3.One, full, MathF.Min(MathF.Abs(toLamp), 1) * .8f * light.Depth);
     }
@@ -265,7 +288,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
     }
 
-    SKImage Shrink(Sheet<Vector3> colors, Sheet<(float Strength, int Owner)> lines, bool before)
+    SKImage Shrink(Sheet<Vector3> colors, Sheet<float> lines, Sheet<int> owners, bool before)
     {
         var (wide, high) = (_width / 2, _height / 2);
         var pixels = new SKColor[wide * high];
@@ -276,7 +299,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 {
                     Vector4 sum = default;
                     var corner = y * 2 * _width + x * 2;
-                    if (lines[corner].Strength == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1].Strength == 0
+                    if (lines[corner] == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1] == 0
                         && raster.Stuffs[corner + _width + 1] == null) continue;
                     for (var k = 0; k < 16; k++)
                     {
@@ -285,8 +308,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                         var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
                         var color = raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - stuff.Clear)
                             : default;
-                        var (strength, owner) = lines[i];
-                        if (strength > 0 && (!before || raster.Forms[owner]!.IsBefore))
+                        var (strength, owner) = (lines[i] * .92f, owners[i]);
+                        if (strength > 0 && owner > 0 && (!before || raster.Forms[owner]!.IsBefore))
                             color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
                         sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
                     }

@@ -8,9 +8,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
     readonly int _width = raster.Width, _height = raster.Height;
 
     /// <summary>How strong the line is at each pixel, and to which pixel it belongs.</summary>
-    public Sheet<(float Strength, int Owner)> Draw()
+    public (Sheet<float> Strength, Sheet<int> Owner) Draw()
     {
-        var lines = new Sheet<(float, int)>(_width * _height, isBlank: true);
+        var (lines, owners) = (new Sheet<float>(_width * _height, isBlank: true), new Sheet<int>(_width * _height, isBlank: true));
         for (var y = 2; y < _height - 2; y++)
             for (var x = 2; x < _width - 2; x++)
             {
@@ -18,7 +18,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
                 Test(i, i + 1, 1);
                 Test(i, i + _width, _width);
             }
-        return lines;
+        SoftBorder.Draw(lines, _width, _height, .25f, .5f);
+        return (lines, owners);
 
         void Test(int a, int b, int step)
         {
@@ -31,7 +32,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
             width *= 1 - .62f * Math.Clamp(lit, -.6f, 1);
-            Stamp(lines, owner, width);
+            Stamp(lines, owners, owner, width);
         }
     }
 
@@ -49,16 +50,17 @@ sealed class SculptLines(Raster raster, GloryLight light)
         return bend < .35f ? 1.3f : 0;
     }
 
-    void Stamp(Sheet<(float Strength, int Owner)> lines, int at, float radius)
+    void Stamp(Sheet<float> lines, Sheet<int> owners, int at, float radius)
     {
-        var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius));
+        // its smooth border may reach a little further
+        const float faint = .001f;
+        var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius) + 1);
         for (var dy = -reach; dy <= reach; dy++)
             for (var dx = -reach; dx <= reach; dx++)
             {
                 if (x + dx < 0 || x + dx >= _width || y + dy < 0 || y + dy >= _height) continue;
-                var strength = Math.Clamp(radius + .5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * .92f;
-                ref var line = ref lines[(y + dy) * _width + x + dx];
-                if (strength > line.Strength) line = (strength, at);
+                var (strength, pixel) = (Math.Clamp(radius + .5f - MathF.Sqrt(dx * dx + dy * dy), faint, 1), (y + dy) * _width + x + dx);
+                if (strength > lines[pixel]) (lines[pixel], owners[pixel]) = (strength, at);
             }
     }
 }

@@ -5,11 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shion floats in deep water and leads it round her with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(24, -4, 8);
-    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(-6, -4, 8);
+    static readonly Place _chest = Place.World.Turned(26, -4, -10) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
+    public override float Away => 120;
 
     const int Folds = 10;
 
@@ -37,7 +38,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 44), new(-.8f, -.8f, 0), _ => _blouse);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
@@ -57,10 +58,15 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.IsBefore = false;
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
+        var first = clay.Forms.Count;
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
-        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
-        clay.Skirt(body, at => Gown(at, 40, .75f), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
+        {
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(6, -80, -22) : new(-8, -86, 4)), new(.25f, .3f, 1), Ribbons, .4f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _gold, 2, .9f);
+        }
+        clay.Skirt(body, at => Gown(at, 72, .7f), .3f, .255f, 1.255f, v => 68 + 6 * MathF.Sin(v * 9), 20, default, Folds, .8f, _inside);
+        clay.Skirt(body, at => Gown(at, 40, .75f), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 14, default, 7, 1.8f, _inside);
+        Swim(clay.Forms.Skip(first));
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -69,6 +75,33 @@ sealed class ShearsStatue(Suit suit) : Statue
         // light goes through water
         clay.IsLight = true;
         clay.As(FigurePart.Loose, () => Water(clay));
+    }
+
+    /// <summary>From the hips down she sways with the current, like a fish.</summary>
+    static void Swim(IEnumerable<Form> forms)
+    {
+        const int length = 140;
+        var way = new (Vector3 At, Quaternion Turn)[length];
+        var at = _hips.At(0, 2, 0);
+        for (var i = 0; i < length; i++)
+        {
+            var turn = Quaternion.CreateFromAxisAngle(-Vector3.UnitZ, -.2f + 1.05f * Vectors.Step(0, 100, i));
+            way[i] = (at, turn);
+            at += Vector3.Transform(-Vector3.UnitY, turn);
+        }
+        var hips = way[0].At;
+        foreach (var form in forms)
+            for (var i = 0; i < form.Points.Count; i++)
+            {
+                var (point, below) = (form.Points[i], hips.Y - form.Points[i].Y);
+                if (below <= 0) continue;
+                var (middle, turn) = way[(int)MathF.Min(below, length - 1)];
+                var share = Vectors.Step(0, 12, below);
+                turn = Quaternion.Slerp(Quaternion.Identity, turn, share);
+                var over = below - MathF.Floor(below);
+                form.Points[i] = middle + Vector3.Transform(new(point.X - hips.X, -over, point.Z - hips.Z), turn);
+                form.Normals[i] = Vector3.Transform(form.Normals[i], turn);
+            }
     }
 
     /// <summary>Crossed over her shins.</summary>

@@ -12,6 +12,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     readonly int _group = clay.NewGroup();
 
+    /// <summary>That of its skin and of what grows into it.</summary>
+    public int Group => _group;
+
     public Place Chest => chest;
     public Place Hips => hips;
     public Vector3 Shoulder(int side) => chest.At(side * build.Shoulder, 11, -1);

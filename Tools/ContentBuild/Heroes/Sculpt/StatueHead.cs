@@ -8,12 +8,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="scale">pixels per unit</param>
 sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight light, SKPoint face, float scale)
 {
-    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F0C2B8"), Below = Tone.Hex("8E3C54").Fade(.4f);
+    static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("EDCBD6"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
-    static readonly Kept<(LookBook Book, int Hero, float Density), Rig> _heads =
+    static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads =
         new(static head =>
         {
             var hero = head.Book.Hero(head.Hero);
+            if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
             return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
         });
 
@@ -29,7 +30,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     /// <summary>In few sizes, so that pictures of nearly the same size share a head.</summary>
     static readonly float[] _densities = [1.6f, 2.2f, 2.8f];
 
-    readonly Rig _rig = _heads.Get((book, card.Hero, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
+    readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <param name="room">what the layer covers of the picture</param>
     /// <param name="body">drawn between the hair behind and the face</param>
@@ -117,7 +118,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             {
                 Flat(skin, default, shade, SKBlendMode.SrcOver, 0);
                 Flat(skin, aside.Times(wide * scale) - new SKPoint(0, 9 * scale), shade, SKBlendMode.DstOut, 1.4f * scale);
-                Flat(hair, new SKPoint(-light.Toward.X * 8, 13).Times(scale), shade, SKBlendMode.SrcOver, .6f * scale);
             });
             Flat(eyes, default, shade, SKBlendMode.DstOut, 0);
             Flat(hair, default, shade, SKBlendMode.DstOut, 0);

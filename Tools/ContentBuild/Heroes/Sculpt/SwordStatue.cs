@@ -45,7 +45,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
-        Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)));
+        Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)), 1.45f);
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
@@ -62,13 +62,15 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
-    void Shoe(Sculpture clay, Place ankle)
+    void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
     {
-        clay.Shoe(ankle, at => at.Y is > .17f and < .33f && at.X is > .35f and < .7f ? _white : at.X > .84f ? _white : _leather, _sole, 1.5f, 1.1f);
+        clay.Shoe(ankle, at => at.Y is > .17f and < .33f && at.X is > .35f and < .7f ? _white : at.X > .84f ? _white : _leather, _sole, 1.5f, size);
         // the tread
+        var grown = size / 1.1f;
         for (var i = 0; i < 6; i++)
-            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10, -3 + i * 4.1f), ankle.Front, -ankle.Up),
-                [(-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0)], .5f, .2f, 0, false);
+            clay.Plate(_ => _tread, _tread, Place.Along(ankle.At(0, -10 * grown, (-3 + i * 4.1f) * grown), ankle.Front, -ankle.Up),
+                [.. new[] { (-3.4f, -1.6f), (0, 0), (3.4f, -1.6f), (3.4f, 0), (0, 1.6f), (-3.4f, 0) }
+                    .Select(p => (p.Item1 * grown, p.Item2 * grown))], .5f, .2f, 0, false);
     }
 
     void Muffler(Sculpture clay, StatueBody body)

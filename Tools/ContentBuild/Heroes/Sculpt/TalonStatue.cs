@@ -34,8 +34,8 @@ sealed class TalonStatue(Suit suit) : Statue
             : _glove;
 
         // one hand holds the ridge
-        var down = body.Arm(-1, new(3, Ridge + 9, 21), new(-1, .1f, -.3f), Sleeve, 1.2f);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.1f, -.55f, .8f), new(-.1f, .8f, .5f)), -1, 1.05f).Pose(9, (24, 30, 20));
+        var down = body.Arm(-1, new(3, Ridge + 4, 3), new(-1, .3f, .3f), Sleeve, 1.2f);
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.12f, .1f, 1), new(-.1f, 1, -.1f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
@@ -51,6 +51,7 @@ sealed class TalonStatue(Suit suit) : Statue
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 7.4f, 6.4f, 8, 62, 50);
+            if (side > 0) clay.Ball(_plate, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) }, 7.6f, 7.8f, 7);
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);

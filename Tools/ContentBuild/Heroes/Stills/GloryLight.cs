@@ -21,7 +21,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)];
 
     static readonly byte[] Same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
-    static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 112) * 8, 0, 255))];
+    static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 120) * 16, 0, 255))];
 
     /// <summary>Draws a plane of the figure in this light.</summary>
     /// <param name="up">to the crown, for the head: a shade from below would hide the mouth, so the lamp comes to its side there</param>

@@ -12,7 +12,7 @@ static class OwnShade
             float most = max(p.r, max(p.g, p.b));
             float full = (most - min(p.r, min(p.g, p.b))) / max(most, .01);
             float warm = smoothstep(.04, .2, p.r - p.b);
-            float3 cold = mix(float3(.92, .94, .99), float3(.56, .6, .8), full);
+            float3 cold = mix(float3(.74, .78, .94), float3(.56, .6, .8), full);
             float3 rosy = mix(float3(.95, .79, .77), float3(.8, .52, .58), smoothstep(.3, .8, full));
             float3 shade = mix(cold, rosy, warm);
             // the air of the place lies on what has no colour of its own, and keeps dark cloth from turning black

@@ -9,7 +9,7 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly SKColor Shadow = Tone.Hex("D4CCDC");
+    static readonly SKColor Shadow = Tone.Hex("BCB4D2");
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
@@ -30,19 +30,19 @@ static class Planes
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
             using var sheet = Draw(rig.Only(plane), pose, size, view);
-            if (number > 0) Throw(c, sheet, scale);
+            if (number > 0) Throw(c, sheet, scale, heads[number] ? 2.6f : 1);
             if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
             else light(c, sheet, heads[number], number > 0 && !heads[number]);
         }
     });
 
     /// <summary>The shadow of a plane on all that is painted already.</summary>
-    public static void Throw(SKCanvas c, SKImage plane, float scale)
+    public static void Throw(SKCanvas c, SKImage plane, float scale, float far = 1)
     {
         // white where the plane is clear, so that multiplying changes nothing there
         using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
         using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
-        c.DrawImage(plane, new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * scale)), SKSamplingOptions.Default, shadow);
+        c.DrawImage(plane, new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * far * scale)), SKSamplingOptions.Default, shadow);
 
         static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
     }

@@ -94,7 +94,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 using var pane = i % 2 == 0
                     ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
-                Pane(c, pane, Stone.Base.Mix(Colour.Base, .5f));
+                Pane(c, pane, Stone.Base.Mix(Colour.Base, .25f).Mix(Tone.Night, .12f));
+                c.Line(pane, Stone.Line, 3);
                 c.Inside(pane, () =>
                 {
                     for (var y = -120f; y > -length; y -= 14) c.Trace($"{-wide},{y}! {(((int)-y - 120) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
@@ -106,7 +107,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
     void Crescent(SKCanvas c) => c.Move(84, 300, () =>
     {
-        c.Spot(-60, 0, 400, 400, Tone.Gold.Fade(.2f), .02f);
         using var full = Geo.Disc(0, 0, 310);
         using var sky = Geo.Disc(62, -62, 268);
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
@@ -146,11 +146,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         // all are swept back, with sky between them, the head and the arm that fights
         Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Glass(c,
-            [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), .95f, mirror: true), .7f);
-        foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.02f, -4f), ("wingNear", 3.2f, 1.12f, -48) })
+            [$"0,0! 120,0 226,52 276,130! 246,172 262,222! 214,236 204,300! 146,250 96,200 50,110",
+                $"40,34! 140,46 196,100 196,196! 120,160 70,104"], 210, 186), 1.05f, mirror: true), .7f);
+        foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.2f, -4f), ("wingNear", 3.2f, 1.3f, -48) })
             Mount(name, depth, "chest", new(-20, 230), new(-360, -60), c => c.Move(-16, 236, () => Glass(c,
-                [$"0,0! 73,-113 193,-224 304,-272 390,-265 413,-186 358,-101 228,-47 98,-12", $"49,-34! 101,-123 196,-199! 222,-145 126,-80",
-                    $"218,-210! 298,-245 374,-233! 344,-185 249,-159", $"137,-63! 245,-135 358,-171! 339,-116 218,-65"], 340, -222), size, turn, true), .7f);
+                [$@"0,0! 62,-118 180,-232 320,-306 462,-340! 436,-292 450,-246! 408,-218 412,-172! 362,-152 356,-108! 296,-96 278,-56!
+                    190,-44 98,-12", $"49,-34! 101,-123 196,-204! 222,-145 126,-80", $"220,-218! 310,-272 414,-306! 396,-250 262,-166",
+                    $"137,-63! 245,-138 374,-196! 338,-132 218,-65"], 326, -226), size, turn, true), .7f);
 
         void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
         {
@@ -226,8 +228,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 620, 66), (344, 630, 58), (-236, 546, 88), (-128, 490, 92),
-            (10, 500, 110), (150, 494, 90), (256, 552, 84)]), .5f);
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-350, 626, 44), (352, 640, 40), (-250, 560, 96), (-120, 480, 64),
+            (10, 500, 124), (156, 486, 66), (262, 560, 92)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
         {
             foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
@@ -236,20 +238,17 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
                 c.Part(star, Metal, 2, .4f);
             }
-            Billow(c, [(-262, 668, 74), (270, 672, 72), (-168, 640, 78), (176, 646, 76), (-100, 706, 84), (96, 708, 82), (0, 690, 88)]);
+            Billow(c, [(-290, 668, 48), (296, 676, 44), (-196, 650, 92), (200, 660, 88), (-82, 716, 62), (102, 722, 56), (8, 690, 104)]);
         }, .5f);
     }
 
     /// <summary>Vapour has no line within, only light above and shade below.</summary>
     void Billow(SKCanvas c, (float X, float Y, float Radius)[] tufts)
     {
-        var discs = Array.ConvertAll(tufts, tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius));
-        foreach (var disc in discs) c.Rim(disc, Colour.Base.Mix(Colour.Line, .3f), 2);
-        foreach (var (disc, (x, y, radius)) in discs.Zip(tufts))
-        {
-            c.Fill(disc, Tone.White);
-            c.Inside(disc, () => c.Spot(x + radius * .4f, y + radius * .8f, radius * 1.3f, radius, Colour.Base.Mix(Tone.White, .35f).Fade(.8f), .1f));
-            disc.Dispose();
-        }
+        using var cloud = tufts.Select(tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius)).Aggregate((a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Rim(cloud, Colour.Base.Mix(Colour.Line, .5f), 2.4f);
+        c.Fill(cloud, Tone.White);
+        c.Crescent(cloud, new(-14, -34), Colour.Base.Mix(Tone.White, .5f));
+        c.Crescent(cloud, new(-5, -11), Colour.Base.Mix(Tone.White, .18f));
     }
 }

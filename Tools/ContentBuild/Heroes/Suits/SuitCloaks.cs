@@ -67,33 +67,33 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }, 1);
     }
 
-    /// <summary>As if the hero were a present.</summary>
+    /// <summary>As if the hero were a present: it is tied between the shoulder blades.</summary>
     void Bow()
     {
+        const float knot = 262;
         foreach (var (side, name) in Frame.Sides)
         {
-            Hang("bowEnd" + name, 4, "chest", new(side * 10, 350), new(side * 250, 800), c =>
+            Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 250, 760), c =>
             {
-                using var end = Curve.Closed($@"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830!
-                    {side * 90},600");
-                Sew(c, end, Panel, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Panel, 34), Silk);
+                using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 190},490 {side * 310},730! {side * 226},722!
+                    {side * 190},790! {side * 90},540");
+                Sew(c, end, Panel, Calm, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 130},520 {side * 240},780", Panel, 34), Silk);
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, 340), new(side * 330, 250), c =>
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 160), c =>
             {
-                var (far, high) = side < 0 ? (372f, 118f) : (330f, 170f);
-                using var loop = Curve.Closed($@"0,340! {side * 130},{high + 50} {side * far * .8f},{high} {side * far},{high + 80} {side * far * .96f},400
-                    {side * far * .72f},452 {side * 140},404");
+                var (far, high) = side < 0 ? (400f, -10f) : (352f, 48f);
+                using var loop = Curve.Closed($@"0,{knot}! {side * 110},{knot - 120} {side * far * .6f},{high + 46} {side * far},{high}!
+                    {side * far * .98f},{high + 130} {side * far * .86f},{knot + 84}! {side * far * .5f},{knot + 66} {side * 110},{knot + 34}");
                 Sew(c, loop, Panel, Calm, 6, () =>
                 {
                     // the loop is hollow: below the front one sees its inside
-                    using var inside = Curve.Closed(
-                        $"{side * 40},352! {side * far * .5f},372 {side * far * .92f},330 {side * far * 1.1f},480! {side * 60},480!");
+                    using var inside = Curve.Closed($@"{side * 30},{knot + 4}! {side * far * .5f},{knot + 2} {side * far * 1.02f},{high + 110}!
+                        {side * far},{knot + 120}! {side * 60},{knot + 90}!");
                     c.Fill(inside, Panel.Shade.Mix(Panel.Line, .35f));
-                    c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.24f), 17);
-                    foreach (var (x, y, width) in new[] { (.74f, high - 60, 56f), (1.16f, high + 150, 74) })
-                        c.Stroke($"{side * 8},338 {side * far * .4f},{(y + 340) / 2 - 14} {side * far * x},{y}", width, Panel.Shade.Thin(.9f), .99f, .04f);
-                    c.Trace($"{side * 40},352 {side * far * .5f},372 {side * far * .92f},330", Panel.Line, 3);
-                    c.Spot(side * 20, 342, 120, 90, Panel.Line.Fade(.5f));
+                    c.Dots(loop, new(side * 100, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.24f), 17);
+                    c.Stroke($"{side * 8},{knot - 4} {side * far * .44f},{high + 140} {side * far * .9f},{high + 30}", 50, Panel.Shade.Thin(.9f), .99f, .04f);
+                    c.Trace($"{side * 30},{knot + 4} {side * far * .5f},{knot + 2} {side * far * 1.02f},{high + 110}", Panel.Line, 3);
+                    c.Spot(side * 20, knot, 120, 90, Panel.Line.Fade(.5f));
                 }, Silk);
             }, .6f);
         }
@@ -102,7 +102,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>
     void Flag()
     {
-        var cloth = new Ribbon(Curve.Points("24,196 -130,226 -290,196 -450,236 -620,196"), Ribbon.Widths(36, 84, 108, 118, 126));
+        var cloth = new Ribbon(Curve.Points("24,186 -100,244 -240,152 -396,262 -600,140"), Ribbon.Widths(12, 50, 88, 104, 116));
         Hang("flag", 5, "chest", new(0, 190), new(-620, 196), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
@@ -110,7 +110,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 for (var k = 0; k < across; k++)
                     if ((i + k) % 2 == 0)
                         c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Cloth.Base);
-            foreach (var t in new[] { .2f, .52f, .84f }) c.Fill(cloth.Slice(t - .07f, t + .05f, _ => -1, _ => 1), Tone.Dusk.Fade(.22f));
+            foreach (var t in new[] { .3f, .78f }) c.Fill(cloth.Slice(t - .1f, t + .09f, _ => -1, _ => 1), Tone.Dusk.Fade(.4f));
         }), 1.4f);
         Trunk.Round(Puppet.Part("knot", 56, Trunk.Hold, Knot, 30), 14);
     }

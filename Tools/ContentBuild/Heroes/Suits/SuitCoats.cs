@@ -62,7 +62,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(990), H + 150), (1, "R", Frame.Low(880), H + 190) })
         {
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
-                $"{side * (W + 12)},394 {side * 4},396", $"{side * (H + 54)},640 {side * H * .3f},600",
+                $"{side * (W + 14)},388 {side * 4},396", $"{side * (H + 112)},590 {side * H * .3f},600",
                 $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 8, 5, 2) { Turned = true }
                 .Draw(c, Colour, deep, Lustre.Silk), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,

@@ -277,6 +277,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
         Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
+        c.Crescent(brim, new(-22, 3), Glow.Fade(.7f));
         Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
             $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);

@@ -38,8 +38,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Sailors wear white canvas.</summary>
     Shades Trouser => Suit.Below switch { SuitBelow.Baggy => Colour, SuitBelow.Sailcloth => Panel, _ => Cloth };
 
+    public bool HidesShaft => Loose.End > Top;
+
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>
-    public Shades Low => Loose.End > Top ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
+    public Shades Low => HidesShaft ? Boots : Shades.Of(Boots.Base.Times(Legs.Receding(Boots)));
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -51,9 +53,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var shape = Loose.End > .5f ? Trousers(legs, side) : legs.Close(side, 2);
             legs.Add(side, name, 44, Legs.Knee(shape), Above, c =>
             {
-                Gleam(c, _ => Leg(c, legs, side));
+                Leg(c, legs, side);
                 Overshadow(c, Hose == Panel ? Colour : Above);
-            }, Loose.End > Top ? null : Boots);
+            }, HidesShaft ? null : Boots);
         }
     }
 
@@ -91,10 +93,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, Trouser, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
+            if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
+        else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
@@ -103,7 +107,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         SuitBelow.Petals or SuitBelow.Tutu => 760,
         SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
-        SuitBelow.Joggers or SuitBelow.Bolt => 860,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
         SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,
@@ -113,7 +116,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         if (Overhang == 0) return;
         using var all = Geo.Round(Geo.Box(-400, 400, 800, 1000), 0);
-        c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.62f), tone.Line.Fade(.5f),
+        c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.5f), tone.Line.Fade(.4f),
             tone.Line.Fade(0)));
     }
 

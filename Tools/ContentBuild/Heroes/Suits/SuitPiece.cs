@@ -64,29 +64,21 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>
-    protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => Gleam(c, paint);
+    protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => paint(c);
 
-    /// <summary>The weapon is held on the right: its glow runs along the edges on that side, within the outline.</summary>
-    protected void Gleam(SKCanvas c, Action<SKCanvas> paint)
+    /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
+    protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)
     {
-        const float line = 2.6f, width = 5;
-        using var within = SKImageFilter.CreateOffset(-line, -line * .4f);
-        using var beyond = SKImageFilter.CreateOffset(-line - width, -line);
-        using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, within, beyond);
-        using var tint = SKColorFilter.CreateBlendMode(Glow.Mix(Stone.Base, .25f).Fade(.62f), SKBlendMode.SrcIn);
-        using var light = SKImageFilter.CreateColorFilter(tint, edge);
-        using var whole = SKImageFilter.CreateBlendMode(SKBlendMode.Screen, null, light);
-        using var layer = new SKPaint { ImageFilter = whole };
-        c.SaveLayer(layer);
-        paint(c);
-        c.Restore();
+        const float wide = .32f;
+        using var light = limb.Slice(from, to, _ => -.99f, t => -.99f + wide * MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI));
+        c.Fill(light, Colour.Base.Mix(Colour.Light, .45f).Thin(.9f));
     }
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>
     protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null,
         Cloth stuff = Cotton)
     {
-        c.Rim(shape, tone.Line, 2.3f);
+        c.Rim(shape, tone.Line, 3);
         c.Fill(shape, tone.Base.Mix(tone.Light, .3f), tone.Base, tone.Base.Mix(tone.Shade, .4f));
         c.Inside(shape, () =>
         {

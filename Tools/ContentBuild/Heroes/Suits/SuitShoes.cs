@@ -8,9 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
     readonly Shades _boots = new SuitLegwear(kit).Low;
+    readonly bool _growsOut = !new SuitLegwear(kit).HidesShaft;
 
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
     readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
+
+    float Top => _growsOut ? -46 : -30;
 
     /// <summary>Who runs and climbs has thick soles of rubber.</summary>
     bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
@@ -56,10 +59,11 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         var a = _ankle;
         using (var sole = Curve.Closed(IsRugged || IsSoft ? last.Sole : last.Heeled))
             c.Part(sole, Shades.Of(IsRugged ? Tone.Paper.Mix(_boots.Base, .1f) : IsSoft ? Tone.Paper : Tone.Night.Mix(_boots.Base, .12f)), 2.8f, .5f);
-        using var upper = Curve.Closed($"{-a},-30! {a},-30! {last.Upper}");
-        c.Below(-25, () => c.Rim(upper, _boots.Line, 2.8f));
-        c.Fill(upper, _boots.Base);
+        using var upper = Curve.Closed($"{-a},{Top}! {a},{Top}! {last.Upper}");
         var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
+        c.SaveLayer();
+        c.Rim(upper, _boots.Line, 2.8f);
+        c.Fill(upper, _boots.Base);
         c.Inside(upper, () =>
         {
             using var shade = Curve.Closed(last.Shaded);
@@ -67,7 +71,17 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Bounce(upper, _boots, 3);
             Cap(c, last);
         });
+        if (_growsOut) GrowOut(c);
+        c.Restore();
         Front(c, last, instep);
+    }
+
+    /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>
+    void GrowOut(SKCanvas c)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, Top + 2), new(0, -6), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(fade);
     }
 
     /// <summary>Over the toes; where boots are of one piece only a seam of metal runs above the sole.</summary>
@@ -111,6 +125,16 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Slippers:
                 Fluff(c, [(-a + 1, -18, 9), (a - 1, -18, 9), (-a * .4f, -15, 10), (a * .45f, -15, 10)]);
                 Fluff(c, [(toes.X, toes.Y + 4, 8)]);
+                break;
+            case SuitLegs.Laced:
+                using (var tongue = instep.Slice(-.1f, .9f, _ => -.8f, _ => .8f)) c.Fill(tongue, Panel.Base);
+                for (var t = 0f; t < .8f; t += .24f)
+                    foreach (var way in new[] { -1, 1 })
+                    {
+                        var (high, low) = (instep.Point(t, way), instep.Point(t + .2f, -way));
+                        c.Trace($"{high.X},{high.Y}! {low.X},{low.Y}!", _boots.Line, 4.2f);
+                        c.Trace($"{high.X},{high.Y}! {low.X},{low.Y}!", Glow.Mix(Tone.White, .3f), 2.5f);
+                    }
                 break;
             default:
                 using (var tongue = instep.Slice(-.1f, .9f, _ => -1, _ => 1)) Sew(c, tongue, Panel);

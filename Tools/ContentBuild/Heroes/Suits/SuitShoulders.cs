@@ -22,12 +22,13 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
-            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c), mirror: side < 0));
+            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c, side > 0), mirror: side < 0));
         }
     }
 
     /// <summary>Painted for the right side, with the joint at 0,0.</summary>
-    void Pad(SKCanvas c)
+    /// <param name="armed">whether the weapon is on this side</param>
+    void Pad(SKCanvas c, bool armed)
     {
         Action<SKCanvas> draw = Suit.Shoulder switch
         {
@@ -37,7 +38,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             SuitShoulder.Leaf => Leaf,
             SuitShoulder.Puffs => Puffs,
             SuitShoulder.Plate => Plate,
-            _ => Inverness,
+            _ => cape => Inverness(cape, armed),
         };
         draw(c);
     }
@@ -111,10 +112,14 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f, stuff: Steel);
     }
 
-    void Inverness(SKCanvas c)
+    /// <summary>The lantern lights the shoulder over which it is held.</summary>
+    void Inverness(SKCanvas c, bool lit)
     {
-        new Drapery($"{-Round - 36},-44 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 34},46 0,50 {Round + 36},38",
-                $"{-Round - 44},128 -4,152 {Round + 72},112", 11, 5, 2.4f)
-            .Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
+        var cape = new Drapery($"{-Round - 36},-44 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 34},46 0,50 {Round + 36},38",
+                $"{-Round - 44},128 -4,152 {Round + 72},112", 11, 5, 2.4f);
+        cape.Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
+        if (!lit) return;
+        using var cloth = cape.Whole;
+        c.Crescent(cloth, new(-9, 8), Glow.Fade(.75f));
     }
 }

@@ -101,18 +101,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 128},680 {H * .1f},740 {H + 118},660",
             $"{-H - 210},{low - 44} {-H * .7f},{low + 8} {H * .8f},{low - 6} {H + 180},{low - 40} {H + 350},{low - 150}", 18, 5, 2, 6, 1.8f, 3, 6, 2, 4)
             { Hips = .12f }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () => Knee(c, new(H + 50, 690))), .6f));
-    }
-
-    /// <summary>Cloth lies close on a thigh and its knee, and falls away into the shade below.</summary>
-    void Knee(SKCanvas c, SKPoint at)
-    {
-        using var below = Curve.Closed($@"{at.X + 44},{at.Y - 10}! {at.X + 14},{at.Y + 24} {at.X - 30},{at.Y + 20} {at.X - 66},{at.Y - 30}!
-            {at.X - 50},{at.Y + 40} {at.X - 14},{at.Y + 62} {at.X + 30},{at.Y + 40}");
-        c.Fill(below, Colour.Shade.Fade(.4f));
-        using var thigh = Curve.Closed($@"{W * .6f},440! {W + 40},520 {at.X + 30},{at.Y - 60} {at.X + 34},{at.Y - 4} {at.X - 8},{at.Y + 18}
-            {at.X - 46},{at.Y - 4} {at.X - 70},{at.Y - 90}");
-        c.Fill(thigh, Tone.White.Fade(.26f));
+            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>

@@ -51,13 +51,11 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
-    void Body(SKCanvas c) => Gleam(c, Front);
-
-    void Front(SKCanvas c)
+    void Body(SKCanvas c)
     {
         var n = Frame.Neck;
         using var body = Curve.Both($"0,158 {n + 4},142! {Trunk.Flank(1, 484)} {Frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
-        c.Part(body, Cloth, depth: 0);
+        c.Part(body, Cloth, 3, 0);
         c.Inside(body, () =>
         {
             Trunk.Drape(c, Cloth, 1, Suit.Fabric, body);
@@ -71,7 +69,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 default: Romper(c); break;
             }
             // shade of no colour of its own, as that of dark cloth would soil a bright front
-            Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric, body);
+            Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric, body, shaded: .3f);
         });
     }
 

@@ -78,7 +78,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
 
     void Band(SKCanvas c, float half, float left, float right, Shades tone)
     {
-        using var band = new Ribbon(Curve.Points($"{-W - 8},{left} 0,{(left + right) / 2 + 11} {W + 8},{right}"), _ => half).Outline;
+        using var band = new Ribbon(Curve.Points($"{-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right}"),
+            t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4))).Outline;
         Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
     }
 

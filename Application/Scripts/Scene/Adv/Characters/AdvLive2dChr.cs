@@ -65,6 +65,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     {
         var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvSetting.PathLive2DChr, parent, label);
         chara.Live2DController.IsLit = parent == AdvView.Instance.ParentChr;
+        chara.Live2DController.IsTalking = true;
         chara.Init(storyCharaData);
         // The same model may be on a phone or in a panel already, where it goes on with what it does.
         if (!chara.IsView) chara.PlayIdleAnim();

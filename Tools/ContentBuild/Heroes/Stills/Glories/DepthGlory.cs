@@ -11,12 +11,12 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(925, 48, 44), (756, 300, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(896, 72, 44), (756, 300, 24)];
 
     public override void Behind(SKCanvas c)
     {
         Sky(c, "6AD8E0", "2A9AD0", "1E62B8", "1C3C98", "161E6A");
-        c.Glow(430, 470, 620, Tone.Hex("C8FFF4").Fade(.6f));
+        c.Glow(230, 500, 560, Tone.Hex("14408E").Fade(.85f));
         c.Glow(230, -80, 900, Tone.Hex("FFE6A0"));
         // the surface, from below
         for (var i = 0; i < 40; i++)

@@ -9,7 +9,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new BowStatue(suit);
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
-    public override (float X, float Y, float Size)[] Gleams => [(917, 686, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(917, 686, 30)];
 
     public override void Behind(SKCanvas c)
     {
@@ -69,5 +69,5 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>It winds round the arrow, ever wider.</summary>
     static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
-        $"{390 + i * 48},{592 + i * 8.4f + side * (8 + i * 4.2f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 4, 7, 10, 14, 2);
+        $"{390 + i * 48},{592 + i * 8.4f + side * (8 + i * 4.2f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
 }

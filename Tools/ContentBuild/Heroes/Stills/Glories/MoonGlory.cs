@@ -10,7 +10,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override float Brush => 8;
     public override float Sinks => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(682, 46, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(843, 248, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -62,7 +62,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var whole = Geo.Disc(490, 570, 490);
         // the earth's light shows the rest of it
         c.Fill(whole, new SKPoint(900, 100), new SKPoint(200, 900), Tone.Hex("5A50B8").Fade(.75f), Tone.Hex("9A78D0").Fade(.8f));
-        using var bite = Geo.Disc(650, 330, 440);
+        using var bite = Geo.Disc(680, 436, 440);
         using var moon = whole.Op(bite, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
         c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFF4C0"), Tone.Hex("FFEEC8"));
         c.Inside(moon, () =>

@@ -21,7 +21,7 @@ public sealed partial class GashaTimelineController
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
     [Field] OskorColorSetController _intorColorSet = null!;
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
-    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!, _guestShade = null!;
+    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
 
     /// <summary>Who comes in, in two steps and at the end of the way.</summary>
     [Field] OskorImage[] _guests = null!;
@@ -67,16 +67,11 @@ public sealed partial class GashaTimelineController
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel.Chara;
         foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(GuestPath(guest, step), picture => image.Sprite = picture);
-        // Only who has arrived throws a shade.
-        _doorPictures.Add<Sprite>(GuestPath(guest, Arrived), picture => _guestShade.Sprite = picture);
-        _doorPictures.Add<Sprite>(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(guest), picture =>
-        {
-            foreach (var image in _guests[Arrived..]) Blow(image, picture);
-        });
+        _doorPictures.Add<Sprite>(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(guest), picture => Blow(_guests[Arrived], picture));
         return _doorPictures.TaskAllLoad(token);
     }
 
-    static string GuestPath(CChara hero, int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{Math.Min(step, Arrived)}.png";
+    static string GuestPath(CChara hero, int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{(int)hero:D4}_{step}.png";
 
     /// <summary>Lets hair and cloth of a guest who has arrived stream.</summary>
     static void Blow(OskorImage guest, Sprite? motion)
@@ -106,7 +101,7 @@ public sealed partial class GashaTimelineController
     {
         if (!_intorObj.ActiveSelf) return;
         _intorObj.SetActive(false);
-        foreach (var image in Scenery.Select(static part => part.Image).Concat(_guests).Append(_guestShade)) image.Sprite = null;
+        foreach (var image in Scenery.Select(static part => part.Image).Concat(_guests)) image.Sprite = null;
         _doorPictures.Dispose();
     }
 

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is printed on cloth, by centimetres to the right and up from its middle.</summary>
+static class ClothPrint
+{
+    static readonly Vector2[] _bolt = [new(2.4f, 7), new(-4, -.6f), new(-.4f, -.6f), new(-2, -7), new(4.4f, 1.4f), new(.8f, 1.4f), new(3.6f, 7)];
+
+    static readonly Vector2[] _star = [.. Enumerable.Range(0, 10).Select(i =>
+        new Vector2(MathF.Sin(i * MathF.PI / 5), MathF.Cos(i * MathF.PI / 5)) * (i % 2 == 0 ? 6.4f : 2.9f))];
+
+    public static bool Shows(PrintKind print, float x, float y) => print switch
+    {
+        PrintKind.Bolt => Within(_bolt, x, y),
+        PrintKind.Star => Within(_star, x, y),
+        PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
+        PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
+        PrintKind.Check => (x + 301) % 6 < 1.3f || (y + 300) % 6 < 1.3f,
+        PrintKind.Dots => Repeated(x, y, 5.4f) is var (dx, dy) && dx * dx + dy * dy < 1.1f,
+        PrintKind.Blossoms => Repeated(x, y, 10) is var (dx, dy) && MathF.Sqrt(dx * dx + dy * dy) < 2.5f * (.7f + .3f * MathF.Cos(5 * MathF.Atan2(dx, dy))),
+        _ => false,
+    };
+
+    /// <summary>From the middle of the nearest of many, every second row of which is shifted.</summary>
+    static (float X, float Y) Repeated(float x, float y, float apart)
+    {
+        var row = MathF.Round(y / apart);
+        x += row % 2 == 0 ? 0 : apart / 2;
+        return (x - MathF.Round(x / apart) * apart, y - row * apart);
+    }
+
+    static bool Within(Vector2[] outline, float x, float y)
+    {
+        var inside = false;
+        for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
+            if (outline[i].Y > y != outline[j].Y > y
+                && x < (outline[j].X - outline[i].X) * (y - outline[i].Y) / (outline[j].Y - outline[i].Y) + outline[i].X) inside = !inside;
+        return inside;
+    }
+}

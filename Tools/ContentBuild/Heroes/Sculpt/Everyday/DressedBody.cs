@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A body in space that wears everyday clothes; a pose tells where its wrists and ankles are.</summary>
+sealed class DressedBody
+{
+    /// <summary>Units of the drawn figure in a centimetre.</summary>
+    const float Unit = 6.8f;
+
+    readonly Sculpture _clay;
+    readonly Costume _wear;
+    readonly Fabrics _fabrics;
+    readonly LimbCloth _limbs;
+    readonly float _hand;
+    readonly Dictionary<int, Vector3> _knees = [];
+
+    public StatueBody Body { get; }
+    public Place Chest => Body.Chest;
+    public Place Hips => Body.Hips;
+
+    /// <param name="wind">blows what hangs</param>
+    public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind)
+    {
+        var build = look.Build.Fuller();
+        // drawn shoulders are those of the sleeves, which slight bodies fill less
+        var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
+        Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35, build.Leg / 54);
+        (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
+        Body = new(clay, physique, hips, chest);
+        _limbs = new(clay, Body, physique, wear, _fabrics);
+        Body.Trunk(at => at.X < .27f ? _fabrics.Bottom : _fabrics.Skin);
+        var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
+        if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
+        new ExtraCloth(clay, Body, cloth, look, wear).Add();
+        if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
+    }
+
+    public Vector3 Shoulder(int side) => Body.Shoulder(side);
+
+    /// <param name="pole">to where the elbow points</param>
+    /// <param name="fingers">to where the hand points</param>
+    /// <param name="back">to where its back looks</param>
+    public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
+    {
+        var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
+        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand);
+    }
+
+    /// <summary>What a sleeve covers may show only as that.</summary>
+    Stuff Skin(Vector3 at) => at.X < _limbs.Covered ? _limbs.Patterned(at) : _fabrics.Skin;
+
+    /// <summary>An arm whose hand closes round a shaft.</summary>
+    /// <param name="shaft">towards the side of the thumb</param>
+    public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
+    {
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
+    }
+
+    /// <param name="pole">to where the knee points</param>
+    /// <returns>the knee</returns>
+    public Vector3 Leg(int side, Vector3 ankle, Vector3 pole, Vector3 toes)
+    {
+        var (knee, foot) = _limbs.Leg(side, ankle, pole);
+        _knees[side] = knee;
+        // a foot stands at any angle to its shin
+        var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
+        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1.2f : 2.4f);
+        return knee;
+    }
+
+    /// <summary>The skirt of somebody who sits, once the legs are there.</summary>
+    public void Lap()
+    {
+        if (_wear.Skirted) new SkirtCloth(_clay, Body, _wear, _fabrics).Lie(_knees[-1], _knees[1]);
+    }
+
+    Stuff Shoe(Vector3 at)
+    {
+        if (_wear.Shoes != ShoeKind.Sneaker) return _fabrics.Shoe;
+        if (at.X > .8f) return _fabrics.Sole;
+        // laces cross the tongue
+        return at.Y is > .18f and < .32f && at.X is > .36f and < .72f && at.X * 22 % 1 < .5f ? _fabrics.Sole : _fabrics.Shoe;
+    }
+}

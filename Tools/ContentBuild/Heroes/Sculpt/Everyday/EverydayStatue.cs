@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A hero in everyday clothes as forms in space, for cards that are seen from anywhere. A scene names its pose.</summary>
+abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
+{
+    static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
+    {
+        ["stamps"] = static (look, wear) => new StampingStatue(look, wear),
+        ["shares"] = static (look, wear) => new SharingStatue(look, wear),
+        ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
+        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
+        ["hushes"] = static (look, wear) => new HushStatue(look, wear),
+        ["rests"] = static (look, wear) => new RestingStatue(look, wear),
+        ["crouches"] = static (look, wear) => new CrouchingStatue(look, wear),
+        ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
+        ["startles"] = static (look, wear) => new StartledStatue(look, wear),
+        ["looksBack"] = static (look, wear) => new LookingBackStatue(look, wear),
+        ["treats"] = static (look, wear) => new KneelingStatue(look, wear),
+        ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
+        ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["notes"] = static (look, wear) => new RailStatue(look, wear),
+        ["stretches"] = static (look, wear) => new StretchingStatue(look, wear),
+        ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
+        ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
+        ["shelters"] = static (look, wear) => new UmbrellaStatue(look, wear),
+        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
+        ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
+        ["listens"] = static (look, wear) => new VendingStatue(look, wear),
+        ["invites"] = static (look, wear) => new InvitingStatue(look, wear),
+        ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
+        ["feelsRain"] = static (look, wear) => new RainStatue(look, wear),
+        ["leavesFlowers"] = static (look, wear) => new BouquetStatue(look, wear),
+        ["ties"] = static (look, wear) => new TyingStatue(look, wear),
+        ["hearkens"] = static (look, wear) => new HearkeningStatue(look, wear),
+        ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
+        ["writes"] = static (look, wear) => new WritingStatue(look, wear),
+        ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["muses"] = static (look, wear) => new MusingStatue(look, wear),
+        ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+    };
+
+    /// <summary>The one that a row of a scene names, if any.</summary>
+    public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
+        layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);
+
+    protected abstract Place Hips { get; }
+    protected abstract Place Chest { get; }
+
+    /// <summary>Blows cloth about.</summary>
+    protected virtual Vector3 Wind => default;
+
+    /// <summary>Whether a skirt lies on the lap.</summary>
+    protected virtual bool IsSeated => false;
+
+    public override Vector3 Eyes => Chest.At(0, 26.5f, 1) + new Vector3(0, 8.4f, 8);
+    public override float Tall => .2f + .76f * look.Build.Height;
+
+    public sealed override void Build(Sculpture clay) => Pose(clay, new(clay, look, wear, Hips, Chest, IsSeated, Wind));
+
+    protected abstract void Pose(Sculpture clay, DressedBody body);
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is worn over all else.</summary>
+/// <param name="cloth">the outermost of what lies on the trunk</param>
+sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
+{
+    readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(wear.Metal, Finish.Metal),
+        _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather);
+
+    public void Add()
+    {
+        switch (wear.Extra)
+        {
+            case Extra.Muffler: Muffler(); break;
+            case Extra.Pendant: Pendant(_own); break;
+            case Extra.Apron: clay.Bib(body, cloth, _own, _gold, .13f); break;
+            case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
+            case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
+            case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
+        }
+    }
+
+    /// <summary>Wound round twice, with one end in front.</summary>
+    void Muffler()
+    {
+        Stuff Checked(Vector3 at) => at.X * 14 % 1 < .3f || at.Y * 5 % 1 < .3f ? _check : _own;
+        for (var i = 0; i < 2; i++)
+        {
+            var lift = i;
+            clay.Tube(Checked, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(k =>
+            {
+                var turn = k / 24f;
+                return new Ring(body.On(.835f + lift * .045f - .03f * MathF.Sin(turn * MathF.Tau), turn, 3.6f - lift * .3f), 3.9f - lift * .4f);
+            })], (t, turn) => .45f * MathF.Sin(t * 40 + turn * 9 + lift), 0, 90, 24);
+        }
+        clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _check : Checked(at), (u, v) =>
+            cloth.On(.8f - .36f * u, .31f, 2.4f) + body.Chest.Way((v - .5f) * -(9 + 2 * u), 0, 1.1f * MathF.Sin(v * 9 + u * 3)), .8f, null, 40, 24);
+    }
+
+    void Pendant(Stuff stone)
+    {
+        foreach (var side in new[] { -1, 1 })
+            clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i => new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f),
+                .5f), .34f))],
+                null, 0, 24, 8);
+        clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
+    }
+
+    /// <summary>It runs over a shoulder down to the other hip.</summary>
+    void Strap()
+    {
+        clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 13).Select(i =>
+        {
+            var f = i / 12f;
+            return new Ring(cloth.On(.8f - f * .56f, .42f - f * .4f, .8f), 1.5f, .8f, .8f);
+        })], null, 0, 60, 16);
+        clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
+        clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);
+    }
+
+    void Scarf()
+    {
+        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f,
+            1.8f), 1.8f))],
+            (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
+        foreach (var side in new[] { -1, 1 })
+            clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sleeves and trousers, which stand off the limb and fold where it bends.</summary>
+sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics)
+{
+    static readonly Creases _trousers = new(1.85f,
+        new(new(.1f, .1f), new(.31f, .42f), .07f, 1.6f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.4f),
+        new(new(.5f, .95f), new(.36f, .2f), .08f, -1.6f), new(new(.5f, .58f), new(.38f, .34f), .07f, -1.4f),
+        new(new(.525f, .93f), new(.7f, .18f), .08f, 1.6f), new(new(.525f, .58f), new(.72f, .32f), .08f, -1.6f),
+        new(new(.97f, .62f), new(.8f, .24f), .08f, -1.5f), new(new(.98f, .92f), new(.84f, .26f), .08f, 1.5f));
+
+    static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
+
+    /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .42f, _ => .9f };
+
+    /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
+    public float Thickness => Covered > .5f ? .74f : 1;
+
+    public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
+    {
+        var kind = wear.Sleeve.Kind;
+        if (kind == SleeveKind.None) return;
+        var (from, upper, fore) = (body.Shoulder(side), elbow - body.Shoulder(side), wrist - elbow);
+        var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
+        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 2.6f : 1.5f);
+        Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
+        // cloth is pressed flat in the crook
+        Ring Bent(Vector3 at) => new(at, 4.3f * a + ease, 3.2f * a + ease * .4f, 4.4f * a + ease);
+        Ring[] top = [Round(body.Chest.At(side * (build.Shoulder - 9), 8.2f, -1.4f), 4, -.4f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
+            + upper * .3f, 5.3f)];
+        Ring[] rings = kind switch
+        {
+            SleeveKind.Short => [.. top, Round(from + upper * .62f, 5, .5f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .6f, 4.9f), Round(from + upper * .88f, 4.6f)],
+            _ =>
+            [
+                .. top, Round(from + upper * .6f, 4.9f), Round(from + upper * .86f, 4.5f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
+                Round(elbow + fore * .28f, 4.7f), Round(elbow + fore * .55f, 4.1f, .2f), Round(elbow + fore * .8f, 3.3f, .5f), Round(elbow + fore * .9f, 3,
+                    .1f),
+            ],
+        };
+        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .9f };
+        float Fold(float t, float turn) => Creases.Sleeve.High(t * share, Mirrored(side, turn)) * 1.4f
+            * (1 - Vectors.Step(.88f, .97f, t)) * (1 - .95f * StatueBody.Bump(t * share, .5f, .05f));
+        var look = Creases.Sleeve.Drawn(at => Patterned(at), turn => Mirrored(side, turn));
+        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, Fold, body.Group, 130, 60);
+        var (end, way) = (rings[^1], (rings[^1].At - rings[^2].At).Unit());
+        Cuff(end, way, crook, kind);
+        if (kind is SleeveKind.Short or SleeveKind.Rolled || Vector3.Dot(upper.Unit(), fore.Unit()) > .5f) return;
+        // where an arm is much bent its inner side would break
+        clay.Ball(fabrics.Sleeve, Place.Along(elbow + crook * 1.6f * a, Vector3.Cross(upper, fore), crook), 4.2f * a + ease, 4.6f * a + ease, 3.6f * a + ease,
+            body.Group);
+    }
+
+    public Stuff Patterned(Vector3 at)
+    {
+        if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
+        if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
+            ? fabrics.SleeveTrim : fabrics.Sleeve;
+    }
+
+    void Cuff(Ring end, Vector3 way, Vector3 crook, SleeveKind kind)
+    {
+        var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
+        var (long1, wide) = (isLong ? 4.6f : kind == SleeveKind.Rolled ? 4 : 1.6f, end.Wide + (isLong ? -.3f : .6f));
+        var stuff = kind == SleeveKind.Rolled || wear.Sleeve.Cloth == Cloth.Knit || isLong ? fabrics.SleeveTrim : fabrics.Sleeve;
+        clay.Tube(stuff, crook, [new(end.At - way * 1.4f, wide * .8f), new(end.At - way, wide), new(end.At + way * (long1 - .4f), wide),
+            new(end.At + way * long1, wide * .93f), new(end.At + way * (long1 - .6f), wide * .8f)], null, 0, 20, 48);
+    }
+
+    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)
+    {
+        var isLong = wear.Bottom is BottomKind.Trousers or BottomKind.Slim or BottomKind.Wide or BottomKind.Joggers or BottomKind.Cargo or BottomKind.Overall;
+        if (!isLong)
+        {
+            var sock = Sock(wear.SockTop);
+            var bare = body.Leg(side, ankle, pole, at => at.X < .5f && wear.Skirted ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
+                : fabrics.Skin, 0);
+            if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
+            return bare;
+        }
+        var from = body.Hips.At(side * build.Hip * .52f, -2, 0);
+        var knee = StatueBody.Bend(from, ankle, StatueBody.Thigh, StatueBody.Shin, pole);
+        Tube(side, knee, ankle, 1);
+        return (knee, ankle);
+    }
+
+    static float Sock(float top) => top < 840 ? .1f + (top - 600) / 600 : .5f + (top - 840) / 560;
+
+    /// <param name="share">how far down the leg it reaches</param>
+    void Tube(int side, Vector3 knee, Vector3 ankle, float share)
+    {
+        var from = body.Hips.At(side * build.Hip * .52f, -2, 0);
+        var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
+        var ease = wear.Bottom switch { BottomKind.Slim => .5f, BottomKind.Wide or BottomKind.Cargo or BottomKind.Shorts => 1.9f, _ => 1.2f };
+        var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
+        Ring On(Vector3 at, float wide, float front, float back, float more = 1) => new(at, wide * l + ease * more, front * l + ease * more, back * l
+            + ease * more);
+        Ring[] rings =
+        [
+            new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
+                On(from + thigh * .4f, 8.2f, 9, 8),
+            On(from + thigh * .72f, 6.7f, 7.1f, 6.4f), On(knee - thigh * .06f, 5.9f, 6.2f, 5.6f), On(knee + shin * .06f, 5.7f, 6.1f, 5.6f),
+                On(knee + shin * .22f, 5.6f, 5.4f, 6.3f),
+            On(knee + shin * .45f, 5.3f, 4.9f, 6.1f), On(knee + shin * .78f, 4.6f, 4.4f, 5.2f), On(knee + shin * .96f, 4.3f, 4.4f, 4.8f),
+        ];
+        if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
+        if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
+        var look = _trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom,
+            turn => Mirrored(side, turn));
+        clay.Tube(at => look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings,
+            (t, turn) => _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
+    }
+}

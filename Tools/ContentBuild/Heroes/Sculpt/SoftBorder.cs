@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Turns a mask that was found pixel by pixel into one that a brush could have drawn: steps become curves, ends taper, specks vanish.</summary>
+static class SoftBorder
+{
+    static readonly float[] Weights = [.028f, .067f, .124f, .18f, .202f, .18f, .124f, .067f, .028f];
+
+    /// <param name="from">how much of its surroundings a pixel needs to belong to the mask;  to: to belong to it wholly</param>
+    public static void Draw(Sheet<float> mask, int width, int height, float from, float to)
+    {
+        const int reach = 4;
+        using var across = new Sheet<float>(width * height, isBlank: true);
+        Raster.Bands(height, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++) Blend(mask, across, y * width + reach, width - 2 * reach, 1);
+        });
+        Raster.Bands(height, (top, bottom) =>
+        {
+            for (var y = Math.Max(top, reach); y < Math.Min(bottom, height - reach); y++)
+            {
+                Blend(across, mask, y * width, width, width);
+                foreach (ref var value in mask.From(y * width)[..width]) if (value > 0) value = Vectors.Step(from, to, value);
+            }
+        });
+
+        static void Blend(Sheet<float> source, Sheet<float> aim, int first, int count, int step)
+        {
+            var result = aim.From(first)[..count];
+            result.Clear();
+            for (var k = 0; k < Weights.Length; k++)
+            {
+                var values = source.From(first + (k - reach) * step)[..count];
+                var (weight, x) = (Weights[k], 0);
+                for (; x <= count - Vector<float>.Count; x += Vector<float>.Count)
+                    (new Vector<float>(result[x..]) + new Vector<float>(values[x..]) * weight).CopyTo(result[x..]);
+                for (; x < count; x++) result[x] += values[x] * weight;
+            }
+        }
+    }
+}
