@@ -42,7 +42,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTu
         {
             var (t, turn) = (T(u), Turn(v));
             return On(t, turn, _folds.High(t, turn - MathF.Floor(turn)) * Vectors.Step(hem, hem + .04f, t));
-        }, .5f, lining, 100, 160);
+        }, .5f, lining, 100, 160, body.Group);
 
         float T(float u) => neck + (hem - neck) * u;
         // what is closed has its seam behind

@@ -43,7 +43,7 @@ sealed class DressedBody
     /// <param name="back">to where its back looks</param>
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
-        var arm = Body.Arm(side, wrist, pole, Skin, 1, 0);
+        var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand);
     }
@@ -55,7 +55,7 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, 1, 0);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
     }
 

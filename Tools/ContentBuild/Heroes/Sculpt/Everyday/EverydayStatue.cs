@@ -32,6 +32,12 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["waits"] = static (look, wear) => new WaitingStatue(look, wear),
         ["feelsRain"] = static (look, wear) => new RainStatue(look, wear),
         ["leavesFlowers"] = static (look, wear) => new BouquetStatue(look, wear),
+        ["ties"] = static (look, wear) => new TyingStatue(look, wear),
+        ["hearkens"] = static (look, wear) => new HearkeningStatue(look, wear),
+        ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
+        ["writes"] = static (look, wear) => new WritingStatue(look, wear),
+        ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["muses"] = static (look, wear) => new MusingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
     };
 

@@ -6,9 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class UmbrellaStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-8, 12);
-    static readonly Stuff _green = Stuff.Of("2FBF8A", Finish.Silk), _rib = Stuff.Of("C8F4DC"), _inside = Stuff.Of("28A884"), _red = Stuff.Of("F0485A",
+    static readonly Stuff _green = Stuff.Of("2FBF8A", Finish.Silk), _inside = Stuff.Of("28A884"), _red = Stuff.Of("F0485A",
         Finish.Silk),
-        _band = Stuff.Of("FFD66B"), _steel = Stuff.Of("E4E8F6", Finish.Metal), _wood = Stuff.Of("A8683A", Finish.Leather);
+        _band = Stuff.Of("FFD66B"), _wood = Stuff.Of("A8683A", Finish.Leather);
 
     protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
     protected override Place Chest => _view.Turned(10, 10, -5) with { Origin = Hips.At(0, 29.5f, 2) };
@@ -20,7 +20,7 @@ sealed class UmbrellaStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var grip = body.Shoulder(1) + new Vector3(7, -13, 20);
         var shaft = new Vector3(.2f, 1, -.24f).Unit();
         body.Hold(1, grip, shaft, 1.2f, new(1, -.9f, 0));
-        Open(clay, Place.Along(grip, shaft, new(0, .2f, 1)));
+        clay.Umbrella(Place.Along(grip, shaft, new(0, .2f, 1)), _green, _inside);
 
         var closed = body.Shoulder(-1) + new Vector3(4, -24, 45);
         var way = new Vector3(.14f, 1, .12f).Unit();
@@ -28,28 +28,6 @@ sealed class UmbrellaStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         Closed(clay, Place.Along(closed, way, new(0, 0, 1)));
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 7, -87, side * 4), _view.Way(0, 0, 1), _view.Way(side * .2f, 0, 1));
-    }
-
-    static void Open(Sculpture clay, Place hold)
-    {
-        const int ribs = 8;
-        clay.Tube(at => at.X < .16f ? _wood : _steel, hold.Front, [new(hold.At(0, -13, 0), 1.2f), new(hold.At(0, 0, 0), 1.1f), new(hold.At(0, 62, 0), .7f),
-            new(hold.At(0, 78, 0), .6f)],
-            null, 0, 40, 16);
-        var hub = hold.To(0, 73, 0);
-        clay.Sheet(at => MathF.Abs(at.Y * ribs - MathF.Round(at.Y * ribs)) < .02f || at.X > .95f ? _rib : _green, (u, v) =>
-        {
-            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            // cloth sags between the ribs
-            var sag = MathF.Abs(MathF.Sin(v * MathF.PI * ribs));
-            var far = 62 * u * (1 - .07f * sag * u);
-            return hub.At(cos * far, -26 * u * u - 2 * sag * u * (1 - u), sin * far);
-        }, .3f, _inside, 40, 160);
-        for (var i = 0; i < ribs; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / ribs);
-            clay.Tube(_steel, hold.Front, [new(hub.At(0, -20, 0), .4f), new(hub.At(cos * 34, -9, sin * 34), .4f)], null, 0, 6, 8);
-        }
     }
 
     static void Closed(Sculpture clay, Place hold)

@@ -23,7 +23,7 @@ sealed class VendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             (4, 8, 5));
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 13, -86, side * -8), _view.Way(side * .2f, 0, 1), _view.Way(side * .3f, 0, 1));
-        var grip = body.Shoulder(-1) + _view.Way(-9, -15, 19);
+        var grip = body.Shoulder(-1) + _view.Way(0, -14, 22);
         var shaft = _view.Way(-.25f, .9f, -.3f).Unit();
         body.Hold(-1, grip, shaft, 1.5f, _view.Way(-1, -.8f, 0));
         Wrench(clay, Place.Along(grip, shaft, _view.Way(.3f, 0, 1)));
