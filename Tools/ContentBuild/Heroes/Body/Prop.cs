@@ -12,8 +12,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Card or PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half or PropKind.Candy or PropKind.Screws
-        or PropKind.Button;
+    public bool IsClasped => Kind is PropKind.Card or PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half
+        or PropKind.Candy or PropKind.Screws or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;

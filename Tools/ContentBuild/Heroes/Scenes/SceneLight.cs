@@ -24,7 +24,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         var (key, air, dusk, shade, far, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "8C84E8", .42f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "6C98F0", .42f),
             Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", .3f),
             Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", .55f),
             _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", .8f),

@@ -130,9 +130,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
-        // an arm alone is too thin for the shade of a body
         var cast = light.Falling(at);
-        var castOnArm = cast with { Width = .6f, Depth = .85f };
+        var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
