@@ -72,7 +72,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
         c.Move(side * _shape.Ear, 22, () => Ear(c, ear), mirror: side < 0);
         using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
-        c.Inside(placed, () => hair.Shadow(c, Fallen));
+        c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
     }
 
     void Ear(SKCanvas c, SKPath ear)
