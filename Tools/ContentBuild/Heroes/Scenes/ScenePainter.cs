@@ -97,8 +97,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None,
-                    Team = Team.Guide },
+                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
+                    BrowColor = hair.Mix(Tone.Ink, .35f), Team = Team.Guide },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
