@@ -17,7 +17,7 @@ sealed class KneelingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         body.Leg(1, Hips.Origin + _view.Way(19, -40, 24), _view.Way(.5f, 1, .6f), _view.Way(.35f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-13, -38, -42), _view.Way(-.2f, -.6f, 1), _view.Way(0, -1, .3f));
-        var wrist = body.Shoulder(1) + new Vector3(10, -25, 36);
+        var wrist = body.Shoulder(1) + new Vector3(3, -21, 36);
         body.Arm(1, wrist, new(.3f, -1, -.3f), new(.35f, .1f, 1), new(.15f, -1, .25f)).Pose(13, (0, 5, 4), (0, 5, 4), (2, 8, 6), (5, 12, 8));
         Sweet(clay, Place.World with { Origin = wrist + new Vector3(3, 5.4f, 8) });
         body.Arm(-1, Hips.At(-12, 7, 6), new(-1, .2f, -.4f), _view.Way(.3f, -1, 0), _view.Way(-1, 0, .3f)).Fist();

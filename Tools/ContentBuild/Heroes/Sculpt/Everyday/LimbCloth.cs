@@ -29,7 +29,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook
         Ring Bent(Vector3 at) => new(at, 4.3f * a + ease, 3.2f * a + ease * .4f, 4.4f * a + ease);
-        Ring[] top = [Round(body.Chest.At(side * (build.Shoulder - 9), 8.2f, -1.4f), 4, -.4f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
             + upper * .3f, 5.3f)];
         Ring[] rings = kind switch
         {
