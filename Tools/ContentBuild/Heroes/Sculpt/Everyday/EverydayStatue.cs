@@ -38,6 +38,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["muses"] = static (look, wear) => new MusingStatue(look, wear),
+        ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
     };
 
