@@ -16,7 +16,7 @@ public sealed class LookSheetTests
     [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
     [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]
     [InlineData("poses", "32,142 38,273", "32,142 38;273", "'32,142' in column 'leftArm' has no meaning there")]
-    [InlineData("scenePoses", "jog\t", "run\t", "the pose 'run' stands twice")]
+    [InlineData("scenePoses", "await\t", "run\t", "the pose 'run' stands twice")]
     [InlineData("cards", "\tglory.1\t", "\tglori.1\t", "no pose 'glori.1' in poses.tsv")]
     [InlineData("cutins", "\tfierce\t", "\tbold\t", "no face 'bold' in faces.tsv")]
     [InlineData("cards", "\tdiscover\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
