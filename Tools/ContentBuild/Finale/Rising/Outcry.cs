@@ -40,8 +40,8 @@ sealed class Outcry(LookBook book, Studio studio)
         });
     }
 
-    /// <summary>As on the card, where only a sleeper is drawn flat.</summary>
-    static Statue Awake(Glory glory, Suit suit) => glory.Statue(suit) is { Drawn.Length: 0 } statue ? statue : glory.Blow(suit);
+    /// <summary>As on the card, unless the hero is asleep there.</summary>
+    static Statue Awake(Glory glory, Suit suit) => glory.Statue(suit) is Sleeper ? glory.Blow(suit) : glory.Statue(suit);
 
     Rig Rig(CardLook card)
     {
