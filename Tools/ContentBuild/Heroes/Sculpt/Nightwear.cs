@@ -41,7 +41,7 @@ sealed class Nightwear(Sculpture clay)
                 var thick = half * .48f * MathF.Sqrt(MathF.Max(0, (1 - x * x * x * x) * (1 - y * y * y * y)))
                     + .5f * MathF.Sin(x * 9 + y * 5) * (1 - x * x) * (1 - y * y)
                     // its seams pull at it
-                    + half * .05f * (MathF.Sin(x * 16) * y * y * (1 - x * x) + MathF.Sin(y * 16) * x * x * (1 - y * y));
+                    + half * .028f * (MathF.Sin(x * 16) * y * y * (1 - x * x) + MathF.Sin(y * 16) * x * x * (1 - y * y));
                 if (side > 0 && dent != null) thick -= dent(x, y);
                 return middle.At(x * half * (.86f + .14f * y * y), y * half * (.86f + .14f * x * x), side * thick);
             }, 0, null, 50, 50);
