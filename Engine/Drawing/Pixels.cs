@@ -24,6 +24,10 @@ public static class Pixels
 
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
+    /// <summary>A few at a time, as OpenGL in software draws the frames on the same cores.</summary>
+    static readonly TaskFactory Beside =
+        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 4)).ConcurrentScheduler);
+
     static bool _isAnyLate;
 
     /// <summary>On a screen that stands still nothing is drawn, and yet all of it is seen.</summary>
@@ -214,7 +218,7 @@ public static class Pixels
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 
-        public Task<SKImage?> UnpackBeside() => _pixels.IsValueCreated ? Task.FromResult(_pixels.Value) : Work.Run(() => _pixels.Value);
+        public Task<SKImage?> UnpackBeside() => _pixels.IsValueCreated ? Task.FromResult(_pixels.Value) : Work.Track(Beside.StartNew(() => _pixels.Value));
 
         public void Start()
         {

@@ -14,7 +14,7 @@ public sealed class BattleBlow : Component
     /// <summary>How hard the one that ends a fight is; a usual one has 1.</summary>
     public const float Last = 2;
 
-    const double Passing = .05, Standstill = .17, Flashing = .05, Thrown = .8;
+    const double Passing = .05, Standstill = .17, Flashing = .07, Thrown = .8;
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
@@ -32,7 +32,8 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
-    const byte Flash = 36;
+    /// <summary>In the first moment the struck are black before the light.</summary>
+    const byte Black = 225;
 
     /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
     const byte Shade = 70;
@@ -127,10 +128,10 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(blow.IsJoint ? Night.WithAlpha(Shade) : SKColors.White.WithAlpha(Flash));
+                Tint(Night.WithAlpha(Black));
                 Throw(struck, blow, blow.Bent);
                 await Frames.Delay(Flashing, token, unscaled: true);
-                if (!blow.IsJoint) Tint(default);
+                Tint(blow.IsJoint ? Night.WithAlpha(Shade) : default);
                 await Frames.Delay(Standstill * blow.Force - Flashing, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.

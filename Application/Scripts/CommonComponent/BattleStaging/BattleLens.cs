@@ -9,6 +9,8 @@ public sealed class BattleLens : Component
 
     static readonly Vector2 Space = new(1334, 750);
 
+    static readonly float[] _slants = [-3, 4, -5, 2.5f];
+
     /// <summary>At its nearest.</summary>
     [Field] float _growth;
 
@@ -17,21 +19,24 @@ public sealed class BattleLens : Component
 
     Wish _act, _blow;
     Vector2 _shift;
-    float _grown;
+    float _grown, _turned;
+    int _jolts;
 
     /// <param name="Focus">in pixels from the middle of the stage</param>
     /// <param name="Nearness">as a share of the nearest</param>
-    readonly record struct Wish(Vector2 Focus, double Until, float Nearness, float Speed);
+    /// <param name="Turn">in degrees</param>
+    readonly record struct Wish(Vector2 Focus, double Until, float Nearness, float Speed, float Turn = 0);
 
     /// <summary>Whoever acts, for that long.</summary>
     public void LeanIn(Vector2 focus, double seconds, float nearness = .7f) => _act = new(focus, Clock.UnscaledTime + seconds, nearness, 8);
 
-    /// <summary>Whoever is struck; then it goes back to who acts.</summary>
-    public void Jolt(Vector2 focus, double seconds, float nearness = 1) => _blow = new(focus, Clock.UnscaledTime + seconds, nearness, 22);
+    /// <summary>Whoever is struck, each time from another slant; then it goes back to who acts.</summary>
+    public void Jolt(Vector2 focus, double seconds, float nearness = 1) =>
+        _blow = new(focus, Clock.UnscaledTime + seconds, nearness, 22, _slants[_jolts++ % _slants.Length]);
 
     public void Reset()
     {
-        (_act, _blow, _shift, _grown) = (default, default, default, 0);
+        (_act, _blow, _shift, _grown, _turned) = (default, default, default, 0, 0);
         Place();
     }
 
@@ -39,14 +44,16 @@ public sealed class BattleLens : Component
     {
         var wish = Clock.UnscaledTime < _blow.Until ? _blow : Clock.UnscaledTime < _act.Until ? _act : new(default, 0, 0, 9);
         var growth = _growth * wish.Nearness;
-        var room = _place * (1 + growth) - Space / 2;
+        var slant = MathF.Abs(MathF.Sin(wish.Turn * MathF.PI / 180));
+        var room = Vector2.Max(Vector2.Zero, _place * (1 + growth) - Space / 2 - new Vector2(Space.Y, Space.X) * (slant / 2));
         var shift = Vector2.Clamp(-wish.Focus * (1 + growth), -room, room);
-        if (growth == _grown && shift == _shift) return;
+        if (growth == _grown && shift == _shift && wish.Turn == _turned) return;
         var share = 1 - MathF.Exp(-wish.Speed * Clock.Delta);
-        (_grown, _shift) = (float.Lerp(_grown, growth, share), Vector2.Lerp(_shift, shift, share));
-        if (MathF.Abs(growth - _grown) + Vector2.Distance(shift, _shift) * .001f < Still) (_grown, _shift) = (growth, shift);
+        (_grown, _turned, _shift) = (float.Lerp(_grown, growth, share), float.Lerp(_turned, wish.Turn, share), Vector2.Lerp(_shift, shift, share));
+        if (MathF.Abs(growth - _grown) + (Vector2.Distance(shift, _shift) + MathF.Abs(wish.Turn - _turned)) * .001f < Still)
+            (_grown, _turned, _shift) = (growth, wish.Turn, shift);
         Place();
     }
 
-    void Place() => (Transform.LocalScale, Transform.LocalPosition) = (new(1 + _grown, 1 + _grown, 1), new(_shift, 0));
+    void Place() => (Transform.LocalScale, Transform.LocalPosition, Transform.Angle) = (new(1 + _grown, 1 + _grown, 1), new(_shift, 0), _turned);
 }

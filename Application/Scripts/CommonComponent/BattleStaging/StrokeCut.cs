@@ -5,6 +5,9 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>What a weapon does to the struck one: before the body, and below the face.</summary>
 public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, seconds: .34f)
 {
+    /// <summary>Of every second blow.</summary>
+    const float Flatter = .3f;
+
     /// <summary>Among the fighters.</summary>
     [Field] int _order;
 
@@ -26,8 +29,8 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? -_direction : _direction);
-        if (_isFirst) StrokeHits.Splinters(brush);
-        mesh.Draw(pen, 1 - gone);
+        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isFirst);
+        mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
+        if (_isFirst) MaskSplinters.Draw(pen, came, gone);
     }
 }

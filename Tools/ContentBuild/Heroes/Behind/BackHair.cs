@@ -36,6 +36,7 @@ static class BackHair
                     end.Width, isCut)),
                 .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }),
                 .. hair.Of(HairLayer.Top).Where(p => p.End != LockEnd.Spike).Select(Mirrored),
+                .. hair.Of(HairLayer.Tie).Select(Mirrored),
             ],
         };
     }

@@ -20,8 +20,9 @@ static class BackHead
                 .While("Turn", side < 0 ? -2 : Half, side < 0 ? -Half : 2);
             puppet.Part("ear" + name, 101, puppet.On("head"), c => c.Move(0, 0, () => Ear(c, skin), mirror: side < 0));
         }
-        new HairParts(puppet, BackHair.Of(look.Hair), look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & Behind }, metal).Add();
+        var hair = BackHair.Of(look.Hair);
+        new HairParts(puppet, hair, look.Skin, rim).Add();
+        new Trinkets(puppet, look with { Marks = look.Marks & Behind, Hair = hair }, metal).Add();
     }
 
     static void Ear(SKCanvas c, Shades skin)

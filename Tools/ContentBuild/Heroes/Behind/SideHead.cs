@@ -29,8 +29,9 @@ static class SideHead
             .While("MouthOpen", .1f, .5f);
         puppet.Part("laugh", 122, puppet.On("face"), c => c.Part($"68,68! 98,63! 96,79 82,87 71,79", Shades.Of(Tone.Hex("B8344E")), .4f))
             .While("MouthOpen", .5f, 2);
-        new HairParts(puppet, SideHair.Of(look.Hair), look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip) }, metal).Add();
+        var hair = SideHair.Of(look.Hair);
+        new HairParts(puppet, hair, look.Skin, rim).Add();
+        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip), Hair = hair }, metal).Add();
         // from the side the nearer one hides the other
         if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Part("glasses", 136, puppet.On("face"), Glasses);

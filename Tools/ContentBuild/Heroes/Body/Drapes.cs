@@ -171,7 +171,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var from = elbow.X - side * behind;
             var hold = puppet.Along(p => (p.X - from) * side, (0, "sleeveElbow" + name), (Frame.Forearm + slack, "sleeveWrist" + name));
             var sleeve = puppet.Part("sleeve" + name, 80.05f + side * .3f, hold,
-                c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0, NarrowEdge), mirror: side < 0), 24);
+                c => c.Move(from, elbow.Y, () => Sleeve(c, side < 0, Narrow), mirror: side < 0), 24);
             sleeve.In("Place" + name, (float)ArmPlace.Beside);
             puppet.Again(sleeve, $"sleeve{name}Before", 172.05f + side * .3f).In("Place" + name, (float)ArmPlace.Before);
             Widen(side, name, hold, from);
@@ -191,7 +191,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
-    const string NarrowEdge = "70,288 30,236 6,150 -4,34! 0,-14", WideEdge = "74,288 36,236 6,150 -22,56 -62,-38! -50,-54! 0,-34";
+    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 18,-30"),
+        Wide = ("74,288 36,236 6,150 -22,56 -62,-38!", "-48,-44! 0,-14 32,-20");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
@@ -201,7 +202,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var wing = puppet.Part("sleeveWing" + name, 80.06f + side * .3f, hold, c => c.Move(from, elbow.Y, () =>
         {
             c.SaveLayer();
-            Sleeve(c, side < 0, WideEdge);
+            Sleeve(c, side < 0, Wide);
             using var shader = SKShader.CreateLinearGradient(new(begins, 0), new(joined, 0), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
             using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
             c.DrawPaint(fade);
@@ -214,8 +215,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>The elbow is on the left, and on the right one looks into the sleeve.</summary>
-    /// <param name="inner">the edge towards the body, from the hem up</param>
-    void Sleeve(SKCanvas c, bool mirrored, string inner)
+    /// <param name="inner">the edge towards the body, from the hem up, and how it goes on over the arm, without a line</param>
+    void Sleeve(SKCanvas c, bool mirrored, (string Hem, string Above) inner)
     {
         var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
         using var inside = Curve.Closed($"150,-30! 176,-34 192,-20 198,60 194,170 182,262 160,286! 140,200 140,60");
@@ -223,8 +224,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
         const string outer = "46,-32 110,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300";
-        c.Trace($"{outer} {inner}", cloth.Line, 6);
-        using var shape = Curve.Closed($"{outer} {inner} 18,-30");
+        c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
+        using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);
         c.Inside(shape, () =>
         {

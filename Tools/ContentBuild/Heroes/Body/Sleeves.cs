@@ -14,8 +14,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     /// <summary>How narrow a bare elbow is between the muscles of both halves.</summary>
     const float Joint = .82f;
 
+    /// <summary>The same within a long sleeve.</summary>
+    const float Clothed = .76f;
+
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
-    float Bend => CoversElbow ? build.Arm * .84f + sleeve.Ease : build.Arm * Joint;
+    float Bend => CoversElbow ? build.Arm * Clothed + sleeve.Ease * .8f : build.Arm * Joint;
 
     public void Rim(SKCanvas c)
     {
@@ -76,8 +79,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
-            $@"{e * 1.12f + 1},36 {(e + puff) / 2 + 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
-                {-e * 1.08f - 1},44");
+            $@"{e * 1.02f},36 {(e + puff) / 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
+                {-e * .98f},44");
         Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
@@ -90,7 +93,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
 
     SKPath UpperShape(float ease)
     {
-        var (r, e) = (build.Arm + ease, CoversElbow ? build.Arm * .84f + ease : build.Arm * Joint);
+        var (r, e) = (build.Arm + ease, CoversElbow ? build.Arm * Clothed + ease * .8f : build.Arm * Joint);
         return Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {r * .94f},74 {e * 1.02f + ease * .4f},{Elbow - 26} {e},{Elbow} "
             + $"{e * .7f},{Elbow + e * .72f} 0,{Elbow + e} {-e * .7f},{Elbow + e * .72f} {-e},{Elbow} "
             + $"{-e - ease * .5f},{Elbow - 24} {-r * .96f},70 {-r},10 {-r * .7f},{-r * .6f}");

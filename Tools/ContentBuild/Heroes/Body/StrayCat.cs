@@ -11,8 +11,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.18f;
-        var x = -frame.Shoulder * 1.2f;
+        const float size = 1.14f;
+        var x = -frame.Shoulder * 1.15f;
         var y = frame.Slope(x) - 2;
         puppet.Node("cat", "chest", x, y);
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));

@@ -74,8 +74,12 @@ sealed class Trunk(Puppet puppet, Frame frame)
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
-        void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2) =>
-            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), wide, wide * .3f);
+        // on a slender body the same folds would fill the whole front
+        void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2)
+        {
+            var size = wide * MathF.Min(1, s / 104);
+            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), size, size * .2f);
+        }
     }
 
     /// <summary>The head throws its shadow on collar and chest, and the arm towards the light one on the side of the body.</summary>

@@ -72,7 +72,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
         c.Move(side * _shape.Ear, 22, () => Ear(c, ear), mirror: side < 0);
         using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
-        c.Inside(placed, () => hair.Shadow(c, Fallen));
+        c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
     }
 
     void Ear(SKCanvas c, SKPath ear)
@@ -149,7 +149,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             (high, wide) = (high * 1.2f, wide * 1.25f);
             // the side without light, down to the wing
             var root = y - (y - _shape.Eyes) * .5f;
-            using var side = Curve.Closed($"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}! {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
+            using var side = Curve.Closed($@"2.5,{root}! 4.4,{(root + y) / 2} {wide * .95f},{y - 6} {wide},{y - 1.5f}!
+                {wide * .3f},{y - 5} 1.6,{(root + y) / 2}");
             c.Fill(side, new SKPoint(0, root), new SKPoint(0, y - 6), _skin.Shade.WithAlpha(0), _skin.Shade);
         }
         using (var shade = Curve.Closed($@"{wide * .12f},{y - high}! {wide * .48f},{y - high * .42f} {wide},{y - 1.6f}! {wide * .45f},{y + under}

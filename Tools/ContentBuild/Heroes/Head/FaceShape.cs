@@ -62,7 +62,8 @@ sealed class FaceShape(HeroLook look)
                 $@"0,{chin} {17 * jaw},{chin - .8f} {29 * jaw},{chin - 5.5f} {47 * jaw},{89 + l * .9f} {60 * jaw},{73 + l * .8f} {69 * ear},{55 + l * .6f}
                     {76 * ear},{36 + l * .4f} 86,12 86,-28 82,-66 50,-116 0,-132"),
                 _ => Curve.Both(
-                $"0,{chin + .5f} {8 * jaw},{chin - 1.5f} {32 * jaw},{93 + l * .9f} {59.5f * jaw},{73 + l * .7f} {79 * ear},{46 + l * .3f} 87,16 88,-28 {skull}"),
+                $@"0,{chin + .5f} {8 * jaw},{chin - 1.5f} {32 * jaw},{93 + l * .9f} {59.5f * jaw},{73 + l * .7f} {79 * ear},{46 + l * .3f} 87,16
+                    88,-28 {skull}"),
             };
         }
     }

@@ -76,10 +76,12 @@ sealed class HairParts
     /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
-        var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
+        // what ends beside the face must not swing across eyes or mouth
+        var frames = parent == "hairFront" && MathF.Abs(tip.X) < 116 && tip.Y is > -20 and < 120;
+        var free = hangs && !isStiff && !frames && band.Length > LongLock;
+        var (drag, hang) = isStiff ? (.08f, .06f) : frames ? (.2f, .08f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .15f);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : frames ? .15f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {

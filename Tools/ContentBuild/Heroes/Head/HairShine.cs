@@ -11,10 +11,10 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Point">how much room each stroke has</param>
+    /// <param name="Room">how much room each stroke has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
-    readonly record struct Gleam(float Up, float Down, float Point, float Across, float Sharp);
+    readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
@@ -92,7 +92,7 @@ sealed class HairShine
     {
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
-        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Point);
+        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
         for (var i = 0; i < count; i++)
         {

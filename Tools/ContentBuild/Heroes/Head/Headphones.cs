@@ -10,6 +10,7 @@ static class Headphones
     public static void Add(Puppet puppet, Action<SKCanvas> bow, Action<SKCanvas, int> cup)
     {
         puppet.Node("headset", "head", 0, Height);
+        // loose locks fall over it
         puppet.Part("headset", 151, puppet.On("headset"), bow);
         foreach (var (side, name) in Frame.Sides)
         {

@@ -39,7 +39,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Smile => (16.5f, 5.5f),
             MouthForm.Grin => (22.5f, 8),
             MouthForm.Sad => (15.5f, -6f),
-            MouthForm.Angry => (17.5f, -6f),
+            MouthForm.Angry => (21f, -6f),
             MouthForm.Round => (9f, 0),
             MouthForm.Wavy => (17f, 1),
             MouthForm.Cat => (14f, 3),
@@ -210,7 +210,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
             MouthForm.Angry => (Curve.Points($"{-w},{open * .5f} {-w * .78f},{-1 - s * .2f} 0,-4 {w * .78f},{-1 - s * .2f} {w},{open * .5f}"),
-                Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .82f} 0,{open * .78f} {w * .7f},{open * .82f} {w},{open * .5f}")),
+                Curve.Points($"{-w},{open * .5f} {-w * .7f},{open * .98f} 0,{open * .9f} {w * .7f},{open * .98f} {w},{open * .5f}")),
             // the upper lip hangs between raised corners, and the lower one is round from there on
             _ => (Curve.Points($@"{-w},{-s * .8f} {-w * .52f},{-s * .1f + lip * .5f} 0,{s * .2f - lip}
                     {w * .52f},{-s * .1f + lip * .5f} {w},{-s * .8f}"),

@@ -28,7 +28,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, _eyes);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
-        foreach (var tie in look.Hair.Of(HairLayer.Tie)) puppet.Part("tie", 13.5f, puppet.On("hairBack"), c => Tie(c, tie));
+        // seen from behind, a tail hangs before the head
+        var tied = look.Hair.Of(HairLayer.Back).Any() ? 13.5f : 158;
+        foreach (var tie in look.Hair.Of(HairLayer.Tie)) puppet.Part("tie", tied, puppet.On("hairBack"), c => Tie(c, tie));
         if (look.Marks.HasFlag(Mark.Headset)) Headphones.Add(puppet, Headset, Cup);
         if (!look.Marks.HasFlag(Mark.Earring)) return;
         foreach (var (side, name) in Frame.Sides)
@@ -261,6 +263,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var shell = Shades.Of(Tone.Dusk);
         using var aerial = Curve.Poly(112, -20, 184, -206, 136, -10);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
+        using var socket = Curve.Closed("104,-8! 110,-44 124,-52 144,-46 148,-34 144,-4!");
+        c.Part(socket, shell, 1.8f, .6f);
+        c.Stroke($"113,-38 126,-33 145,-32", 3.4f, Tone.HoloCyan);
         using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
         c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));

@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
+        ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
@@ -27,28 +27,6 @@ static class GardenPieces
                 c.Stroke($"0,6 2,40 0,70", 2.4f, tone.Light.Thin(.8f), .3f);
             }, .75f + dice.NextSingle() * .5f, -70 + dice.Next(120));
         }
-    }
-
-    /// <summary>Its seat lies on 0, the back above it.</summary>
-    static void BenchBack(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("C98A5A")));
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},-200! {x + 12},-200! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++)
-        {
-            var y = -190 + i * 58;
-            c.Part($"-380,{y}! 380,{y}! 380,{y + 42}! -380,{y + 42}!", wood, .7f);
-            c.Stroke($"-340,{y + 14} 0,{y + 18} 300,{y + 12}", 3, wood.Shade.Thin(.6f));
-        }
-    }
-
-    static void Bench(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D89A66")));
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},30! {x + 12},30! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood,
-            .3f);
-        c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
     }
 
     /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", or looks "up".</summary>
@@ -173,10 +151,26 @@ static class GardenPieces
             c.Move(-330 + i * 94, i * 53 % 70, () =>
             {
                 c.Trace($"0,-140! 0,0!", Tone.White.Fade(.8f), 2.4f);
-                c.Part($"-23,0! 23,0! 23,128! -23,128!", Shades.Of(papers[i * 5 % 6]), .8f);
+                var paper = Shades.Of(papers[i * 5 % 6]);
+                c.Part($"-23,0! 23,0! 25,50 21,92 26,130! 2,126 -20,132! -25,88 -20,46", paper, 0);
+                c.Stroke($"17,8 19,52 15,92 19,124", 7, paper.Shade.Thin(.5f), .3f, .3f);
+                Written(c, i);
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
+    }
+
+    /// <summary>A wish in a quick brush, from top to bottom.</summary>
+    static void Written(SKCanvas c, int seed)
+    {
+        var (dice, ink) = (new Random(seed), Tone.Hex("3A3058").Fade(.85f));
+        for (var y = 28; y < 108; y += 19)
+        {
+            var (lean, tall) = (dice.Next(-4, 5), 9 + dice.Next(5));
+            c.Stroke($"{-9 + lean},{y + 3} 0,{y} {8 + lean},{y + 1}", 3.4f, ink, .2f, .4f);
+            c.Stroke($"{lean},{y - 4} {lean - 2},{y + tall * .5f} {-8 + dice.Next(4)},{y + tall}", 3.2f, ink, .1f, .6f);
+            if (dice.Next(3) > 0) c.Stroke($"{lean},{y + 4} {lean + 4},{y + 8} {lean + 9},{y + tall}", 3.2f, ink, .2f, .4f);
+        }
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

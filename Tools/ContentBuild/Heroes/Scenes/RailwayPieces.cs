@@ -94,8 +94,8 @@ static class RailwayPieces
         c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
         for (var x = -350; x < 400; x += 116)
         {
-            c.Trace($"{x},-330! {x},-236!", Tone.Hex("F8F4FF"), 9);
-            using var ring = Geo.Disc(x, -206, 28);
+            c.Trace($"{x},-330! {x},-156!", Tone.Hex("F8F4FF"), 9);
+            using var ring = Geo.Disc(x, -126, 28);
             c.Line(ring, Tone.Hex("F8F4FF"), 10);
         }
         c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);

@@ -24,12 +24,15 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         var (key, air, dusk, shade, far, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "8C84E8", .42f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "6C98F0", .42f),
             Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "D06878", .55f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", .55f),
             _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", .8f),
         };
-        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth) { Far = Tone.Hex(far), Deep = Tone.Hex(deep) };
+        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
+        {
+            Far = Tone.Hex(far), Deep = Tone.Hex(deep),
+        };
         if (row == null) return light;
         if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
@@ -42,7 +45,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
-        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit());
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .45f };
     }
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>

@@ -9,8 +9,8 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave,
-        ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
+        ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -83,6 +83,28 @@ static class StreetPieces
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
     }
 
+    /// <summary>Water up to the horizon, which lies on 0, with the sun going down in it.</summary>
+    static void Sea(SKCanvas c, SceneLayer layer)
+    {
+        var (sun, dice) = (layer.Or(Tone.Hex("FFE08A")), new Random(4));
+        c.Glow(0, -10, 330, sun.Fade(.8f));
+        c.Spot(0, -6, 62, 62, sun.Mix(Tone.White, .5f), .92f);
+        c.Fill(Geo.Round(new(-700, 0, 700, 520), 0), Tone.Hex("F08A6A"), Tone.Hex("3A3F98"));
+        for (var i = 0; i < 150; i++)
+        {
+            var near = MathF.Pow(dice.NextSingle(), 1.6f);
+            var (x, y, half) = (dice.Next(-520, 520), 4 + near * 420, 10 + near * 60);
+            c.Stroke($"{x - half},{y} {x},{y - 2 - near * 4} {x + half},{y + 1}", 2 + near * 8,
+                (i % 3 == 0 ? Tone.Hex("FFB47A") : Tone.Hex("5A4AA8")).Fade(.5f), .5f, .1f);
+        }
+        for (var i = 0; i < 60; i++)
+        {
+            var near = i / 60f;
+            var (x, y, half) = (dice.Next(-30, 30) * (1 + near * 2), 3 + near * near * 400, 16 + near * 46);
+            c.Stroke($"{x - half},{y} {x},{y - 2} {x + half},{y}", 3 + near * 8, sun.Mix(Tone.White, .3f).Fade(.9f), .5f, .1f);
+        }
+    }
+
     /// <summary>A breaker that rears up on the right and curls over to the left, in the middle of a card.</summary>
     static void Wave(SKCanvas c, SceneLayer layer)
     {
@@ -116,45 +138,6 @@ static class StreetPieces
         }
     }
 
-    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
-    static void Umbrella(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        c.Part($"-16,86! 28,86! 34,150 16,380! 6,420! -2,380! -24,150", cloth, 1.1f);
-        foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
-        c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
-    }
-
-    /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
-    static void Vending(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("E8485A")));
-        using var front = Geo.Round(new(-230, 0, 230, 1000), 14);
-        c.Rim(front, body.Line, 2);
-        c.Fill(front, new SKPoint(-230, 0), new SKPoint(230, 700), body.Light, body.Base, body.Shade);
-        c.Stroke($"-216,20 -218,400 -214,980", 7, Tone.White.Fade(.6f), .3f, .4f);
-        c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
-        c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
-        using var glass = Geo.Round(new(-204, 90, 204, 436), 12);
-        c.Fill(glass, Tone.Hex("F4FCFF"), Tone.Hex("9CD0F4"));
-        SKColor[] tins = [Tone.Red, Tone.Blue, Tone.Yellow, Tone.Mint, Tone.Orange, Tone.Pink];
-        for (var i = 0; i < 15; i++)
-        {
-            var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
-            c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
-            if (i % 3 == 1) Bottle(c, x, y, tin);
-            else Tin(c, x, y, tin);
-            c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
-            c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
-        }
-        c.Inside(glass, () => c.Fill(Curve.Poly(-204, 300, 20, 90, 100, 90, -204, 380), Tone.White.Fade(.35f)));
-        c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
-        c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
-        c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
-        c.Part($"-190,600! 60,600! 60,690! -190,690!", Dark, .8f);
-    }
-
     static void Tin(SKCanvas c, float x, float y, Shades tone)
     {
         using var tin = Geo.Round(new(x - 21, y - 66, x + 21, y), 6);
@@ -174,15 +157,6 @@ static class StreetPieces
         c.Fill(Geo.Round(new(x - 19, y - 42, x + 19, y - 16), 0), tone.Base);
         c.Fill(Geo.Round(new(x - 10, y - 88, x + 10, y - 78), 2), tone.Base);
         c.Stroke($"{x - 12},{y - 50} {x - 12},{y - 28} {x - 12},{y - 4}", 4, Tone.White.Fade(.8f), .5f, .3f);
-    }
-
-    static void Crate(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D0925E")));
-        c.Part($"-330,-16! 330,-16! 350,40! -350,40!", wood with { Base = wood.Light }, .3f);
-        c.Part($"-350,40! 350,40! 346,460! -346,460!", wood, 1);
-        for (var y = 130; y < 460; y += 96) c.Trace($"-348,{y}! 348,{y}!", wood.Line, 5);
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 26},40! {x + 26},40! {x + 26},460! {x - 26},460!", wood.Far, .4f);
     }
 
     /// <summary>Lines of a race from right to left.</summary>

@@ -9,9 +9,9 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
-        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["table"] = Table, ["steam"] = Steam,
+        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -31,55 +31,6 @@ static class TablePieces
         c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
     }
 
-    /// <summary>The lid above, the keys below: 0 is the edge between them.</summary>
-    static void Piano(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("2E2A58")));
-        using var lid = Curve.Closed("-620,-120! 620,-120! 620,6! -620,6!");
-        c.Rim(lid, body.Line, 2.4f);
-        c.Fill(lid, body.Light.Mix(body.Base, .55f), body.Base);
-        c.Trace($"-620,-114! 620,-114!", body.Light, 5);
-        c.Stroke($"-420,-60 -120,-64 140,-58", 26, Tone.White.Fade(.14f));
-        c.Part($"-620,4! 620,4! 620,16! -620,16!", Shades.Of(Tone.Hex("C8485A")), 0);
-        for (var i = -13; i <= 13; i++) c.Part($"{i * 46 - 22},16! {i * 46 + 22},16! {i * 48 + 23},190! {i * 48 - 23},190!", Paper, .5f);
-        for (var i = -13; i <= 13; i++)
-            if (((i % 7 + 7) % 7) is not (2 or 6)) c.Part($"{i * 46 + 10},16! {i * 46 + 38},16! {i * 46.6f + 38},118! {i * 46.6f + 10},118!", Dark, .7f);
-        c.Part($"-640,190! 640,190! 640,420! -640,420!", body, .3f);
-        c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
-    }
-
-    /// <summary>The forearms under a head that lies on a table: one points to the left, and a hand looks out from under the cheek.</summary>
-    static void Folded(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));
-        // fingers of the far arm
-        foreach (var (x, y) in new[] { (-236, -2), (-244, 12), (-240, 26) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-176,{y} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-        using var near = new Ribbon(Curve.Points("290,18 200,2 40,8 -110,16"), Ribbon.Widths(50, 48, 40, 30)).Outline;
-        c.Throw(near, 0, 14);
-        c.Part(near, cloth, 2.4f, 1.6f);
-        c.Inside(near, () =>
-        {
-            c.Fold(cloth, Cloth.Cotton, 22, $"300,-20 250,-4 210,-14");
-            c.Fold(cloth, Cloth.Cotton, 18, $"230,50 190,24 140,20");
-            c.Fold(cloth, Cloth.Cotton, 14, $"70,46 40,22 0,16");
-            c.Spot(120, -16, 130, 16, cloth.Light.Thin(.7f), .2f);
-        });
-        c.Part($"-128,-12! -104,-14 -100,46 -126,44!", cloth.Far, .5f);
-        using var palm = Curve.Closed("-124,-8! -160,-14 -190,-6 -196,14 -186,34 -150,40 -124,38!");
-        c.Part(palm, skin, 2, .6f);
-        foreach (var (x, y) in new[] { (-226, 2), (-232, 16), (-224, 29) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-182,{y + 2} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-
-        static float Tip(float t) => 9.5f * MathF.Sqrt(1 - MathF.Pow(Math.Clamp((t - .7f) / .3f, 0, .98f), 2));
-    }
-
     static void Steam(SKCanvas c, SceneLayer layer)
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
@@ -96,23 +47,6 @@ static class TablePieces
         c.Part($"-50,-88! 50,-88! 46,-24 26,-2 -26,-2 -46,-24", own, 1.1f);
         c.Part($"-50,-88 0,-100 50,-88 0,-76", Paper, 0);
         c.Spot(0, -87, 40, 8, Tone.Bronze, .9f);
-    }
-
-    /// <summary>Two piles of post, and one that lies open.</summary>
-    static void Letters(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
-            for (var i = 0; i < count; i++)
-            {
-                var (x, y) = (at + i * 37 % 13, -i * 17);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
-                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
-            }
-        c.Move(20, 40, () =>
-        {
-            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
-        }, 1, -6);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
@@ -165,19 +99,6 @@ static class TablePieces
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
     }
 
-    /// <summary>On its arm, not yet switched on.</summary>
-    static void Microphone(SKCanvas c, SceneLayer layer)
-    {
-        c.Cord($"20,30 60,140 220,240 420,260", Shades.Of(Tone.Hex("4A4680")), 19, 12);
-        c.Part($"-46,-70 0,-92 46,-70 50,20 0,46 -50,20", Shades.Of(Tone.Hex("8A8CC0")), 1.2f);
-        for (var i = 0; i < 5; i++) c.Stroke($"-42,{-54 + i * 18} 0,{-46 + i * 18} 42,{-54 + i * 18}", 3, Tone.Night.Fade(.6f), .5f, .8f);
-        c.Part($"-54,-14! 54,-14! 54,2! -54,2!", Shades.Of(layer.Or(Tone.Hex("FF5C93"))), .3f);
-        using var hoop = Geo.Disc(-6, -16, 104);
-        c.Line(hoop, Tone.Night, 9);
-        c.Fill(hoop, Tone.Night.Fade(.16f));
-        c.Line(hoop, Tone.Hex("6A68A0"), 5);
-    }
-
     /// <summary>It runs, with its arms up.</summary>
     static void Robot(SKCanvas c, SceneLayer layer)
     {
@@ -208,29 +129,13 @@ static class TablePieces
         c.Spot(0, -338, 14, 14, Tone.Red, .8f);
     }
 
-    /// <summary>A tray with a bowl, rice and a small dish.</summary>
-    static void Soup(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-260,-30! 260,-30! 290,50! -290,50!", Shades.Of(Tone.Hex("7A3440")), .6f);
-        c.Part($"-250,-23! 250,-23! 276,41! -276,41!", Shades.Of(Tone.Hex("9A4A4A")), .2f);
-        foreach (var (x, color, food) in new[] { (-150, Tone.Hex("4A6AC0"), Tone.Paper), (150, Tone.Hex("F0E4D4"), Tone.Hex("E8A05A")) })
-        {
-            c.Part($"{x - 74},-50! {x + 74},-50! {x + 50},16 {x + 26},26 {x - 26},26 {x - 50},16", Shades.Of(color), 1.1f);
-            c.Part($"{x - 74},-50 {x},-66 {x + 74},-50 {x},-36", Shades.Of(food), .2f);
-            if (food == Tone.Paper) c.Part($"{x - 60},-52 {x - 30},-84 {x + 30},-84 {x + 60},-52 {x},-40", Paper, .8f);
-        }
-        c.Trace($"-60,34! 80,26!", Tone.Hex("D8A060"), 6);
-        c.Trace($"-60,42! 80,36!", Tone.Hex("D8A060"), 6);
-    }
-
     static void Popcorn(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(2);
         for (var i = 0; i < 34; i++)
         {
-            var (x, y) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5);
-            using var corn = Geo.Disc(x, y, 15 + dice.Next(6));
-            c.Part(corn, Shades.Of(i % 3 == 0 ? Tone.Hex("FFE48A") : Tone.Hex("FFF8E2")), 1.8f, .6f);
+            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
+            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
         }
         using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
         c.Part(box, Paper, 2.4f, 1);
@@ -240,15 +145,13 @@ static class TablePieces
         });
     }
 
-    /// <summary>A phone that lies there and has something to say.</summary>
-    static void Phone(SKCanvas c, SceneLayer layer)
+    /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
+    static void Puff(SKCanvas c, Shades tone)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 260, layer.Or(Tone.HoloCyan).Fade(.7f)));
-        using var phone = Geo.Round(new(-46, -88, 46, 88), 12);
-        using var screen = Geo.Round(new(-38, -78, 38, 78), 6);
-        c.Part(phone, Dark, 2.4f, .4f);
-        c.Fill(screen, Tone.White, layer.Or(Tone.HoloCyan).Mix(Tone.White, .4f));
-        c.Icon("heart", 0, -20, 40, Tone.Pink);
+        using var puff = Curve.Closed("-3,-8! -4,-20 8,-22 16,-14 17,-3 9,3! 20,8 17,20 5,21 -2,12! -8,21 -20,16 -20,3 -10,-1! -19,-6 -16,-17 -7,-16");
+        c.Part(puff, tone, 1.8f, .5f);
+        foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
+        c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
     }
 
     static void Tools(SKCanvas c, SceneLayer layer)
@@ -267,17 +170,6 @@ static class TablePieces
         }
     }
 
-    /// <summary>A paper strip that still is blank, and some that lie ready.</summary>
-    static void Tag(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, turn, color) in new[] { (-130f, 10f, -20f, Tone.Hex("FFB8D0")), (120, 14, 14, Tone.Hex("B8E0FF")), (0, 0, -5, Tone.Paper) })
-            c.Move(x, y, () =>
-            {
-                c.Part($"-96,-24! 96,-28! 108,22! -106,26!", Shades.Of(color), .6f);
-                c.Spot(-86, 0, 6, 5, Tone.Dusk, .8f);
-            }, 1, turn * .5f);
-    }
-
     /// <summary>One of paper, with its light in it.</summary>
     static void Lantern(SKCanvas c, SceneLayer layer)
     {
@@ -287,16 +179,5 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
-    }
-
-    /// <summary>Lifted to the lips: one sees it from below. 0 is the middle of its rim.</summary>
-    static void Bowl(SKCanvas c, SceneLayer layer)
-    {
-        var lacquer = Shades.Of(layer.Or(Tone.Hex("B8323C")));
-        c.Part($"-96,-10 0,-24 96,-10 0,6", Shades.Of(Tone.Hex("E8B070")), .2f);
-        c.Part($"-98,-10! 0,8 98,-10! 88,44 50,84 0,92 -50,84 -88,44", lacquer, 1.7f);
-        c.Part($"-40,80! 0,88 40,80! 36,100 0,106 -36,100", lacquer.Far, .5f);
-        c.Stroke($"-76,16 -52,58 -14,74", 9, lacquer.Light.Thin(.8f), .4f);
-        foreach (var x in new[] { -30, 30 }) c.Stroke($"{x},30 {x + 12},40 {x + 2},54 {x - 10},44 {x},30", 5, Tone.Gold.Fade(.9f), .5f, .5f);
     }
 }

@@ -82,7 +82,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     {
         var grip = body.Shoulder(1) + new Vector3(14, 42, 8);
         body.Hold(1, grip, new(.5f, -.1f, .85f), 2, new(1, -.2f, -.3f), Sleeve, _glove, 1.2f);
-        var foot = Place.Along(Eyes + new Vector3(24, -62, 70), new(.48f, .76f, -.44f), new(-.4f, .58f, .7f));
+        var foot = Place.Along(Eyes + new Vector3(30, -70, 68), new(.4f, .8f, -.44f), new(-.4f, .58f, .7f));
         clay.As(FigurePart.Weapon, () =>
         {
             Anchor(clay, foot);

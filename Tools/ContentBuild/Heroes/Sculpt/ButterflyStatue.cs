@@ -7,11 +7,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 {
     readonly Place _hips = Hips(strikes);
-    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(10, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(30, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
 
-    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(24, -8, -12);
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-6, -8, -14);
 
     public override float Tall => .84f;
+    public override float Away => strikes ? 155 : 120;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
@@ -77,8 +78,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.2f, .95f, .22f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-22, -6, 23);
+        var shaft = new Vector3(-.22f, .8f, .52f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-16, -10, 36);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 

@@ -25,11 +25,10 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.525f, .93f), new(.66f, .2f), .07f, 1.3f), new(new(.525f, .58f), new(.7f, .3f), .07f, -1.4f),
         new(new(.93f, .62f), new(.8f, .28f), .07f, -1), new(new(.95f, .92f), new(.84f, .2f), .06f, 1));
 
-    /// <summary>Around: 0 is the right, .25 the front.</summary>
+    /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,
-        new(new(.3f, .03f), new(.4f, .2f), .03f, 1), new(new(.3f, .46f), new(.42f, .31f), .03f, 1.1f), new(new(.34f, .5f), new(.47f, .4f), .025f, .9f),
-        new(new(.64f, .04f), new(.52f, .17f), .028f, .9f), new(new(.64f, .46f), new(.51f, .33f), .03f, .9f),
-        new(new(.1f, .24f), new(.21f, .07f), .03f, 1), new(new(.1f, .26f), new(.21f, .43f), .03f, -1));
+        new(new(.65f, .07f), new(.46f, .2f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
+        new(new(.32f, .41f), new(.48f, .34f), .03f, .8f), new(new(.32f, .08f), new(.45f, .16f), .03f, .7f));
 
     /// <summary>How far cloth stands off at a place.</summary>
     public float High(float along, float around)

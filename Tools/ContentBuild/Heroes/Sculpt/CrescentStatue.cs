@@ -13,13 +13,16 @@ sealed class CrescentStatue(Suit suit) : Statue
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
-    /// <summary>Around: .25 is above.</summary>
-    static readonly Creases _lap = new(1.2f, new(new(.12f, .4f), new(.52f, .3f), .05f, 1.4f), new(new(.16f, .14f), new(.56f, .22f), .05f, -1.4f),
-        new(new(.56f, .36f), new(.2f, .46f), .045f, 1.2f), new(new(.57f, .4f), new(.93f, .34f), .05f, -1.5f), new(new(.57f, .14f), new(.9f, .2f), .05f, 1.5f));
+    /// <summary>Around: 0 faces the viewer, .25 is above.</summary>
+    static readonly Creases _lap = new(1.2f, new(new(.12f, .24f), new(.5f, .13f), .06f, 1.6f), new(new(.1f, .1f), new(.5f, .05f), .07f, 1.8f),
+        new(new(.14f, .94f), new(.47f, .98f), .06f, 1.5f), new(new(.57f, .16f), new(.95f, .08f), .06f, -1.6f),
+        new(new(.56f, .06f), new(.97f, .98f), .06f, 1.8f), new(new(.58f, .96f), new(.9f, .9f), .05f, 1.5f));
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
         _dark = Stuff.Of("2E2460"),
-        _hair = Stuff.Of("2A2160") with { Kind = "hair" }, _strand = Stuff.Of("453A9A") with { Kind = "hair" }, _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _hair = Stuff.Of("2A2160") with { Kind = "hair" },
+        _strand = Stuff.Of("453A9A") with { Kind = "hair" },
+        _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _amber = Stuff.Of("FFB43A", Finish.Crystal);
@@ -111,13 +114,13 @@ sealed class CrescentStatue(Suit suit) : Statue
             new(_hips.At(0, 9, -1), 11.5f, 9, 9), new(hip, 14.5f, 11, 11), new(hip + thigh * .5f, 14, 9.6f, 10), new(hip + thigh * .88f, 12.6f, 9, 9.4f),
             new(knee + shin * .06f, 12.2f, 9, 9), new(knee + shin * .4f, 12.4f, 8.4f, 8.6f), new(knee + shin * .75f, 14.5f, 8.6f, 9.4f),
             new(knee + shin * 1.04f, 21, 11, 14),
-        ], (t, turn) => .5f * _lap.High(t, turn) - 2.2f * StatueBody.Bump(turn, .25f, .05f) * Vectors.Step(.2f, .5f, t)
+        ], (t, turn) => .7f * _lap.High(t, turn) - 2.2f * StatueBody.Bump(turn, .25f, .05f) * Vectors.Step(.2f, .5f, t)
             + 1.6f * MathF.Sin(turn * MathF.Tau * 9) * Vectors.Step(.66f, 1, t), 0, 150, 160));
         var across = Vector3.Cross(shin, thigh).Unit();
         foreach (var side in new[] { 1, -1 })
             clay.Shoe(Place.Along(ankle + across * (side * 5.5f) + shin * (side > 0 ? .02f : -.06f), -shin, new(.6f, -.3f, .8f)),
                 at => MathF.Abs(at.Y - .25f) is var off
-                && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white, _violet, 1.5f, .92f);
+                && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white, _violet, 1.5f, .8f);
     }
 
     void Staff(Sculpture clay, Place hold)

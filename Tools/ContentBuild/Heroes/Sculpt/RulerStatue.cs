@@ -7,10 +7,11 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
-    static readonly Place _chest = Place.World.Turned(-6, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
+    static readonly Place _chest = Place.World.Turned(-26, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
     public override float Tall => .96f;
+    public override float Away => 125;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
 

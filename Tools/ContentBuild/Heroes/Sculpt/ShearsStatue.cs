@@ -5,11 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shion floats in deep water and leads it round her with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(24, -4, 8);
-    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(-6, -4, 8);
+    static readonly Place _chest = Place.World.Turned(26, -4, -10) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
+    public override float Away => 120;
 
     const int Folds = 10;
 
@@ -37,7 +38,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 44), new(-.8f, -.8f, 0), _ => _blouse);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);

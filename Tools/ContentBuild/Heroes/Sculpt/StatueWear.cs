@@ -51,8 +51,13 @@ static class StatueWear
     /// <summary>Cloth or leather round the trunk.</summary>
     /// <param name="t">where its middle is on the trunk; high is a share of that too</param>
     public static void Belt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float high, float off, float tilt = 0, int folds = 0) =>
-        clay.Sheet(look, (u, v) => body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f,
-            off + .5f * MathF.Sin(u * MathF.PI) + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0)), .6f, null, 16, 120);
+        clay.Sheet(look, (u, v) =>
+        {
+            // its edges lie on the cloth
+            var middle = MathF.Max(0, MathF.Sin(u * MathF.PI));
+            return body.On(t + (u - .5f) * high + tilt * MathF.Cos(v * MathF.Tau), v - .25f, off * (.3f + .7f * MathF.Sqrt(middle)) + .4f * middle
+                + (folds > 0 ? .35f * MathF.Sin(u * folds * MathF.Tau + MathF.Sin(v * 40)) : 0));
+        }, .6f, null, 16, 120);
 
     /// <summary>A cord that crosses itself.</summary>
     /// <param name="turn">where it is around the trunk</param>

@@ -34,8 +34,8 @@ sealed class TalonStatue(Suit suit) : Statue
             : _glove;
 
         // one hand holds the ridge
-        var down = body.Arm(-1, new(3, Ridge + 4, 3), new(-1, .3f, .3f), Sleeve, 1.2f);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.12f, .1f, 1), new(-.1f, 1, -.1f)), -1, 1.15f).Pose(13, (10, 26, 26));
+        var down = body.Arm(-1, new(3, Ridge + 2.4f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.12f, -.22f, 1), new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);

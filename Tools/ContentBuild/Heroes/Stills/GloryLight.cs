@@ -14,11 +14,14 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Of the shade, beside that of a glory.</summary>
     public float Width { get; init; } = 1;
 
+    /// <summary>Whether it falls on an arm alone, which is too thin for the shade of a body.</summary>
+    public bool IsOnLimb { get; init; }
+
     /// <summary>Of the shade: 0 leaves everything lit.</summary>
     public float Depth { get; init; } = 1;
 
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
-    static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)];
+    static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 
     static readonly byte[] Same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
     static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 120) * 16, 0, 255))];
@@ -93,7 +96,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
                 new SKSamplingOptions(SKFilterMode.Linear));
         });
         var small = longer ?? plane;
-        foreach (var (i, (width, soft)) in (up == null ? _body : _head).Index())
+        foreach (var (i, (width, soft)) in (up != null ? _head : IsOnLimb ? _limb : _body).Index())
         {
             // what leaves the picture goes on there
             using var blur = SKImageFilter.CreateBlur(soft * scale / Coarse, soft * scale / Coarse, SKShaderTileMode.Clamp);

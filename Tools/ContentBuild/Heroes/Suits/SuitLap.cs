@@ -38,8 +38,8 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
         {
             // light lies on the thigh, and the plane below the knee turns away from it
             c.Spot(150, 470, 170, 46, Colour.Light.Fade(.4f), .2f);
-            using (var below = Curve.Closed($@"{kneeTop.X + 40},{kneeTop.Y + 20}! {(kneeTop.X + kneeLow.X) / 2},{kneeLow.Y - 24} {kneeLow.X - 40},{kneeLow.Y}!
-                {kneeLow.X - 60},{kneeLow.Y + 120}! {kneeTop.X + 40},{kneeLow.Y + 90}!"))
+            using (var below = Curve.Closed($@"{kneeTop.X + 40},{kneeTop.Y}! {kneeTop.X - 6},{kneeTop.Y + 62} {(kneeTop.X + kneeLow.X) / 2 - 8},{kneeLow.Y - 2}
+                {kneeLow.X + 8},{kneeLow.Y + 6} {kneeLow.X - 44},{kneeLow.Y - 30}! {kneeLow.X - 60},{kneeLow.Y + 120}! {kneeTop.X + 40},{kneeLow.Y + 90}!"))
                 c.Fill(below, new SKPoint(0, kneeLow.Y - 50), new SKPoint(0, kneeLow.Y + 110), tone.Line.Fade(.5f), tone.Line.Fade(0));
             const int pleats = 6;
             for (var i = 0; i < pleats; i++)

@@ -103,7 +103,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         {
             foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Panel, 10);
         });
-        Sew(c, $"{-Round - 2},42! {Round * .8f},48! {Round * .74f},62! {-Round},56!", Colour, Glow, 2);
+        Sew(c, $"{-Round * .86f},43! 0,52 {Round * .62f},46! {Round * .54f},57! 0,64 {-Round * .8f},55!", Colour, Glow, 2);
     }
 
     void Plate(SKCanvas c)

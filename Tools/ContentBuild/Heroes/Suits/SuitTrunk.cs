@@ -68,8 +68,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            // shade of no colour of its own, as that of dark cloth would soil a bright front
-            Trunk.Drape(c, Shades.Of(Tone.White) with { Light = SKColors.Transparent }, 1, Suit.Fabric, body, shaded: .3f);
+            // shade of the sky's colour alone, as that of dark cloth would soil a bright front
+            Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, Tone.Hex("8476BE")), 1, Suit.Fabric, body, shaded: .3f);
         });
     }
 

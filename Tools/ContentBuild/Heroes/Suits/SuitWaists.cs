@@ -30,7 +30,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                     c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
                 break;
             case SuitWaist.Sash:
-                Sew(c, $"{-W - 7},340! 0,350 {W + 7},340! {W + 12},410! 0,424 {-W - 12},410!", Boots, Metal.Base, 3, () =>
+                Sew(c, $"{-W - 4},342! 0,352 {W + 4},342! {W + 1},376 {W + 9},408! 0,424 {-W - 9},408! {-W - 1},376", Boots, Metal.Base, 3, () =>
                 {
                     foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Boots, 10);
                 });

@@ -28,8 +28,8 @@ static class BunThing
         }, 0, null, 30, 96);
         clay.Sheet(at => at.X > .88f ? _dough : _crumb, (u, v) =>
         {
-            var at = Outline(v) * u * (1 + .03f * MathF.Sin(v * 44) * u);
-            return place.At(at.X, at.Y, .5f * MathF.Sin(v * 38) * u * u);
+            var at = Outline(v) * u * (1 + .03f * MathF.Sin(v * MathF.Tau * 7) * u);
+            return place.At(at.X, at.Y, .5f * MathF.Sin(v * MathF.Tau * 6) * u * u);
         }, 0, null, 30, 96);
         // the filling is of lumps
         for (var i = 0; i < 16; i++)

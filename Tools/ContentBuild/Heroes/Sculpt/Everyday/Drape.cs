@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="hem">where it ends on the trunk, as its neck</param>
 /// <param name="ease">how far it stands off</param>
 /// <param name="isTucked">whether its hem is held by a belt</param>
-sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTucked)
+/// <param name="flare">how much further it stands off at its hem</param>
+sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTucked, float flare = 0)
 {
     static readonly Creases _folds = new(.8f,
         new(new(.29f, .05f), new(.45f, .2f), .04f, 1.5f), new(new(.29f, .44f), new(.47f, .3f), .042f, 1.5f), new(new(.34f, .53f), new(.5f, .4f), .035f, 1.3f),
@@ -28,7 +29,7 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTu
         var chest = 1.7f * StatueBody.Bump(t, .53f, .1f) * StatueBody.Bump(side, 0, .2f);
         var waist = 2 * StatueBody.Bump(t, .35f, .09f);
         var held = isTucked ? Vectors.Step(hem - .01f, hem + .05f, t) : 1;
-        var wave = isTucked ? 0 : .6f * MathF.Sin(turn * 44 + 2) * Vectors.Step(hem + .18f, hem, t);
+        var wave = isTucked ? 0 : (flare + .6f * MathF.Sin(turn * 44 + 2)) * Vectors.Step(hem + .18f, hem, t);
         return .4f + (ease + chest + waist) * held + wave;
     }
 
@@ -41,9 +42,9 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTu
         {
             var (t, turn) = (T(u), Turn(v));
             return On(t, turn, _folds.High(t, turn - MathF.Floor(turn)) * Vectors.Step(hem, hem + .04f, t));
-        }, .5f, lining, 100, 160);
+        }, .5f, lining, 100, 160, body.Group);
 
-        float T(float u) => hem + (neck - hem) * u;
+        float T(float u) => neck + (hem - neck) * u;
         // what is closed has its seam behind
         float Turn(float v) => gap > 0 ? .25f + gap + (1 - 2 * gap) * v : v - .25f;
     }

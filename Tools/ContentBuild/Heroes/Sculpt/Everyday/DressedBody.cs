@@ -23,13 +23,15 @@ sealed class DressedBody
     public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind)
     {
         var build = look.Build.Fuller();
-        Physique physique = new(build.Shoulder / Unit * .97f, build.Chest / Unit, build.Waist / Unit, build.Hip / Unit * .97f, build.Arm / 35, build.Leg / 54);
+        // drawn shoulders are those of the sleeves, which slight bodies fill less
+        var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
+        Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35, build.Leg / 54);
         (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics);
         Body.Trunk(at => at.X < .27f ? _fabrics.Bottom : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
-        if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, jacket, _fabrics, wind).Add();
+        if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
         new ExtraCloth(clay, Body, cloth, look, wear).Add();
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
     }
@@ -41,30 +43,32 @@ sealed class DressedBody
     /// <param name="back">to where its back looks</param>
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
-        var arm = Body.Arm(side, wrist, pole, Skin, 1, 0);
+        var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand);
     }
 
     /// <summary>What a sleeve covers may show only as that.</summary>
-    Stuff Skin(Vector3 at) => at.X < _limbs.Covered ? _fabrics.Sleeve : _fabrics.Skin;
+    Stuff Skin(Vector3 at) => at.X < _limbs.Covered ? _limbs.Patterned(at) : _fabrics.Skin;
 
     /// <summary>An arm whose hand closes round a shaft.</summary>
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, 1, 0);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
     }
 
     /// <param name="pole">to where the knee points</param>
-    public void Leg(int side, Vector3 ankle, Vector3 pole, Vector3 toes)
+    /// <returns>the knee</returns>
+    public Vector3 Leg(int side, Vector3 ankle, Vector3 pole, Vector3 toes)
     {
         var (knee, foot) = _limbs.Leg(side, ankle, pole);
         _knees[side] = knee;
         // a foot stands at any angle to its shin
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
-        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1.2f : 2.4f);
+        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1.2f : 2.4f, 1.12f);
+        return knee;
     }
 
     /// <summary>The skirt of somebody who sits, once the legs are there.</summary>

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
 {
     readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(wear.Metal, Finish.Metal),
-        _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather);
+        _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather), _night = new(look.Team.Deep());
 
     public void Add()
     {
@@ -16,10 +16,12 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         {
             case Extra.Muffler: Muffler(); break;
             case Extra.Pendant: Pendant(_own); break;
-            case Extra.Apron: Apron(); break;
+            case Extra.Apron: clay.Bib(body, cloth, _own, _gold, .13f); break;
             case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
+            case Extra.TeamGear when look.Team == Team.Tuner: Headphones(); break;
+            case Extra.TeamGear when look.Team == Team.Lantern: HalfCape(); break;
         }
     }
 
@@ -49,19 +51,6 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
     }
 
-    void Apron()
-    {
-        clay.Sheet(StatueWear.Trimmed(_own, _check, .5f), (u, v) =>
-        {
-            var (t, wide) = (.66f - .5f * u, u < .4f ? .1f + .12f * Vectors.Step(.2f, .4f, u) : .22f);
-            return cloth.On(t, .25f - (v - .5f) * -2 * wide, .9f + .3f * MathF.Sin(v * 30) * u);
-        }, .4f, null, 50, 60);
-        foreach (var side in new[] { -1, 1 })
-            clay.Tube(_own, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i => new Ring(cloth.On(.65f + i * .03f, .25f + side * (.095f + .006f * i),
-                .6f), .9f))], null, 0,
-                24, 10);
-    }
-
     /// <summary>It runs over a shoulder down to the other hip.</summary>
     void Strap()
     {
@@ -73,6 +62,29 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
         clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);
     }
+
+    /// <summary>They rest round the neck.</summary>
+    void Headphones()
+    {
+        var white = Stuff.Of("F4F6FF", Finish.Leather);
+        clay.Tube(white, Vector3.UnitY, [.. Enumerable.Range(0, 17).Select(i => new Ring(body.On(.83f, .4f + i / 16f * .7f, 2.6f), 1.3f))], null, 0, 50, 16);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var cup = Place.Along(body.Chest.At(side * 9, 11.5f, 12.5f), body.Chest.Way(side * -.2f, 1, 0), body.Chest.Way(side * .35f, .1f, 1));
+            clay.Ball(white, cup, 4.2f, 4.8f, 2.2f);
+            clay.Ball(_team, cup.To(0, 0, 1.4f), 2.8f, 3.2f, 1.4f);
+        }
+    }
+
+    /// <summary>Over the left shoulder and the arm below it.</summary>
+    void HalfCape() => clay.As(FigurePart.Loose, () => clay.Sheet(StatueWear.Trimmed(_night, _gold, 1.1f), (u, v) =>
+    {
+        var (sin, cos) = MathF.SinCos((.55f + 1.05f * v) * MathF.PI);
+        var wave = 1.6f * u * MathF.Sin(v * 19);
+        var top = body.Chest.At(cos * 24, 15.5f, sin * 13.5f - 1);
+        return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
+            : Vector3.Lerp(top, body.Chest.At(cos * (43 + wave), -24, sin * (32 + wave) - 1), (u - .3f) / .7f);
+    }, .5f, _gold, 40, 90));
 
     void Scarf()
     {

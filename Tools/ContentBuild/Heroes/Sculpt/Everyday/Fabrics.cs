@@ -13,6 +13,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
     public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth);
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
+    public Stuff Yoke { get; } = new(wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default);
     public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.Shoes == ShoeKind.Sneaker ? Finish.Cloth : Finish.Leather);

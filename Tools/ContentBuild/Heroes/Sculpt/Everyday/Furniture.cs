@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _iron = Stuff.Of("3A4A78", Finish.Leather);
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _iron = Stuff.Of("3A4A78", Finish.Leather),
+        _stone = Stuff.Of("E4DCF0"), _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
 
     static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
@@ -18,6 +19,19 @@ static class Furniture
         foreach (var side in new[] { -1, 1 })
             clay.Tube(_iron, seat.Front, [new(seat.At(side * (half - 12), -46, -2), 2), new(seat.At(side * (half - 12), -4, -3), 2),
                 new(seat.At(side * (half - 12), -4, -41), 2), new(seat.At(side * (half - 12), 44, -50), 1.8f)], null, 0, 40, 16);
+    }
+
+    /// <summary>They run down and away from us.</summary>
+    /// <param name="edge">the middle of the front edge of the step that lies nearest</param>
+    public static void Stairs(this Sculpture clay, Place edge)
+    {
+        const float high = 13, deep = 36;
+        for (var i = -2; i < 12; i++)
+        {
+            var step = edge.To(0, -i * high, -i * deep);
+            clay.Sheet(at => at.X > .86f ? _rim : _stone, (u, v) => step.At((v - .5f) * 460, 0, -deep + u * deep), 0, null, 6, 4);
+            clay.Sheet(_ => _riser, (u, v) => step.At((v - .5f) * 460, -u * high, 0), 0, null, 4, 4);
+        }
     }
 
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>

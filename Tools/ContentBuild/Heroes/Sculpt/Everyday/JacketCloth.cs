@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A jacket or coat that is worn open.</summary>
-sealed class JacketCloth(Sculpture clay, StatueBody body, Jacket jacket, Fabrics fabrics, Vector3 wind)
+sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket jacket, Fabrics fabrics, Vector3 wind)
 {
     /// <summary>Half of what it leaves open, as a share of the girth.</summary>
     const float Gap = .085f;
@@ -11,20 +11,21 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Jacket jacket, Fabrics
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
     {
-        var hem = jacket.Hem < 430 ? .24f : .13f;
-        var cloth = new Drape(body, hem, .835f, 2.2f, false);
+        // over a skirt it ends where that begins to spread
+        var hem = wear.Skirted ? .235f : jacket.Hem < 430 ? .24f : jacket.Hem < 480 ? .17f : .12f;
+        var cloth = new Drape(body, hem, .835f, 2.2f, false, wear.Skirted ? 1.6f : .6f);
         cloth.Add(clay, Look, Gap, fabrics.Lining);
-        if (jacket.Hem > 540)
-            clay.Skirt(body, StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketTrim, .8f), .17f, .25f + Gap, 1.25f - Gap, _ => (jacket.Hem - 470) / 6.8f, 7,
-                wind, 7,
-                3, fabrics.Lining);
+        if (jacket.Hem > 600)
+            clay.Skirt(body, StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketTrim, .8f), wear.Skirted ? .26f : .17f, .25f + Gap, 1.25f - Gap,
+                _ => (jacket.Hem - (wear.Skirted ? 410 : 470)) / 6.8f, wear.Skirted ? 26 : 7, wind, 4, wear.Skirted ? 4 : 3, fabrics.Lining);
         Collar();
         return cloth;
     }
 
     Stuff Look(Vector3 at)
     {
-        if (jacket.Kind == JacketKind.Rib && at.X < .165f) return fabrics.JacketTrim;
+        if (jacket.Kind == JacketKind.Rib && at.X < .2f) return fabrics.JacketTrim;
+        if (at.X > .62f && jacket.Yoke != null) return fabrics.Yoke;
         return at.Z < (jacket.Kind == JacketKind.Shawl ? 4.2f : .9f) && at.X < .8f ? fabrics.JacketTrim : fabrics.Jacket;
     }
 

@@ -16,6 +16,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
     public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .42f, _ => .9f };
 
+    /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
+    public float Thickness => Covered > .5f ? .74f : 1;
+
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
         var kind = wear.Sleeve.Kind;
@@ -26,7 +29,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook
         Ring Bent(Vector3 at) => new(at, 4.3f * a + ease, 3.2f * a + ease * .4f, 4.4f * a + ease);
-        Ring[] top = [Round(body.Chest.At(side * (build.Shoulder - 7), 8.6f, -1), 5, -.4f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
             + upper * .3f, 5.3f)];
         Ring[] rings = kind switch
         {
@@ -41,16 +44,21 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         };
         var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .9f };
         float Fold(float t, float turn) => Creases.Sleeve.High(t * share, Mirrored(side, turn)) * 1.4f
-            * (1 - Vectors.Step(.88f, .97f, t));
+            * (1 - Vectors.Step(.88f, .97f, t)) * (1 - .95f * StatueBody.Bump(t * share, .5f, .05f));
         var look = Creases.Sleeve.Drawn(at => Patterned(at), turn => Mirrored(side, turn));
-        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, Fold, 0, 130, 60);
+        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, Fold, body.Group, 130, 60);
         var (end, way) = (rings[^1], (rings[^1].At - rings[^2].At).Unit());
         Cuff(end, way, crook, kind);
+        if (kind is SleeveKind.Short or SleeveKind.Rolled || Vector3.Dot(upper.Unit(), fore.Unit()) > .5f) return;
+        // where an arm is much bent its inner side would break
+        clay.Ball(fabrics.Sleeve, Place.Along(elbow + crook * 1.6f * a, Vector3.Cross(upper, fore), crook), 4.2f * a + ease, 4.6f * a + ease, 3.6f * a + ease,
+            body.Group);
     }
 
-    Stuff Patterned(Vector3 at)
+    public Stuff Patterned(Vector3 at)
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
+        if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
@@ -70,7 +78,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             var sock = Sock(wear.SockTop);
-            var bare = body.Leg(side, ankle, pole, at => at.X < .5f && wear.Skirted ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
+            var bare = body.Leg(side, ankle, pole, at => at.X < (wear.Skirted ? .5f : .34f) ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
                 : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             return bare;

@@ -21,12 +21,14 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt: Collar(fabrics.Top); break;
             case TopKind.Sailor: Sailor(); break;
             case TopKind.Hoodie: Hood(fabrics.Top); break;
+            case TopKind.Wrap: Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
         }
         if (_top.Tie is { } tie) Tie(new(tie));
         if (_top.Bow is { } bow) Bow(new(bow));
         if (IsTucked(wear) && !wear.Skirted) clay.Belt(body, _ => fabrics.Seam, .262f, .036f, 1.3f);
+        if (wear.Bottom == BottomKind.Overall) clay.Bib(body, _cloth, fabrics.Bottom, fabrics.Metal);
         return _cloth;
     }
 
@@ -37,12 +39,23 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             case TopKind.Shirt:
                 if (side is > .018f and < .022f) return fabrics.TopTrim;
-                return side < .006f && (at.X * 14 + .5f) % 1 < .14f ? fabrics.Seam : fabrics.Top;
-            case TopKind.Wrap when at.Y - .25f is var over && over > -.16f + (at.X - .3f) * .36f && over < -.135f + (at.X - .3f) * .36f:
-                return fabrics.TopTrim;
+                if (side < .006f && (at.X * 14 + .5f) % 1 < .14f) return fabrics.Seam;
+                break;
+            case TopKind.Wrap when IsBorder(at, 1) || at.X > .56f && IsBorder(at, -1): return fabrics.TopTrim;
             case TopKind.Hoodie or TopKind.Knit when at.X < .19f: return fabrics.TopTrim;
         }
         return ClothPrint.Shows(_top.Print, (.25f - at.Y) * 82, (at.X - .56f) * 70) ? fabrics.TopTrim : fabrics.Top;
+    }
+
+    /// <summary>One side lies over the other, from the neck down to the waist.</summary>
+    static bool IsBorder(Vector3 at, int side) => MathF.Abs((.25f - at.Y) * side - (at.X - .56f) * .4f) < .021f;
+
+    /// <summary>A broad sash with a cord.</summary>
+    void Sash()
+    {
+        clay.Belt(body, _ => fabrics.Bottom, .325f, .115f, 2.6f, 0, 2);
+        clay.Belt(body, _ => fabrics.TopTrim, .325f, .022f, 3.4f);
+        clay.Ball(fabrics.Metal, body.Spot(.325f, .25f, 4.2f), 1.7f, 1.7f, .9f);
     }
 
     /// <summary>A ring of cloth round the neck.</summary>

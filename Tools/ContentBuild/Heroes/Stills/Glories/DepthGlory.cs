@@ -11,7 +11,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(925, 48, 44), (756, 300, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(896, 72, 44), (756, 300, 24)];
 
     public override void Behind(SKCanvas c)
     {

@@ -10,7 +10,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override float Brush => 8;
     public override float Sinks => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(682, 46, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(843, 248, 40)];
 
     public override void Behind(SKCanvas c)
     {

@@ -11,7 +11,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(884, 826, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(527, 728, 42)];
 
     public override void Behind(SKCanvas c)
     {

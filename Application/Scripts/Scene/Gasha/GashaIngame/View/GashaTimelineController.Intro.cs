@@ -86,13 +86,15 @@ public sealed partial class GashaTimelineController
         // They come second, and may have had no room yet.
         foreach (var image in new[] { _bgDoorPan01, _bgDoorPivot }) Pixels.Prepare(image.Sprite!.Texture);
         await Phase(_intorStartDirector, null, () => _isSkip, token);
+        var first = _rollData[0];
+        if (first.IsSSR) _firstScene = SetScene(first.CardModel.CharaModel.Chara, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
         // The way is so short that none of its pictures may keep it waiting.
         foreach (var image in (OskorImage[])[_bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, .. _guests])
             if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
         if (_isSkip) return;
         var (way, tap) = _isMassage ? (_intorMessageEndDirector, (Action)MessageEndTapWait) : (_intorEndDirector, EndTapWait);
-        await Phase(way, tap, () => _isSkip, token, next: _rollData[0].IsSSR ? _rare4CallDirector : _rare3StartDirector);
+        await Phase(way, tap, () => _isSkip, token, next: first.IsSSR ? [_rare4CallDirector, _rare4StartDirector] : [_rare3StartDirector]);
     }
 
     void LeaveDoor()

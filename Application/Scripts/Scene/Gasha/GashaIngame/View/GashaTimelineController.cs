@@ -12,7 +12,10 @@ public sealed partial class GashaTimelineController : Component
 {
     /// <summary>A tapped R or SR stops this short of its last pose.</summary>
     const double ShortOfEnd = .1;
-    const double AheadOfNext = 1.5;
+
+    /// <summary>When the door has opened, which is work enough for a frame.</summary>
+    const double AheadOfNext = 1.1, BetweenNext = .3;
+
     const int VoiceSheetLetters = 17;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
@@ -36,6 +39,9 @@ public sealed partial class GashaTimelineController : Component
     GashaCardLayout? _left;
     Action? _tap;
     bool _isWait, _isSkip;
+
+    /// <summary>Sets that of the first card, while the phone rings.</summary>
+    Task? _firstScene;
 
     /// <summary>The best card of a draw: R, SR, a featured SSR, another SSR.</summary>
     public enum GashaEffectType { Rare2Only, Rare3Below, Rare4PicUp, Rare4 }
@@ -133,8 +139,9 @@ public sealed partial class GashaTimelineController : Component
     {
         var layout = card.IsSSR ? Rare4 : Rare3;
         var hero = card.CardModel.CharaModel.Chara;
-        if (card.IsSSR) await SetScene(hero, token);
+        if (card.IsSSR) await (_firstScene ?? SetScene(hero, token));
         else _rare3World.Sprite = await Picture(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero), token);
+        _firstScene = null;
         // From here on its timeline plays in the same frame, or one would see how the card before it ended.
         await Frames.Next(token);
         LeaveLast();
@@ -142,7 +149,7 @@ public sealed partial class GashaTimelineController : Component
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
-            await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: layout.Start);
+            await Phase(_rare4CallDirector, TapWaitCard, isPassed, token, next: [layout.Start]);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
@@ -174,13 +181,16 @@ public sealed partial class GashaTimelineController : Component
     Task<Sprite?> Picture(string path, CancellationToken token) => ResourceManager.Load<Sprite>(path, token, Object.Token);
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>
-    /// <param name="next">its first pictures are large, and made ready before they are due</param>
-    async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0, Director? next = null)
+    /// <param name="next">their first pictures are large, and made ready before they are due</param>
+    async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0, Director[]? next = null)
     {
         (_isWait, _tap) = (true, tap);
         director.Play();
-        await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext, token);
-        next?.Foresee();
+        foreach (var (place, coming) in (next ?? []).Index())
+        {
+            await Frames.While(() => GoesOn() && director.Time < director.Duration - AheadOfNext + place * BetweenNext, token);
+            coming.Foresee();
+        }
         await Frames.While(GoesOn, token);
         _tap = null;
         if (director.IsPlaying && director.AtEnd != TimelineEnd.Loop && (!_isWait || shortOfEnd > 0))

@@ -42,7 +42,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
 
         _charaEffectFrontView.ActionCovered = _charaView.HoldEnemy;
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
-        _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, _charaEffectFrontView.ShowGain);
+        _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, (_, value) => _charaEffectFrontView.ShowGain(value));
         _mainView.SetInGameLinked(_charaView.ShowLink);
         _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
         _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);

@@ -70,16 +70,15 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     }
 
     /// <summary>The row of stones tells what each has gained, and this what it comes to.</summary>
-    public void ShowGain(CharaPosition position, int value)
+    public void ShowGain(int value)
     {
         if (value <= 0) return;
         var isFirst = _joint.Begins();
         _sum = value + (isFirst ? 0 : _sum);
-        _gain.Show(_sum, isFirst ? Bright(position) : Gold, !isFirst);
+        _gain.Show(_sum, Gold, !isFirst);
     }
 
-    public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
-    SKColor Bright(CharaPosition position) => FuncHeroColour(position).Mix(SKColors.White, Brightness);
+    public void SetDamageColour(CharaPosition position) => _damage.SetColor(FuncHeroColour(position).Mix(SKColors.White, Brightness));
 
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;

@@ -16,7 +16,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
     const double First = .35, Peace = 2.1, Aim = .3;
 
-    const float Near = 3.1f;
+    const double Pounce = .16;
+    const float Near = 3.1f, Closer = .5f;
 
     /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
     const float Lunge = -.4f, Back = -.2f, Leaning = .55f;
@@ -129,7 +130,11 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         var isLeap = lands && _attacks++ % 2 > 0;
         var play = _figure.Play((isLeap ? BattleMotion.Win : BattleMotion.Attack) + BattleMotion.Invert, false, fade: .08f);
-        if (!lands) await Frames.Delay(Aim, token);
+        if (!lands)
+        {
+            await Frames.Delay(Aim, token);
+            await StagingMoves.Over(Pounce, Approach, token);
+        }
         else
         {
             _figure.SortingOrder = BeforeHeroes;
@@ -143,6 +148,14 @@ public sealed class StandardBattleIngameCharaMenace : Component
         }
         await Frames.Until(() => isLeap || play is not { Progress: < 1, IsReplaced: false }, token);
         Idle();
+
+        // at whoever looks on, who goes on seeing its mask
+        void Approach(float share)
+        {
+            var size = Large * (1 + Closer * share);
+            Transform.LocalScale = new(size, size, 1);
+            Advance(Closer * 2.4f * share, Closer * -5.4f * share);
+        }
 
         void Lean(float share) => Advance(share < Leaning ? Back * share / Leaning : float.Lerp(Back, Lunge, (share - Leaning) / (1 - Leaning)));
     }

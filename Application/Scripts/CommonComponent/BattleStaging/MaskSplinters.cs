@@ -1,0 +1,39 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>A few large chips of the mask and many small ones fly away from a blow, and fall. They have hard edges, unlike all that is of light.</summary>
+static class MaskSplinters
+{
+    const int Large = 5, All = 17;
+    const float Outline = .26f;
+
+    static readonly SKColor _ink = new(0x20, 0x12, 0x4A), _bone = new(0xFB, 0xF6, 0xFF);
+
+    /// <param name="came">from 0 to 1 as the blow arrives</param>
+    /// <param name="gone">from 0 to 1 as it burns out</param>
+    public static void Draw(Pen pen, float came, float gone)
+    {
+        using var shapes = new SKPathBuilder();
+        for (var i = 0; i < All; i++) shapes.AddPoly(Chip(i, came * .5f + gone, gone));
+        using var chips = shapes.Detach();
+        var line = pen.Fresh(_ink);
+        (line.IsStroke, line.StrokeWidth, line.StrokeJoin) = (true, Outline, SKStrokeJoin.Miter);
+        pen.Canvas.DrawPath(chips, line);
+        pen.Canvas.DrawPath(chips, pen.Fresh(_bone));
+    }
+
+    static SKPoint[] Chip(int i, float flight, float fall)
+    {
+        var size = (i < Large ? .9f + .6f * StrokeBrush.Chance(i + 30) : .4f + .3f * StrokeBrush.Chance(i + 30)) * (1 - fall * fall * fall);
+        // the large ones fly apart, the small ones anywhere between them
+        var (sin, cos) = MathF.SinCos(MathF.PI * (.6f + (i < Large ? i * 1.1f / Large : 1.1f * StrokeBrush.Chance(i + 11))));
+        var way = 3 + (6 + 8 * StrokeBrush.Chance(i + 70)) * flight;
+        var at = new SKPoint(cos * way, sin * way * .8f + 6 * fall * fall);
+        var (turnSin, turnCos) = MathF.SinCos(i * 2.1f + fall * (i % 2 == 0 ? 4 : -3));
+        return [At(-1, 0), At(.1f, .5f), At(1, .1f), At(-.2f, -.6f)];
+
+        SKPoint At(float along, float across) =>
+            at + new SKPoint((turnCos * along - turnSin * across) * size, (turnSin * along + turnCos * across) * size);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Lifts a steaming bowl with both hands.</summary>
+sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 12)
+{
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("E0A050", Finish.Leather),
+        _leek = Stuff.Of("7AC05A", Finish.Leather),
+        _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"), _plum = Stuff.Of("E8384A", Finish.Leather);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var bowl = View.Turned(0, 10) with { Origin = Eyes + new Vector3(0, -27, 26) };
+        Bowl(clay, bowl, _red, _soup, 12.5f);
+        foreach (var (x, z, stuff) in new[] { (-4f, 2f, _tofu), (3, 4, _tofu), (0, -2, _leek), (6, -1, _leek), (-7, -2, _leek), (1, 7, _leek) })
+            clay.Ball(stuff, bowl.To(x, 3.6f, z), stuff == _tofu ? 2.2f : 1.3f, .9f, stuff == _tofu ? 2 : 1.1f);
+        foreach (var side in new[] { -1, 1 })
+            body.Arm(side, bowl.At(side * 16, -12, -2), View.Way(side, -1, .1f), bowl.Way(side * -.35f, .85f, .5f), bowl.Way(side * .85f, -.1f, .5f))
+                .Pose(9, (16, 24, 14), (16, 24, 14), (18, 26, 16), (22, 28, 18));
+        var rice = table.To(-40, 8, 52);
+        Bowl(clay, rice, _blue, _rice, 12);
+        clay.Ball(_rice, rice.To(0, 2.6f, 0), 10, 6, 10);
+        clay.Ball(_plum, rice.To(0, 8.4f, 1), 2.4f, 1.8f, 2.4f);
+    }
+
+    /// <summary>Its place is the middle of what is in it.</summary>
+    static void Bowl(Sculpture clay, Place place, Stuff outside, Stuff inside, float wide)
+    {
+        clay.Sheet(at => at.X > .93f || at.X is > .66f and < .7f ? _gold : outside, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((v - .25f) * MathF.Tau);
+            var far = wide * (.42f + .6f * MathF.Pow(u, .55f));
+            return place.At(cos * far, -8.5f + 13.5f * u, sin * far);
+        }, .6f, outside, 40, 80);
+        clay.Ball(inside, place.To(0, 2.6f, 0), wide * .95f, .8f, wide * .95f);
+        clay.Tube(_gold, place.Front, [new(place.At(0, -11, 0), wide * .44f), new(place.At(0, -7.6f, 0), wide * .42f)], null, 0, 6, 40);
+    }
+}
