@@ -16,11 +16,11 @@ public sealed class LookSheetTests
     [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
     [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]
     [InlineData("poses", "32,142 38,273", "32,142 38;273", "'32,142' in column 'leftArm' has no meaning there")]
-    [InlineData("scenePoses", "jog\t", "run\t", "the pose 'run' stands twice")]
+    [InlineData("scenePoses", "await\t", "run\t", "the pose 'run' stands twice")]
     [InlineData("cards", "\tglory.1\t", "\tglori.1\t", "no pose 'glori.1' in poses.tsv")]
     [InlineData("cutins", "\tfierce\t", "\tbold\t", "no face 'bold' in faces.tsv")]
-    [InlineData("cards", "\thearken\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
-    [InlineData("cards", "\tumbrella\t", "\t\t", "the pose 'hearken' needs a prop")]
+    [InlineData("cards", "\tdiscover\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
+    [InlineData("cards", "\tlens\t", "\t\t", "the pose 'discover' needs a prop")]
     [InlineData("cards", "\tevening\t103\t", "\tevening\t105\t", "hero 2 has no costume 105")]
     public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
     {

@@ -9,8 +9,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
-        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, 
+        ["table"] = Table, ["steam"] = Steam,
+        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
@@ -29,55 +29,6 @@ static class TablePieces
         });
         c.Part($"-600,130! 600,130! 600,700! -600,700!", wood.Far, 0);
         c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
-    }
-
-    /// <summary>The lid above, the keys below: 0 is the edge between them.</summary>
-    static void Piano(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("2E2A58")));
-        using var lid = Curve.Closed("-620,-120! 620,-120! 620,6! -620,6!");
-        c.Rim(lid, body.Line, 2.4f);
-        c.Fill(lid, body.Light.Mix(body.Base, .55f), body.Base);
-        c.Trace($"-620,-114! 620,-114!", body.Light, 5);
-        c.Stroke($"-420,-60 -120,-64 140,-58", 26, Tone.White.Fade(.14f));
-        c.Part($"-620,4! 620,4! 620,16! -620,16!", Shades.Of(Tone.Hex("C8485A")), 0);
-        for (var i = -13; i <= 13; i++) c.Part($"{i * 46 - 22},16! {i * 46 + 22},16! {i * 48 + 23},190! {i * 48 - 23},190!", Paper, .5f);
-        for (var i = -13; i <= 13; i++)
-            if (((i % 7 + 7) % 7) is not (2 or 6)) c.Part($"{i * 46 + 10},16! {i * 46 + 38},16! {i * 46.6f + 38},118! {i * 46.6f + 10},118!", Dark, .7f);
-        c.Part($"-640,190! 640,190! 640,420! -640,420!", body, .3f);
-        c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
-    }
-
-    /// <summary>The forearms under a head that lies on a table: one points to the left, and a hand looks out from under the cheek.</summary>
-    static void Folded(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));
-        // fingers of the far arm
-        foreach (var (x, y) in new[] { (-236, -2), (-244, 12), (-240, 26) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-176,{y} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-        using var near = new Ribbon(Curve.Points("290,18 200,2 40,8 -110,16"), Ribbon.Widths(50, 48, 40, 30)).Outline;
-        c.Throw(near, 0, 14);
-        c.Part(near, cloth, 2.4f, 1.6f);
-        c.Inside(near, () =>
-        {
-            c.Fold(cloth, Cloth.Cotton, 22, $"300,-20 250,-4 210,-14");
-            c.Fold(cloth, Cloth.Cotton, 18, $"230,50 190,24 140,20");
-            c.Fold(cloth, Cloth.Cotton, 14, $"70,46 40,22 0,16");
-            c.Spot(120, -16, 130, 16, cloth.Light.Thin(.7f), .2f);
-        });
-        c.Part($"-128,-12! -104,-14 -100,46 -126,44!", cloth.Far, .5f);
-        using var palm = Curve.Closed("-124,-8! -160,-14 -190,-6 -196,14 -186,34 -150,40 -124,38!");
-        c.Part(palm, skin, 2, .6f);
-        foreach (var (x, y) in new[] { (-226, 2), (-232, 16), (-224, 29) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-182,{y + 2} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-
-        static float Tip(float t) => 9.5f * MathF.Sqrt(1 - MathF.Pow(Math.Clamp((t - .7f) / .3f, 0, .98f), 2));
     }
 
     static void Steam(SKCanvas c, SceneLayer layer)

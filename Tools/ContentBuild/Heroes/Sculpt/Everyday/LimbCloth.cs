@@ -78,7 +78,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             var sock = Sock(wear.SockTop);
-            var bare = body.Leg(side, ankle, pole, at => at.X < .5f && wear.Skirted ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
+            var bare = body.Leg(side, ankle, pole, at => at.X < (wear.Skirted ? .5f : .34f) ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
                 : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             return bare;

@@ -17,7 +17,7 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var ankle = Hips.Origin + _view.Way(15, -27, 45);
         body.Leg(1, ankle, _view.Way(.5f, 1, .1f), _view.Way(.12f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-14, -32, -40), _view.Way(-.2f, -.6f, 1), _view.Way(0, -1, .3f));
-        var knot = ankle + _view.Way(1, 3.5f, 9);
+        var knot = ankle + _view.Way(1, 4.1f, 9.6f);
         foreach (var side in new[] { -1, 1 })
         {
             body.Arm(side, knot + _view.Way(side * 12, 9, -5), _view.Way(side, .1f, -.2f), _view.Way(side * -.75f, -.6f, .4f), _view.Way(side * .3f, .7f, .6f))
