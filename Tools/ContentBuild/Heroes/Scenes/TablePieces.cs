@@ -9,8 +9,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, 
-        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, 
+        ["table"] = Table, ["steam"] = Steam,
+        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
