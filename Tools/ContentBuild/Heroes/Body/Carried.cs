@@ -88,7 +88,8 @@ static class Carried
     static void FriedEgg(SKCanvas c, float half)
     {
         var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
-        using var round = Curve.Closed($"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6 {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
+        using var round = Curve.Closed($@"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6
+            {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
         c.Part(round, white, 1.8f, .8f);
         using var middle = Geo.Oval(0, -3, 20, 16);
         c.Part(middle, yolk, 1.4f, 1);

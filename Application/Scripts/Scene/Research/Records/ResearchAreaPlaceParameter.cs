@@ -35,6 +35,7 @@ public class ResearchAreaPlaceParameter
     public int SpotLevel { get; protected set; }
     public BondLevel BondLevel { get; protected set; }
     public Sprite? IconSprite { get; set; }
+    public Sprite? Painting { get; set; }
     public bool IsSelected { get; set; }
 
     public void Initialize(ResearchModel run, ResearchAreaPlacePosition position, ResearchLive2dParameter mainLive2D, CharaModel hero) =>

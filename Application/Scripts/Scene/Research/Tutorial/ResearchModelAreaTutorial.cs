@@ -49,11 +49,11 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
             .. data.AreaModel.GetPlaceModelCollection().Select((place, index) =>
                 new ResearchAreaPlaceParameterTutorial(place, ResearchAreaPlacePosition.Place_1 + index, data.Live2DParameterMain)
                 {
-                    IconSprite = data.Sprite.GetPlaceIcon(place.AttributeType),
+                    IconSprite = data.Sprite.GetPlaceIcon(place.AttributeType), Painting = data.Sprite.GetPlace(place.Place),
                 }),
         ];
         SpotDatas = ResearchAreaPlaceParameters.ConvertAll(static place =>
-            new ResearchSpotDataTutorial(place.AreaAttributeType, place.PlaceName, place.IconSprite));
+            new ResearchSpotDataTutorial(place.AreaAttributeType, place.PlaceName, place.IconSprite, place.Painting));
         _researchAreaPlaceParameter = PlaceOf(Green);
         created?.Invoke(ResearchAreaPlaceParameters);
     }

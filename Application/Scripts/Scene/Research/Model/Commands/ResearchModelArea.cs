@@ -36,7 +36,7 @@ public partial class ResearchModelArea() : ResearchCommandModel(Command.Research
         {
             var place = new ResearchAreaPlaceParameter();
             place.Initialize(Run, position, State.MainLive2D, Run.MainCardModel.CharaModel);
-            place.IconSprite = State.Sprites.GetPlaceIcon(place.AreaAttributeType);
+            (place.IconSprite, place.Painting) = (State.Sprites.GetPlaceIcon(place.AreaAttributeType), State.Sprites.GetPlace(place.Place));
             ResearchAreaPlaceParameters.Add(place);
         }
         created?.Invoke(ResearchAreaPlaceParameters);

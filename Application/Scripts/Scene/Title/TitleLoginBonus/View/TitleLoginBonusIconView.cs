@@ -32,5 +32,11 @@ public abstract class TitleLoginBonusIconView : ViewBase
 
 public sealed class TitleLoginBonusLimitedIconView : TitleLoginBonusIconView;
 public sealed class TitleLoginBonusBeginnerIconView : TitleLoginBonusIconView;
-public sealed class TitleLoginBonusNormalIconView : TitleLoginBonusIconView;
 public sealed class TitleLoginBonusBirthdayIconView : TitleLoginBonusIconView;
+
+public sealed class TitleLoginBonusNormalIconView : TitleLoginBonusIconView
+{
+    [Field] SceneObject _today = null!;
+
+    public void MarkAsToday() => _today.SetActive(true);
+}

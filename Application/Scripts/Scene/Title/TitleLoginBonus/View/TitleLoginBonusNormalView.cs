@@ -43,10 +43,11 @@ public sealed class TitleLoginBonusNormalView : ViewBase
         return reward == null ? Task.CompletedTask : _iconItem.SetItemIcon(reward, token);
     }
 
-    /// <summary>The screen is still covered then, so the stamps need not be seen to fall.</summary>
+    /// <summary>The screen is still covered then, so the stamps need not be seen to fall. The day after them is today.</summary>
     public void PlayAlreadyDayGetAnimation(int count)
     {
         foreach (var icon in _iconViews.Take(count)) icon.SetGetIcon();
+        _iconViews[count].MarkAsToday();
     }
 
     public async Task PlayGetAnimation(TitleLoginBonusModelNormalLoginDays days, CancellationToken token)
