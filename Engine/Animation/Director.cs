@@ -84,6 +84,13 @@ public sealed class Director : Component, IAnimated, ITemplateContent
         _time = 0;
     }
 
+    /// <summary>Puts all that its motions move to where these begin, and plays nothing.</summary>
+    public void Rewind()
+    {
+        foreach (var track in _timeline?.Tracks ?? [])
+            if (track.Kind == TrackKind.Animation && Target(track) is { } target) Pose(track, target, 0);
+    }
+
     /// <summary>Makes ready what it shows first, while something else still plays.</summary>
     public void Foresee()
     {

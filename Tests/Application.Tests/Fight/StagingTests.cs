@@ -51,13 +51,14 @@ public sealed class StagingTests
         using var game = new PlayedGame(new());
         game.Play(async walk =>
         {
-            for (var (seconds, isEarly) = (.5, true); isEarly; seconds += 1.9)
+            for (var (seconds, isEarly) = (1.1, true); isEarly; seconds += 1.9)
             {
                 game.Arrange(static visit => visit.Player.Status.BP = 3);
                 var args = await FightWalk.Single(5);
                 await Enter(walk, args);
                 await walk.Wait(seconds);
-                if (isEarly = !walk.IsShown("finish")) await walk.Back();
+                // Once the button is there, the key would press it.
+                if (isEarly = !walk.IsShown("finish")) await walk.Driver.Press(Key.Escape);
                 await walk.Stop("finish", "finish");
                 Assert.All(Walk.All<StandardBattleIngameCharaSpineBase>(), static fighter => Assert.Equal(Vector2.Zero, fighter.Offset));
                 Assert.False(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutInBase>() || FightWalk.Shows<StandardBattleIngameEffect>());

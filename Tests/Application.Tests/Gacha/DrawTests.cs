@@ -53,6 +53,18 @@ public sealed class DrawTests : IDisposable
         Assert.True(walk.IsShown("normalButton"));
     });
 
+    [Fact]
+    public void A_card_that_is_tapped_while_it_turns_leaves_the_next_one_its_place() => _game.Play(static async walk =>
+    {
+        Draws.Stage(SSR, SSR);
+        await walk.Tap("gashaEffectSkipButton");
+        var card = Walk.All<GashaTimelineController>()[0].Object.FindBelow("rare4CardImage")!.Transform;
+        await walk.Until(() => card.LocalScale.X > 1.4f, "see its face close by", 20);
+        await walk.TapScreen();
+        await walk.Wait(2);
+        Assert.Equal((1, default), (card.LocalScale.X, card.Shift));
+    });
+
     [Theory]
     [InlineData(2, 1, true)]
     [InlineData(StartDash, 2, false)]

@@ -19,8 +19,8 @@ public sealed class LookSheetTests
     [InlineData("scenePoses", "await\t", "run\t", "the pose 'run' stands twice")]
     [InlineData("cards", "\tglory.1\t", "\tglori.1\t", "no pose 'glori.1' in poses.tsv")]
     [InlineData("cutins", "\tfierce\t", "\tbold\t", "no face 'bold' in faces.tsv")]
-    [InlineData("cards", "\tdiscover\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
-    [InlineData("cards", "\tlens\t", "\t\t", "the pose 'discover' needs a prop")]
+    [InlineData("cards", "\tglory.1\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
+    [InlineData("cards", "\tawait\t", "\tglory.1\t", "the pose 'glory.1' needs a prop")]
     [InlineData("cards", "\tevening\t103\t", "\tevening\t105\t", "hero 2 has no costume 105")]
     public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
     {

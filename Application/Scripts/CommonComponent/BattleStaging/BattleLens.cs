@@ -44,8 +44,8 @@ public sealed class BattleLens : Component
     {
         var wish = Clock.UnscaledTime < _blow.Until ? _blow : Clock.UnscaledTime < _act.Until ? _act : new(default, 0, 0, 9);
         var growth = _growth * wish.Nearness;
-        var slant = MathF.Abs(MathF.Sin(wish.Turn * MathF.PI / 180));
-        var room = Vector2.Max(Vector2.Zero, _place * (1 + growth) - Space / 2 - new Vector2(Space.Y, Space.X) * (slant / 2));
+        var (place, slant) = (_place * (1 + growth), MathF.Abs(MathF.Sin(wish.Turn * MathF.PI / 180)));
+        var room = Vector2.Max(Vector2.Zero, place - Space / 2 - new Vector2(place.Y, place.X) * slant);
         var shift = Vector2.Clamp(-wish.Focus * (1 + growth), -room, room);
         if (growth == _grown && shift == _shift && wish.Turn == _turned) return;
         var share = 1 - MathF.Exp(-wish.Speed * Clock.Delta);

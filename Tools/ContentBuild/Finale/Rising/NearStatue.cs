@@ -10,5 +10,4 @@ sealed class NearStatue(Statue statue) : Statue
     public override float Away => 95;
     public override float Tall => statue.Tall;
     public override void Build(Sculpture clay) => statue.Build(clay);
-    public override Action<SKCanvas>[] Drawn => statue.Drawn;
 }

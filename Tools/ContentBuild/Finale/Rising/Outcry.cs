@@ -30,7 +30,10 @@ sealed class Outcry(LookBook book, Studio studio)
     public SKImage Paint(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        using var hero = PosterShot.Paint(book, studio, card with { Face = Face }, Awake, new(Width, Height), _face, shot.Scale * Closer);
+        var (crying, size, scale) = (card with { Face = Face }, new SKSizeI(Width, Height), shot.Scale * Closer);
+        // as on the card, unless the hero is asleep there
+        using var hero = Glory.Of(card, default) is DreamGlory ? shot.Blow(book, studio, crying, size, _face, scale)
+            : PosterShot.Paint(book, studio, crying, static (glory, suit) => glory.Statue(suit), size, _face, scale);
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);
@@ -39,9 +42,6 @@ sealed class Outcry(LookBook book, Studio studio)
             c.Bloom(hero, .14f);
         });
     }
-
-    /// <summary>As on the card, where only a sleeper is drawn flat.</summary>
-    static Statue Awake(Glory glory, Suit suit) => glory.Statue(suit) is { Drawn.Length: 0 } statue ? statue : glory.Blow(suit);
 
     Rig Rig(CardLook card)
     {

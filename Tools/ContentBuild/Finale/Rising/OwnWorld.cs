@@ -55,7 +55,8 @@ static class OwnWorld
         var haze = warm.Mix(dusk, .35f + shade);
         if (IsCrowded(card))
             c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));
-        c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White.Mix(Tone.Night, shade), warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
+        c.Wash(SKBlendMode.Multiply, Behind, 700,
+            Tone.White.Mix(Tone.Night, shade), warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
         return glory.Light;
     }
 

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>How a hero is seen close by, in the moment of the blow, with room for a weapon above or below the head.</summary>
 /// <param name="Scale">pixels per unit of the head, on a picture as large as the stage</param>
 /// <param name="Eyes">their height on it</param>
-/// <param name="Thrusts">the weapon at us, blade first; the others have their head as on the card</param>
+/// <param name="Thrusts">the weapon at us, with the head upright; the others have it as on the card</param>
 sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
 {
     /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
@@ -21,6 +21,7 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
         Weapon.Pin => new(1.2f, 296, true),
         Weapon.Gauntlet => new(1.05f, 300),
         Weapon.Ruler => new(1, 210),
+        Weapon.Hammer => new(1.08f, 290, true),
         _ => new(1.08f, 290),
     };
 

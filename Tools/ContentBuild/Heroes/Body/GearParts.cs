@@ -153,7 +153,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         foreach (var side in new[] { -1, 1 })
         {
-            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck - 1)},128 {side * (frame.Neck + 5)},150 {side * 24},240 {side * 3},316"), Ribbon.Widths(1, 3.2f, 3.2f, 3.2f)).Outline;
+            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck - 1)},128 {side * (frame.Neck + 5)},150 {side * 24},240 {side * 3},316"),
+                Ribbon.Widths(1, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);

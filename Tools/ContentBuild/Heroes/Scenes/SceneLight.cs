@@ -45,8 +45,12 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
-        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .45f };
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .2f, Rim = .45f };
     }
+
+    /// <summary>Forms in space are shaded for a film that makes them lighter, which scenes do without.</summary>
+    public static SKColorFilter Fresh() => SKColorFilter.CreateColorMatrix(
+        [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>
     /// <param name="scale">pixels per unit of the figure</param>

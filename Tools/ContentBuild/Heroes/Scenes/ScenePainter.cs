@@ -79,7 +79,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
         {
             using var figure = new SculptPainter(book, studio, card, statue, light.Sculpting(view.Face), view.Size, view.Face, scale).Paint(true);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            using var fresh = SceneLight.Fresh();
+            using var how = new SKPaint { ColorFilter = fresh };
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
             return;
         }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };

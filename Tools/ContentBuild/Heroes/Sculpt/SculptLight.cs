@@ -98,7 +98,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var near = raster.Near[y * _width + x];
         var size = lens.Size(near);
         // the further from the face, the thinner
-        var far = size * wide * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
+        var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
         var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
         if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
         var next = raster.Near[row * _width + column];

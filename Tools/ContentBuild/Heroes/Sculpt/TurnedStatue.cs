@@ -9,7 +9,6 @@ sealed class TurnedStatue(Statue statue, Place turn, float away) : Statue
     public override Vector3 Eyes => statue.Eyes;
     public override float Away => away;
     public override float Tall => statue.Tall;
-    public override Action<SKCanvas>[] Drawn => statue.Drawn;
 
     public override void Build(Sculpture clay)
     {

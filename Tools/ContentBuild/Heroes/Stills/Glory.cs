@@ -206,17 +206,15 @@ abstract class Glory(CardLook card, SKPoint face)
         foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
         foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
         {
-            // small heads sit on the large one
-            foreach (var (across, up, size) in new[] { (0f, 0f, 1f), (-.62f, .28f, .56f), (.58f, .3f, .6f), (-.2f, .42f, .5f), (.3f, -.12f, .66f) })
+            // small heads sit round the large one, and more of them before it
+            foreach (var (across, up, size) in new[] { (-.78f, .16f, .36f), (-.5f, -.52f, .44f), (0, -.66f, .46f), (.5f, -.5f, .48f), (.8f, .08f, .4f), (0, 0, .86f),
+                (-.5f, .2f, .42f), (.46f, .26f, .46f), (-.06f, .34f, .5f) })
             {
                 var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
                 using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
-                    body, body.Fade(.5f), body.Fade(0));
+                c.Fill(head, at + new SKPoint(radius * .3f, -radius), at + new SKPoint(-radius * .3f, radius * .7f), sun, sun.Mix(body, .2f), body.Mix(sun, .4f),
+                    body.Fade(.6f), body.Fade(0));
             }
-            // where the lamp meets them light has a clear border
-            using var whole = Geo.Disc(x, y, r);
-            c.Crescent(whole, new SKPoint(-r * .24f, r * .26f), sun.Mix(Tone.White, .5f).Fade(.65f));
         }
     }
 }

@@ -20,6 +20,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Of the shade: 0 leaves everything lit.</summary>
     public float Depth { get; init; } = 1;
 
+    /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
+    public float Rim { get; init; } = 1;
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 

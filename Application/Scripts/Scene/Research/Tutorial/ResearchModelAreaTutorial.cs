@@ -53,7 +53,7 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
                 }),
         ];
         SpotDatas = ResearchAreaPlaceParameters.ConvertAll(static place =>
-            new ResearchSpotDataTutorial(place.AreaAttributeType, place.PlaceName, place.IconSprite));
+            new ResearchSpotDataTutorial(place.AreaAttributeType, place.PlaceName, place.IconSprite, place.Painting));
         _researchAreaPlaceParameter = PlaceOf(Green);
         created?.Invoke(ResearchAreaPlaceParameters);
     }

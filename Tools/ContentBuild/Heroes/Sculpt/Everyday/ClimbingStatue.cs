@@ -10,7 +10,7 @@ sealed class ClimbingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override Place Hips { get; } = _view.Turned(-20, 12, 9);
     protected override Place Chest => _view.Turned(20, 16, -10) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(-6, 4, -16);
-    public override float Away => 125;
+    public override float Away => 100;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

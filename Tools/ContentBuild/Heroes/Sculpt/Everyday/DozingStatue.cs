@@ -35,7 +35,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
             var z = i * wide;
             clay.Sheet(at => at.Z < .3f ? _gap : _white, (u, v) => keys.At(u * length, 0, z + v * wide), 0, null, 12, 6);
             if ((i + 70) % 7 is 2 or 6 || i == 12) continue;
-            clay.Plate(_ => _black, _black, new(keys.At(length * .68f, .4f, z + wide), keys.Right, -keys.Front, keys.Up), [(-length * .32f, -1.1f),
+            clay.Plate(_ => _black, _black, new(keys.At(length * .68f, -.3f, z + wide), keys.Right, -keys.Front, keys.Up), [(-length * .32f, -1.1f),
                 (length * .32f, -1.1f), (length * .32f, 1.1f),
                 (-length * .32f, 1.1f)], 1.8f, .5f, 0, false);
         }
@@ -44,7 +44,11 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
         clay.Sheet(_ => _dark, (u, v) => keys.At(0, -u * 9, near - far * v), 0, null, 4, 4);
         clay.Sheet(at => at.X is > .08f and < .13f ? _white : _wood, (u, v) => keys.At(length, top * (1 - u), near - far * v), 0, null, 24, 4);
         clay.Sheet(at => at.Z < 2 ? _dark : _lid, (u, v) => keys.At(length - 2 + deep * u, top, near + 2 - far * v), 0, null, 12, 24);
-        clay.Sheet(_ => _wood, (u, v) => keys.At(length + deep * v, top - 110 * u, near), 0, null, 4, 4);
-        clay.Sheet(at => at.X < .06f ? _dark : _wood, (u, v) => keys.At(length * v, 3 - 79 * u, near + .2f), 0, null, 24, 4);
+        clay.Sheet(at => at.Z < 1.4f ? _dark : _wood, (u, v) =>
+        {
+            var x = (length + deep) * v;
+            var high = x < length - .5f ? 3 : top;
+            return keys.At(x, high - (high + 76) * u, near + .2f);
+        }, 0, null, 24, 142);
     }
 }

@@ -2,19 +2,30 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Cloth that hangs round a trunk from the shoulders, wide enough to move in.</summary>
+/// <summary>Cloth that hangs round a trunk from the shoulders. Bands that lie on it finish its hem and its front.</summary>
 /// <param name="hem">where it ends on the trunk, as its neck</param>
 /// <param name="ease">how far it stands off</param>
-/// <param name="isTucked">whether its hem is held by a belt</param>
-/// <param name="flare">how much further it stands off at its hem</param>
-sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTucked, float flare = 0)
+/// <param name="fit">what it does at its hem</param>
+sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, float ease, DrapeFit fit)
 {
+    /// <summary>Of the trunk, from the crotch to the chin.</summary>
+    const float Height = 62;
+
     static readonly Creases _folds = new(.8f,
-        new(new(.29f, .05f), new(.45f, .2f), .04f, 1.5f), new(new(.29f, .44f), new(.47f, .3f), .042f, 1.5f), new(new(.34f, .53f), new(.5f, .4f), .035f, 1.3f),
-        new(new(.67f, .05f), new(.5f, .18f), .042f, 1.5f), new(new(.67f, .45f), new(.46f, .33f), .044f, 1.5f), new(new(.62f, .99f), new(.4f, .08f), .035f,
-            1.2f),
-        new(new(.3f, .19f), new(.4f, .24f), .03f, 1.1f), new(new(.12f, .02f), new(.28f, .14f), .035f, 1.2f), new(new(.12f, .5f), new(.28f, .36f), .035f, -1.2f),
-        new(new(.66f, .6f), new(.42f, .7f), .04f, 1.4f), new(new(.66f, .9f), new(.4f, .8f), .04f, -1.4f));
+        new(new(.32f, .04f), new(.5f, .2f), .045f, 1), new(new(.32f, .46f), new(.52f, .3f), .05f, 1),
+        new(new(.67f, .05f), new(.5f, .19f), .045f, 1), new(new(.67f, .45f), new(.44f, .32f), .05f, 1),
+        new(new(.33f, .17f), new(.44f, .23f), .03f, 1), new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
+
+    /// <summary>How far it hangs on below its hem, in centimetres, and how far it spreads there.</summary>
+    public (float Length, float Spread, Vector3 Wind) Tails { get; init; }
+
+    /// <summary>Half of what it leaves open in front, as a share of the girth; 0 closes it.</summary>
+    public float Gap { get; init; }
+
+    /// <summary>Whether there are folds on it; under a jacket they would push through that.</summary>
+    public bool IsPlain { get; init; }
+
+    float Length => (neck - hem) * Height + Tails.Length;
 
     /// <summary>A point so far off the cloth.</summary>
     public Vector3 On(float t, float turn, float off = 0) => body.On(t, turn, Reach(t, turn) + off);
@@ -26,26 +37,54 @@ sealed class Drape(StatueBody body, float hem, float neck, float ease, bool isTu
     {
         var side = MathF.Abs(turn - MathF.Floor(turn) - .25f);
         // it falls straight from the chest
-        var chest = 1.7f * StatueBody.Bump(t, .53f, .1f) * StatueBody.Bump(side, 0, .2f);
-        var waist = 2 * StatueBody.Bump(t, .35f, .09f);
-        var held = isTucked ? Vectors.Step(hem - .01f, hem + .05f, t) : 1;
-        var wave = isTucked ? 0 : (flare + .6f * MathF.Sin(turn * 44 + 2)) * Vectors.Step(hem + .18f, hem, t);
-        return .4f + (ease + chest + waist) * held + wave;
+        var chest = 1.3f * StatueBody.Bump(t, .53f, .1f) * StatueBody.Bump(side, 0, .2f);
+        var above = t - hem;
+        return fit switch
+        {
+            // it swells over the belt that holds it
+            DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
+            DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above),
+        };
+    }
+
+    /// <param name="down">from the neck, in centimetres</param>
+    Vector3 Hanging(float down, float turn, float off)
+    {
+        var t = neck - down / Height;
+        if (t >= hem || Tails.Length == 0) return On(t, turn, off);
+        var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+        var (far, wave) = ((hem - t) * Height / Tails.Length, MathF.Sin(turn * MathF.Tau * 6 + 1));
+        var reach = Tails.Spread * MathF.Pow(far, 1.2f) + 1.8f * wave * far;
+        return On(hem, turn, off) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (far * Tails.Length) + Tails.Wind * (far * far);
     }
 
     /// <param name="look">by place on the trunk</param>
-    /// <param name="gap">half of what it leaves open in front, as a share of the girth; 0 closes it</param>
-    public void Add(Sculpture clay, Func<Vector3, Stuff> look, float gap = 0, Stuff? lining = null)
+    public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
-        var drawn = _folds.Drawn(look);
-        clay.Sheet(mark => drawn(new(T(mark.X), Turn(mark.Y), mark.Z)), (u, v) =>
+        var drawn = IsPlain ? look : fabrics.Inked(_folds.Drawn(look));
+        clay.Sheet(mark => drawn(new(neck - mark.X * Length / Height, Turn(mark.Y), mark.Z)), (u, v) =>
         {
-            var (t, turn) = (T(u), Turn(v));
-            return On(t, turn, _folds.High(t, turn - MathF.Floor(turn)) * Vectors.Step(hem, hem + .04f, t));
+            var (t, turn) = (neck - u * Length / Height, Turn(v));
+            // hem and front hang straight
+            var free = IsPlain ? 0 : Vectors.Step(hem + .04f, hem + .1f, t) * (Gap > 0 ? Vectors.Step(.03f, .12f, MathF.Min(v, 1 - v)) : 1);
+            return Hanging(u * Length, turn, .7f * free * _folds.High(t, turn - MathF.Floor(turn)));
         }, .5f, lining, 100, 160, body.Group);
+    }
 
-        float T(float u) => neck + (hem - neck) * u;
-        // what is closed has its seam behind
-        float Turn(float v) => gap > 0 ? .25f + gap + (1 - 2 * gap) * v : v - .25f;
+    // what is closed has its seam behind
+    float Turn(float v) => Gap > 0 ? .25f + Gap + (1 - 2 * Gap) * v : v - .25f;
+
+    /// <summary>A band round its hem.</summary>
+    /// <param name="high">in centimetres</param>
+    public void Hem(Sculpture clay, Func<Vector3, Stuff> look, float high) =>
+        clay.Sheet(look, (u, v) => Hanging(Length + .4f - high * (1 - u), Turn(v), .55f), .7f, null, 10, 160);
+
+    /// <summary>Bands along both sides of its front.</summary>
+    /// <param name="wide">in centimetres</param>
+    public void Front(Sculpture clay, Func<Vector3, Stuff> look, float wide)
+    {
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) => Hanging(u * Length, .25f + side * (Gap + wide / 82 * (side > 0 ? v : 1 - v) - .004f), .6f), .6f, null, 80, 6);
     }
 }

@@ -28,7 +28,7 @@ sealed class DressedBody
         Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35, build.Leg / 54);
         (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
         Body = new(clay, physique, hips, chest);
-        _limbs = new(clay, Body, physique, wear, _fabrics);
+        _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
         Body.Trunk(at => at.X < .27f ? _fabrics.Bottom : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();

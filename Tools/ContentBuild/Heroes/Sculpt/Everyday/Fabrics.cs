@@ -13,12 +13,27 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Seam { get; } = new(wear.BottomColor.Mix(Tone.Ink, .3f));
     public Stuff Jacket { get; } = new(wear.Jacket?.Color ?? default, wear.Jacket?.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth);
     public Stuff JacketTrim { get; } = new(wear.Jacket?.Accent ?? default);
+
+    /// <summary>Along the borders of a jacket. A white edge would look as if the hero were cut out of paper.</summary>
+    public Stuff JacketEdge { get; } = wear.Jacket is { } jacket ? jacket.Accent.ToVector() is { X: > .9f, Y: > .9f, Z: > .9f }
+        ? new(jacket.Color.Mix(Tone.Ink, .16f)) : new(jacket.Accent) : new(default);
     public Stuff Yoke { get; } = new(wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default);
     public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.Shoes == ShoeKind.Sneaker ? Finish.Cloth : Finish.Leather);
     public Stuff Sole { get; } = new(wear.Shoes == ShoeKind.Sneaker ? Tone.Hex("FFF6EA") : wear.ShoeColor.Mix(Tone.Ink, .5f), Finish.Leather);
     public Stuff Metal { get; } = new(wear.Metal, Finish.Metal);
+
+    readonly Dictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The same look, in which the folds of pale cloth are painted blue, as shade alone hardly shows them.</summary>
+    public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
+    {
+        var stuff = look(at);
+        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f }) return stuff;
+        lock (_folds)
+            return _folds.TryGetValue(stuff, out var fold) ? fold : _folds[stuff] = new(stuff.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = stuff.Kind };
+    };
 
     /// <summary>What the arms wear on the outside.</summary>
     public Stuff Sleeve => wear.Jacket is { Sleeves: not SleeveKind.None } ? Jacket : Top;

@@ -22,10 +22,10 @@ sealed class InvitingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         body.Arm(-1, seat.At(7, 43, 22), _view.Way(-1, -.2f, .4f), _view.Way(1, -.1f, .1f), _view.Way(.1f, 1, .4f)).Pose(4, (10, 16, 10), (12, 18, 10), (14,
             20, 12));
 
-        var free = _view.Turned(-26) with { Origin = seat.At(64, 0, 8) };
+        var free = _view.Turned(-26) with { Origin = seat.At(70, 0, -6) };
         clay.As(FigurePart.Ground, () => Chair(clay, free, -1));
         clay.Cat(free.To(0, 1, 1).Turned(-10), Tone.Hex("F4F0FF"));
-        body.Arm(1, body.Shoulder(1) + _view.Way(33, -16, 24), _view.Way(.3f, -1, .1f), _view.Way(1, .15f, .4f), _view.Way(.1f, -1, .1f)).Pose(12, (4, 8, 5),
+        body.Arm(1, body.Shoulder(1) + _view.Way(30, -13, 35), _view.Way(.3f, -1, .1f), _view.Way(1, .15f, .4f), _view.Way(.1f, -1, .1f)).Pose(12, (4, 8, 5),
             (6, 10, 6), (10, 14, 8), (14, 18, 10));
     }
 

@@ -5,45 +5,59 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A jacket or coat that is worn open.</summary>
 sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket jacket, Fabrics fabrics, Vector3 wind)
 {
-    /// <summary>Half of what it leaves open, as a share of the girth.</summary>
     const float Gap = .085f;
+
+    bool IsRibbed => jacket.Kind == JacketKind.Rib || jacket.Has(JacketDetail.Ribbed);
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
     {
         // over a skirt it ends where that begins to spread
-        var hem = wear.Skirted ? .235f : jacket.Hem < 430 ? .24f : jacket.Hem < 480 ? .17f : .12f;
-        var cloth = new Drape(body, hem, .835f, 2.2f, false, wear.Skirted ? 1.6f : .6f);
-        cloth.Add(clay, Look, Gap, fabrics.Lining);
-        if (jacket.Hem > 600)
-            clay.Skirt(body, StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketTrim, .8f), wear.Skirted ? .26f : .17f, .25f + Gap, 1.25f - Gap,
-                _ => (jacket.Hem - (wear.Skirted ? 410 : 470)) / 6.8f, wear.Skirted ? 26 : 7, wind, 4, wear.Skirted ? 4 : 3, fabrics.Lining);
+        var isLong = jacket.Hem > 600;
+        var hem = wear.Skirted && !isLong ? .25f : jacket.Hem < 430 ? .25f : .2f;
+        var cloth = new Drape(body, fabrics, hem, .835f, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
+        {
+            Gap = Gap, Tails = isLong ? ((jacket.Hem - 420) / 6.8f, wear.Skirted ? 19 : 9, wind) : default,
+        };
+        cloth.Add(clay, Look, fabrics.Lining);
+        if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
+        else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
+        cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f);
         Collar();
+        if (jacket.Has(JacketDetail.Pockets)) Pockets(cloth, hem);
         return cloth;
     }
 
     Stuff Look(Vector3 at)
     {
-        if (jacket.Kind == JacketKind.Rib && at.X < .2f) return fabrics.JacketTrim;
         if (at.X > .62f && jacket.Yoke != null) return fabrics.Yoke;
-        return at.Z < (jacket.Kind == JacketKind.Shawl ? 4.2f : .9f) && at.X < .8f ? fabrics.JacketTrim : fabrics.Jacket;
+        // seams run down from the arms
+        return MathF.Abs(MathF.Abs(at.Y - .25f) - .19f) < .0035f && at.X < .62f ? fabrics.Jacket.Fold : fabrics.Jacket;
+    }
+
+    /// <summary>Each with a flap.</summary>
+    void Pockets(Drape cloth, float hem)
+    {
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(at => at.Z is > .5f and < .8f ? fabrics.Jacket.Fold : fabrics.Jacket, (u, v) =>
+                cloth.On(hem + .115f - .05f * u + .012f * v, .25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .5f + .25f * u), .5f, null, 8, 16);
     }
 
     void Collar()
     {
         var (stuff, high, wide) = jacket.Kind switch
         {
-            JacketKind.Lapel => (fabrics.Jacket, .12f, 3.6f),
-            JacketKind.Hood => (fabrics.Jacket, .13f, 8f),
+            JacketKind.Lapel => (fabrics.Jacket, .13f, 3.4f),
+            JacketKind.Hood => (fabrics.Jacket, .13f, 7f),
             JacketKind.Shawl => (fabrics.JacketTrim, .1f, 3.2f),
             JacketKind.Rib => (fabrics.JacketTrim, .04f, 2),
-            _ => (fabrics.Jacket, .05f, 2.4f),
+            _ => (fabrics.Jacket, .06f, 2.6f),
         };
-        clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketTrim, .5f), (u, v) =>
+        clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>
         {
             var turn = .25f + Gap * .7f + (1 - 1.4f * Gap) * v;
             var front = MathF.Pow(MathF.Abs(v * 2 - 1), 4);
-            return body.On(.87f - u * high * (.45f + .9f * front) - .04f * front, turn, 2 + wide * u * (1 - .35f * front));
+            return body.On(.87f - u * high * (.45f + .9f * front) - .04f * front, turn, 2.2f + wide * u * (1 - .3f * front));
         }, .6f, fabrics.Lining, 20, 90);
     }
 }

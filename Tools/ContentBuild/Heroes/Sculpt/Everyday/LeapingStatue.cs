@@ -16,7 +16,7 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(-16, 21, 28), new(-.8f, -.7f, .2f), new(-.1f, 1, .25f), new(-.3f, .2f, -1)).Fist();
         body.Arm(1, body.Shoulder(1) + new Vector3(30, -22, -10), new(.6f, .2f, -1), new(.8f, -.2f, .5f), new(.2f, 1, 0)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(22, -34, 52), new(.3f, 1, .5f), new(.35f, .75f, .6f));
+        body.Leg(1, Hips.Origin + new Vector3(44, -38, 30), new(.7f, 1, .6f), new(.8f, .35f, .7f));
         body.Leg(-1, Hips.Origin + new Vector3(-52, -50, -34), new(-.1f, -.4f, 1), new(-.5f, -.9f, 0));
     }
 }

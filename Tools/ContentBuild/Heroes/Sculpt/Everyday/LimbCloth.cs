@@ -3,13 +3,18 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sleeves and trousers, which stand off the limb and fold where it bends.</summary>
-sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics)
+sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics, bool isSeated)
 {
     static readonly Creases _trousers = new(1.85f,
         new(new(.1f, .1f), new(.31f, .42f), .07f, 1.6f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.4f),
         new(new(.5f, .95f), new(.36f, .2f), .08f, -1.6f), new(new(.5f, .58f), new(.38f, .34f), .07f, -1.4f),
         new(new(.525f, .93f), new(.7f, .18f), .08f, 1.6f), new(new(.525f, .58f), new(.72f, .32f), .08f, -1.6f),
         new(new(.97f, .62f), new(.8f, .24f), .08f, -1.5f), new(new(.98f, .92f), new(.84f, .26f), .08f, 1.5f));
+
+    /// <summary>Three folds fan out from the crook of the elbow, and two hang from the armpit.</summary>
+    static readonly Creases _sleeve = new(2.1f,
+        new(new(.49f, .25f), new(.33f, -.06f), .1f, 1), new(new(.49f, .25f), new(.34f, .54f), .1f, -1), new(new(.53f, .27f), new(.7f, .5f), .1f, 1),
+        new(new(.14f, .98f), new(.36f, .2f), .08f, 1), new(new(.16f, .86f), new(.36f, .62f), .07f, 1));
 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
@@ -23,53 +28,54 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var kind = wear.Sleeve.Kind;
         if (kind == SleeveKind.None) return;
+        var group = clay.NewGroup();
         var (from, upper, fore) = (body.Shoulder(side), elbow - body.Shoulder(side), wrist - elbow);
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
-        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 2.6f : 1.5f);
+        var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
-        // cloth is pressed flat in the crook
-        Ring Bent(Vector3 at) => new(at, 4.3f * a + ease, 3.2f * a + ease * .4f, 4.4f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 6, -.2f), Round(from
-            + upper * .3f, 5.3f)];
+        // cloth is pressed flat in the crook, and pointed behind it
+        Ring Bent(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from
+            + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
         {
-            SleeveKind.Short => [.. top, Round(from + upper * .62f, 5, .5f)],
-            SleeveKind.Rolled => [.. top, Round(from + upper * .6f, 4.9f), Round(from + upper * .88f, 4.6f)],
+            SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .6f, 4.7f), Round(from + upper * .88f, 4.3f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.9f), Round(from + upper * .86f, 4.5f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
-                Round(elbow + fore * .28f, 4.7f), Round(elbow + fore * .55f, 4.1f, .2f), Round(elbow + fore * .8f, 3.3f, .5f), Round(elbow + fore * .9f, 3,
-                    .1f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
+                Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f), Round(elbow + fore * .86f,
+                    2.5f, -.1f),
             ],
         };
-        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .9f };
-        float Fold(float t, float turn) => Creases.Sleeve.High(t * share, Mirrored(side, turn)) * 1.4f
-            * (1 - Vectors.Step(.88f, .97f, t)) * (1 - .95f * StatueBody.Bump(t * share, .5f, .05f));
-        var look = Creases.Sleeve.Drawn(at => Patterned(at), turn => Mirrored(side, turn));
-        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, Fold, body.Group, 130, 60);
-        var (end, way) = (rings[^1], (rings[^1].At - rings[^2].At).Unit());
-        Cuff(end, way, crook, kind);
-        if (kind is SleeveKind.Short or SleeveKind.Rolled || Vector3.Dot(upper.Unit(), fore.Unit()) > .5f) return;
-        // where an arm is much bent its inner side would break
-        clay.Ball(fabrics.Sleeve, Place.Along(elbow + crook * 1.6f * a, Vector3.Cross(upper, fore), crook), 4.2f * a + ease, 4.6f * a + ease, 3.6f * a + ease,
-            body.Group);
+        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .86f };
+        var look = fabrics.Inked(_sleeve.Drawn(Patterned, turn => Mirrored(side, turn)));
+        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, (t, turn) => .45f * _sleeve.High(t * share, Mirrored(side, turn))
+            * (1 - Vectors.Step(.84f, .95f, t)) * (1 - StatueBody.Bump(t * share, .5f, .05f)), group, 130, 60);
+        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
     }
 
     public Stuff Patterned(Vector3 at)
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        if (MathF.Abs(at.Y - .7f) < .006f) return fabrics.Sleeve.Fold;
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
 
+    /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
     void Cuff(Ring end, Vector3 way, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
-        var (long1, wide) = (isLong ? 4.6f : kind == SleeveKind.Rolled ? 4 : 1.6f, end.Wide + (isLong ? -.3f : .6f));
-        var stuff = kind == SleeveKind.Rolled || wear.Sleeve.Cloth == Cloth.Knit || isLong ? fabrics.SleeveTrim : fabrics.Sleeve;
-        clay.Tube(stuff, crook, [new(end.At - way * 1.4f, wide * .8f), new(end.At - way, wide), new(end.At + way * (long1 - .4f), wide),
-            new(end.At + way * long1, wide * .93f), new(end.At + way * (long1 - .6f), wide * .8f)], null, 0, 20, 48);
+        var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
+        var (length, wide) = (isLong ? 5 : kind == SleeveKind.Rolled ? 3.6f : 1.3f, end.Wide + (isRibbed ? -.35f : isLong ? .15f : .5f));
+        Stuff Look(Vector3 at) => isRibbed ? at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold : fabrics.SleeveTrim
+            : isLong && at.X < .72f ? fabrics.Sleeve : fabrics.SleeveTrim;
+        clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide), new(end.At + way * (length - 1), wide * (isLong
+            ? .94f : 1)),
+            new(end.At + way * length, wide * .88f), new(end.At + way * (length - .8f), wide * .74f)], null, 0, 40, 48);
+        if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)
@@ -77,8 +83,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isLong = wear.Bottom is BottomKind.Trousers or BottomKind.Slim or BottomKind.Wide or BottomKind.Joggers or BottomKind.Cargo or BottomKind.Overall;
         if (!isLong)
         {
-            var sock = Sock(wear.SockTop);
-            var bare = body.Leg(side, ankle, pole, at => at.X < (wear.Skirted ? .5f : .34f) ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
+            // below a skirt or shorts a thigh shows only as cloth
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .34f);
+            var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
                 : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             return bare;
@@ -110,8 +117,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
-        var look = _trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom,
-            turn => Mirrored(side, turn));
+        var look = fabrics.Inked(_trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom,
+            turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings,
             (t, turn) => _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
     }

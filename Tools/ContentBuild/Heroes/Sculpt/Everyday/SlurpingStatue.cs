@@ -18,7 +18,9 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         foreach (var side in new[] { -1, 1 })
             body.Arm(side, bowl.At(side * 16, -12, -2), View.Way(side, -1, .1f), bowl.Way(side * -.35f, .85f, .5f), bowl.Way(side * .85f, -.1f, .5f))
                 .Pose(9, (16, 24, 14), (16, 24, 14), (18, 26, 16), (22, 28, 18));
-        var rice = table.To(-40, 8, 52);
+        var rice = table.To(-42, 9, 34);
+        foreach (var z in new[] { 40f, 43 })
+            clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);
         Bowl(clay, rice, _blue, _rice, 12);
         clay.Ball(_rice, rice.To(0, 2.6f, 0), 10, 6, 10);
         clay.Ball(_plum, rice.To(0, 8.4f, 1), 2.4f, 1.8f, 2.4f);

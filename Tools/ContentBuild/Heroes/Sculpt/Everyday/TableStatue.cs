@@ -8,17 +8,17 @@ abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydaySta
 {
     static readonly Stuff _wood = Stuff.Of("B8703E"), _edge = Stuff.Of("6E3A34");
 
-    protected Place View { get; } = Place.World.Turned(yaw, 14);
+    protected Place View { get; } = Place.World.Turned(yaw, 13);
 
     protected override Place Hips => View.Turned(0, 12, 0);
     protected override Place Chest => View.Turned(-yaw * .7f, 24, 5) with { Origin = Hips.At(0, 29, 6) };
     protected override bool IsSeated => true;
-    public override float Away => 125;
+    public override float Away => 118;
 
     protected sealed override void Pose(Sculpture clay, DressedBody body)
     {
         var table = View with { Origin = body.Chest.At(0, -17, 13) };
-        clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 170, 120));
+        clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 170, 64));
         Sit(clay, body, table);
     }
 

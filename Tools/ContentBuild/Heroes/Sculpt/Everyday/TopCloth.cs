@@ -7,44 +7,67 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 {
     readonly TopWear _top = wear.Top;
 
-    readonly Drape _cloth = new(body, Hem(wear), wear.Top.Kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, _ => .83f }, .8f, IsTucked(wear));
+    readonly Drape _cloth = new(body, fabrics, Hem(wear), wear.Top.Kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, _ => .83f },
+        wear.Jacket == null ? .9f : .6f, IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered
+            : DrapeFit.Free) { IsPlain = wear.Jacket != null };
 
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind is TopKind.Shirt or TopKind.Wrap || wear.Bottom == BottomKind.Overall;
-    static float Hem(Costume wear) => IsTucked(wear) ? .265f : wear.Top.Kind == TopKind.Hoodie ? .13f : .16f;
+    static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
+    static float Hem(Costume wear) => IsTucked(wear) ? .268f : .2f;
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
     {
         _cloth.Add(clay, Look);
+        if (IsTucked(wear)) Waistband();
+        else if (IsRibbed(wear)) _cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.TopTrim.Fold : fabrics.TopTrim, 4.6f);
+        else _cloth.Hem(clay, _ => fabrics.TopTrim, 1.2f);
         switch (_top.Kind)
         {
-            case TopKind.Shirt: Collar(fabrics.Top); break;
+            case TopKind.Shirt: Collar(fabrics.Top); Buttons(); break;
             case TopKind.Sailor: Sailor(); break;
-            case TopKind.Hoodie: Hood(fabrics.Top); break;
+            case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
             case TopKind.Wrap: Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
         }
         if (_top.Tie is { } tie) Tie(new(tie));
         if (_top.Bow is { } bow) Bow(new(bow));
-        if (IsTucked(wear) && !wear.Skirted) clay.Belt(body, _ => fabrics.Seam, .262f, .036f, 1.3f);
         if (wear.Bottom == BottomKind.Overall) clay.Bib(body, _cloth, fabrics.Bottom, fabrics.Metal);
         return _cloth;
     }
 
+    /// <summary>Of trousers or of a skirt, over the end of what is tucked into them.</summary>
+    void Waistband()
+    {
+        clay.Belt(body, at => at.X is > .12f and < .88f ? fabrics.Seam : fabrics.Seam.Fold, .285f, .046f, 1.9f);
+        if (!wear.Skirted) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f), [(-2.2f, -1.7f), (2.2f, -1.7f), (2.2f, 1.7f), (-2.2f,
+            1.7f)], .5f, .4f, 0, false);
+    }
+
+    void Buttons()
+    {
+        if (_top.Tie != null) return;
+        for (var t = .36f; t < .8f; t += .075f) clay.Ball(fabrics.Sole, _cloth.Spot(t, .25f, .3f), .9f, .9f, .4f);
+    }
+
+    /// <summary>The pocket of a hoodie, open at both sides.</summary>
+    void Pouch() => clay.Sheet(at => at.Z is > .5f and < .85f ? fabrics.Top.Fold : fabrics.Top, (u, v) =>
+        _cloth.On(.4f - .12f * u, .25f + (v - .5f) * (.16f + .1f * Vectors.Step(0, .6f, u)), .7f), .6f, null, 24, 40);
+
     Stuff Look(Vector3 at)
     {
-        var side = MathF.Abs(at.Y - .25f);
+        var (side, x, y) = (MathF.Abs(at.Y - .25f), (.25f - at.Y) * 82, (at.X - .56f) * 70);
         switch (_top.Kind)
         {
-            case TopKind.Shirt:
-                if (side is > .018f and < .022f) return fabrics.TopTrim;
-                if (side < .006f && (at.X * 14 + .5f) % 1 < .14f) return fabrics.Seam;
-                break;
+            // the placket, and a pocket on the chest
+            case TopKind.Shirt when side is > .019f and < .0225f: return fabrics.Top.Fold;
+            case TopKind.Shirt when wear.Jacket == null && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f && (x is < 4.8f or > 11.2f || y
+                is < -1 or > 6 or > 4.4f and < 4.8f):
+                return fabrics.Top.Fold;
             case TopKind.Wrap when IsBorder(at, 1) || at.X > .56f && IsBorder(at, -1): return fabrics.TopTrim;
-            case TopKind.Hoodie or TopKind.Knit when at.X < .19f: return fabrics.TopTrim;
         }
-        return ClothPrint.Shows(_top.Print, (.25f - at.Y) * 82, (at.X - .56f) * 70) ? fabrics.TopTrim : fabrics.Top;
+        return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 
     /// <summary>One side lies over the other, from the neck down to the waist.</summary>

@@ -11,7 +11,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var slip = table.To(0, .4f, 42).Turned(10);
+        var slip = table.To(0, .4f, 34).Turned(10);
         clay.Plate(_ => _paper, _edge, new(slip.Origin, slip.Right, -slip.Front, slip.Up), [(-7, -20), (7, -20), (7, 17), (4, 20), (-4, 20), (-7, 17)], .6f,
             .5f);
         var nib = slip.At(2, 3.4f, -6);
@@ -23,7 +23,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(-1, Eyes + new Vector3(-9, -25, 7), View.Way(-1, -1, .3f), new(.25f, 1, .05f), new(-.5f, -.1f, .85f)).Pose(4, (50, 62, 28), (56, 66, 30),
             (62, 72, 34));
         clay.IsBefore = false;
-        var well = table.To(38, 1, 46);
+        var well = table.To(36, 1, 34);
         clay.Ball(_stone, well, 9, 2.6f, 7);
         clay.Ball(_ink, well.To(0, 1.6f, 0), 6.4f, 1.4f, 4.8f);
     }

@@ -9,13 +9,15 @@ public sealed class ResearchTutorialPlace : Component
     [Field(Word = "textProbability")] OskorText _textPercent = null!;
     [Field] OskorText _textSpotLevel = null!;
     [Field(Word = "imageIcon")] OskorImage _imageSpotIcon = null!;
+    [Field] OskorImage imagePainting = null!;
     [Field(Word = "objectSdLinks")] SceneObject[] _linkSdIcons = null!;
 
     readonly List<ResearchMainRightSdIconView> _sdIcons = [];
 
     public void Set(ResearchSpotDataTutorial spot)
     {
-        (_textSpotName.Value, _textSpotLevel.Value, _imageSpotIcon.Sprite) = (spot.SpotName, $"{spot.SpotLevel}", spot.Sprite);
+        (_textSpotName.Value, _textSpotLevel.Value) = (spot.SpotName, $"{spot.SpotLevel}");
+        (_imageSpotIcon.Sprite, imagePainting.Sprite) = (spot.Sprite, spot.Painting);
         _textPercent.Value = StringCategory.UIResearch.Text("SuccessPercentage", Certain);
     }
 
