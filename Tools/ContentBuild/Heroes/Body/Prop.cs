@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Pillow, Clock, Bulb, Half, Candy, Pen, Screws, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Bulb, Half, Candy, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,8 +12,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Card or PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half
-        or PropKind.Candy or PropKind.Screws or PropKind.Button;
+    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half
+        or PropKind.Candy or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -29,15 +29,12 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Lens => Lens,
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
-            PropKind.Card => Card,
             PropKind.Letter => Letter,
             PropKind.Cup => Cup,
             PropKind.Book => Book,
             PropKind.Pillow => Pillow,
             PropKind.Half => Half,
             PropKind.Candy => Candy,
-            PropKind.Pen => Pen,
-            PropKind.Screws => Screws,
             PropKind.Button => Button,
             PropKind.Clock => Clock,
             PropKind.Bulb => Bulb,
@@ -82,13 +79,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-32,148! 32,148! 26,164! -26,164!", Dark, .5f);
     }
 
-    void Card(SKCanvas c)
-    {
-        c.Part($"-50,-112! 20,-112! 20,4! -50,4!", Paper, .5f);
-        c.Trace($"-42,-104! 12,-104! 12,-4! -42,-4! -42,-104!", Colour, 2.5f);
-        c.Icon("star", -15, -72, 34, Colour, Colour.Edge(), 3);
-    }
-
     void Letter(SKCanvas c)
     {
         c.Part($"-122,-84! 16,-84! 16,6! -122,6!", Paper, .7f);
@@ -124,10 +114,14 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Half(SKCanvas c)
     {
-        Steam(c, 2, -96);
-        c.Part($"-44,-14 -50,-44 -20,-80 6,-92! 20,-60 22,-24 10,4! -20,6", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
-        c.Part($"6,-92! 36,-70 40,-24 10,4! -4,-20 -6,-64", Shades.Of(Tone.Hex("FFE2BC")), .3f);
-        c.Part($"10,-76 27,-56 28,-26 12,-10 0,-28 0,-58", Shades.Of(Tone.Hex("9A5A3A")), .6f);
+        Steam(c, -4, -112);
+        // torn from top to bottom, with its round side away from the hand that holds it
+        c.Part($"-14,-106! -44,-96 -68,-62 -66,-22 -40,2! 26,4! 40,-8! 30,-26! 42,-42! 30,-58! 36,-76! 20,-84! 14,-102!", Shades.Of(Tone.Hex("FFE9C8")), 1.8f);
+        c.Part($"-14,-106! -22,-92! -14,-78! -28,-60! -18,-44! -30,-26! -20,-12! -40,2! 26,4! 40,-8! 30,-26! 42,-42! 30,-58! 36,-76! 20,-84! 14,-102!",
+            Shades.Of(Tone.Hex("FFFBF2")), 1);
+        c.Part($"2,-80 18,-70 24,-48 20,-24 4,-12 -8,-22 -10,-46 -8,-70", Shades.Of(Tone.Hex("9A5632")), 1);
+        foreach (var (x, y, bit) in new[] { (2, -66, "C98250"), (12, -50, "6FB85A"), (0, -42, "C98250"), (10, -30, "C98250"), (2, -22, "6FB85A") })
+            c.Spot(x, y, 6, 5, Tone.Hex(bit), .9f);
     }
 
     void Candy(SKCanvas c)
@@ -141,22 +135,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             }, turn: -12);
         Ball(c, -7, -22, 19, wrapper);
         c.Stroke($"-20,-28 -8,-20 5,-32", 4, Tone.White.Fade(.8f));
-    }
-
-    void Pen(SKCanvas c)
-    {
-        c.Part($"-5,-110! 7,-110! 7,40! 1,66! -5,40!", Shades.Of(Tone.Hex("9A4A3A")), .4f);
-        c.Part($"-7,38! 9,38! 5,64 1,92! -4,64", Shades.Of(Tone.Night), .2f);
-    }
-
-    void Screws(SKCanvas c)
-    {
-        foreach (var x in new[] { -20, 16 })
-        {
-            c.Part($"{x - 6},-44! {x + 6},-44! {x + 4},-4! {x},6! {x - 4},-4!", Shades.Of(Tone.Silver), .4f);
-            for (var y = -36; y < 0; y += 9) c.Trace($"{x - 7},{y}! {x + 7},{y - 4}!", Dark.Base, 2.4f);
-            c.Part($"{x - 15},-56 {x},-62 {x + 15},-56 {x + 13},-42! {x - 13},-42!", Shades.Of(Tone.Silver), .5f);
-        }
     }
 
     void Button(SKCanvas c)

@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
+        ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
@@ -27,28 +27,6 @@ static class GardenPieces
                 c.Stroke($"0,6 2,40 0,70", 2.4f, tone.Light.Thin(.8f), .3f);
             }, .75f + dice.NextSingle() * .5f, -70 + dice.Next(120));
         }
-    }
-
-    /// <summary>Its seat lies on 0, the back above it.</summary>
-    static void BenchBack(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("C98A5A")));
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},-200! {x + 12},-200! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++)
-        {
-            var y = -190 + i * 58;
-            c.Part($"-380,{y}! 380,{y}! 380,{y + 42}! -380,{y + 42}!", wood, .7f);
-            c.Stroke($"-340,{y + 14} 0,{y + 18} 300,{y + 12}", 3, wood.Shade.Thin(.6f));
-        }
-    }
-
-    static void Bench(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D89A66")));
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},30! {x + 12},30! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood,
-            .3f);
-        c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
     }
 
     /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", or looks "up".</summary>

@@ -99,8 +99,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None,
-                    Team = Team.Guide },
+                Look = guest.Look with
+                {
+                    Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair },
+                    BrowColor = hair.Mix(Tone.Ink, .35f), Marks = Mark.None, Team = Team.Guide,
+                },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
@@ -128,7 +131,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var matrix = Studio.View(whole, at, scale, turn);
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
-        if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
@@ -136,8 +138,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
-            layer.Has("thumbs") ? null : (c, plane, isHead, isArm) =>
-                (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
+            (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
@@ -163,13 +164,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
-        // the edge of a thumb is none of the figure
-        var isPiece = layer.Has("thumbs");
-        using var lit = isPiece ? null : light.On(figure, face, scale);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : isPiece ? light.OnThings(.1f) : null;
+        using var lit = light.On(figure, face, scale);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
-        c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
+        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 
     /// <summary>The place is softer and simpler than those before it, and may be of one colour.</summary>

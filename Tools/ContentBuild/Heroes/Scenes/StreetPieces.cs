@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["umbrella"] = Umbrella, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -196,15 +196,6 @@ static class StreetPieces
         c.Fill(Geo.Round(new(x - 19, y - 42, x + 19, y - 16), 0), tone.Base);
         c.Fill(Geo.Round(new(x - 10, y - 88, x + 10, y - 78), 2), tone.Base);
         c.Stroke($"{x - 12},{y - 50} {x - 12},{y - 28} {x - 12},{y - 4}", 4, Tone.White.Fade(.8f), .5f, .3f);
-    }
-
-    static void Crate(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D0925E")));
-        c.Part($"-330,-16! 330,-16! 350,40! -350,40!", wood with { Base = wood.Light }, .3f);
-        c.Part($"-350,40! 350,40! 346,460! -346,460!", wood, 1);
-        for (var y = 130; y < 460; y += 96) c.Trace($"-348,{y}! 348,{y}!", wood.Line, 5);
-        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 26},40! {x + 26},40! {x + 26},460! {x - 26},460!", wood.Far, .4f);
     }
 
     /// <summary>Lines of a race from right to left.</summary>

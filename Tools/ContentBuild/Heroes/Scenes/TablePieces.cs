@@ -10,8 +10,8 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
-        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, 
+        ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -165,19 +165,6 @@ static class TablePieces
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
     }
 
-    /// <summary>On its arm, not yet switched on.</summary>
-    static void Microphone(SKCanvas c, SceneLayer layer)
-    {
-        c.Cord($"20,30 60,140 220,240 420,260", Shades.Of(Tone.Hex("4A4680")), 19, 12);
-        c.Part($"-46,-70 0,-92 46,-70 50,20 0,46 -50,20", Shades.Of(Tone.Hex("8A8CC0")), 1.2f);
-        for (var i = 0; i < 5; i++) c.Stroke($"-42,{-54 + i * 18} 0,{-46 + i * 18} 42,{-54 + i * 18}", 3, Tone.Night.Fade(.6f), .5f, .8f);
-        c.Part($"-54,-14! 54,-14! 54,2! -54,2!", Shades.Of(layer.Or(Tone.Hex("FF5C93"))), .3f);
-        using var hoop = Geo.Disc(-6, -16, 104);
-        c.Line(hoop, Tone.Night, 9);
-        c.Fill(hoop, Tone.Night.Fade(.16f));
-        c.Line(hoop, Tone.Hex("6A68A0"), 5);
-    }
-
     /// <summary>It runs, with its arms up.</summary>
     static void Robot(SKCanvas c, SceneLayer layer)
     {
@@ -206,21 +193,6 @@ static class TablePieces
         c.Stroke($"-22,-196 0,-188 22,-196", 5, tin.Line, .5f, .5f);
         c.Trace($"0,-294! 0,-330!", tin.Line, 6);
         c.Spot(0, -338, 14, 14, Tone.Red, .8f);
-    }
-
-    /// <summary>A tray with a bowl, rice and a small dish.</summary>
-    static void Soup(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-260,-30! 260,-30! 290,50! -290,50!", Shades.Of(Tone.Hex("7A3440")), .6f);
-        c.Part($"-250,-23! 250,-23! 276,41! -276,41!", Shades.Of(Tone.Hex("9A4A4A")), .2f);
-        c.Move(-150, -50, () =>
-        {
-            Vessel(c, 76, Shades.Of(Tone.Hex("4A6AC0")), Tone.Hex("E8E4F4"));
-            c.Part($"-64,2! -52,-30 -20,-42 22,-42 52,-30 64,2! 0,10", Paper, .8f);
-        });
-        c.Move(150, -50, () => Vessel(c, 76, Shades.Of(Tone.Hex("F0E4D4")), Tone.Hex("D8884A")));
-        c.Trace($"-60,34! 80,26!", Tone.Hex("D8A060"), 6);
-        c.Trace($"-60,42! 80,36!", Tone.Hex("D8A060"), 6);
     }
 
     /// <summary>A round bowl, seen a little from above. 0 is the middle of its rim.</summary>
@@ -265,17 +237,6 @@ static class TablePieces
         c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
     }
 
-    /// <summary>A phone that lies there and has something to say.</summary>
-    static void Phone(SKCanvas c, SceneLayer layer)
-    {
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 260, layer.Or(Tone.HoloCyan).Fade(.7f)));
-        using var phone = Geo.Round(new(-46, -88, 46, 88), 12);
-        using var screen = Geo.Round(new(-38, -78, 38, 78), 6);
-        c.Part(phone, Dark, 2.4f, .4f);
-        c.Fill(screen, Tone.White, layer.Or(Tone.HoloCyan).Mix(Tone.White, .4f));
-        c.Icon("heart", 0, -20, 40, Tone.Pink);
-    }
-
     static void Tools(SKCanvas c, SceneLayer layer)
     {
         foreach (var (x, turn, color) in new[] { (-150, 62, Tone.Red), (-40, 80, Tone.Yellow), (170, 108, Tone.Hex("4A8AD8")) })
@@ -292,20 +253,6 @@ static class TablePieces
         }
     }
 
-    /// <summary>A paper strip that still is blank, and some that lie ready.</summary>
-    static void Tag(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, turn, color) in new[] { (-130f, 10f, -20f, Tone.Hex("FFB8D0")), (120, 14, 14, Tone.Hex("B8E0FF")), (0, 0, -5, Tone.Paper) })
-            c.Move(x, y, () =>
-            {
-                using var strip = Curve.Closed("-98,-20! -60,-27 30,-25 92,-30! 104,18! 40,23 -50,21 -106,28!");
-                c.Throw(strip, 5, 9);
-                c.Part(strip, Shades.Of(color), 1.8f, 0);
-                c.Part($"80,-29! 92,-30! 104,18! 93,20! 82,-4", Shades.Of(color.Mix(Tone.White, .5f)), 0);
-                c.Spot(-86, 2, 5, 4, Tone.Dusk, .8f);
-            }, 1, turn * .5f);
-    }
-
     /// <summary>One of paper, with its light in it.</summary>
     static void Lantern(SKCanvas c, SceneLayer layer)
     {
@@ -315,15 +262,5 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
-    }
-
-    /// <summary>Lifted to the lips: one sees it from below. 0 is the middle of its rim.</summary>
-    static void Bowl(SKCanvas c, SceneLayer layer)
-    {
-        var lacquer = Shades.Of(layer.Or(Tone.Hex("B8323C")));
-        Vessel(c, 98, lacquer, Tone.Hex("E0A060"));
-        c.Part($"-40,80! 0,88 40,80! 36,100 0,106 -36,100", lacquer.Far, .5f);
-        c.Stroke($"-76,16 -52,58 -14,74", 9, lacquer.Light.Thin(.8f), .4f);
-        foreach (var x in new[] { -30, 30 }) c.Stroke($"{x},30 {x + 12},40 {x + 2},54 {x - 10},44 {x},30", 5, Tone.Gold.Fade(.9f), .5f, .5f);
     }
 }
