@@ -5,11 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 0, -12);
-    static readonly Place _chest = Place.World.Turned(10, -6, 7) with { Origin = _hips.At(1, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(10, 0, -12);
+    static readonly Place _chest = Place.World.Turned(-20, -4, 8) with { Origin = _hips.At(1, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
+    public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
@@ -42,7 +43,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(13, -10, 44), new(.6f, -1, 0), Sleeve);
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
@@ -50,7 +51,7 @@ sealed class BatonStatue(Suit suit) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.6f + 4 * u, 12, 1.2f);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.8f * u, 9, .6f);
         }
 
         foreach (var side in new[] { -1, 1 })

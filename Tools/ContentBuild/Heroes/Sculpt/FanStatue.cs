@@ -10,6 +10,8 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
+    public override float Away => 125;
+
     const int Folds = 7;
 
     readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Silk);
@@ -22,7 +24,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .8f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -46,7 +48,7 @@ sealed class FanStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve, 1.15f);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
         clay.IsBefore = false;

@@ -2,20 +2,21 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kohana jumps, her heels kicked aside, and holds the microphone out to us: now you!</summary>
+/// <summary>Kohana turns to us on one leg, and her sign of victory comes out of the picture.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-18, 4, 8);
-    static readonly Place _chest = Place.World.Turned(-10, 12, -8) with { Origin = _hips.At(0, 28.5f, 4) };
+    static readonly Place _hips = Place.World.Turned(-16, 6, 12);
+    static readonly Place _chest = Place.World.Turned(26, 8, -12) with { Origin = _hips.At(-1, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
+    public override float Away => 112;
 
     readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Silk), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
-            _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("F05A98", Finish.Leather),
+            _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("FF7AB4", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -32,29 +33,29 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
-        var shaft = new Vector3(.22f, .9f, .35f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(12, -19, 34);
-        var near = body.Hold(1, grip, shaft, 1.5f, new(.2f, -1, -.2f), Sleeve, _glove, .95f);
+        var shaft = new Vector3(.4f, .9f, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(25, -17, 8);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(.2f, -1, -.2f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-25, -9, 12), new(-1, -.5f, .1f), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
-        foreach (var (side, arm) in new[] { (-1, raised), (1, near) })
+        foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _white : at.Y * 8 % 1 < .5f ? _violet : _pink,
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
         }
 
-        Leg(clay, body, 1, _hips.At(6, -46, -16), new(1.2f, .1f, .9f), new(-.6f, -.7f, .2f));
-        Leg(clay, body, -1, _hips.At(-24, -59, -20), new(.6f, .1f, 1), new(-.7f, -.5f, .4f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(38, -34, -24), new(.1f, -.8f, 1), new(.8f, .3f, -.2f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1, _ => 29, 19, new(-5, 5, 3), 13, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, _ => 36, 16, new(-5, 5, 2), 15, .8f, _white);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Bow(clay, body);
     }
@@ -75,7 +76,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);
     }
 
-    /// <summary>A bow as large as a butterfly's wings, whose ends fly.</summary>
+    /// <summary>A bow as large as a butterfly's wings.</summary>
     void Bow(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
     {
         var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
@@ -88,8 +89,6 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
                 return knot.At(side * u * 50, (v - .5f) * -side * 2 * wide + 20 * u, fold);
             }, .5f, _lining, 48, 48);
-            clay.Sheet(at => at.Z < 1.2f ? _white : Stuff.Of(_wing, at.X), (u, v) =>
-                knot.At(side * (4 + 22 * u + 6 * MathF.Sin(u * 5)) + (v - .5f) * (8 + 9 * u), -62 * u, -2 + 5 * MathF.Sin(u * 6 + v)), .4f, _lining, 48, 16);
         }
     });
 

@@ -7,15 +7,16 @@ sealed class RocketStatue(Suit suit) : Statue
 {
     const float Girth = 16;
 
-    static readonly Vector3 _course = new Vector3(.66f, .26f, .7f).Unit();
+    static readonly Vector3 _course = new Vector3(.5f, .44f, .75f).Unit();
 
     /// <summary>Her seat on the hull, which runs to the front.</summary>
     static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
     static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, -4), _ride.Way(0, 1, .25f), _course);
-    static readonly Place _chest = Place.Along(_hips.Origin + _ride.Way(-.04f, .76f, .65f) * 28, _ride.Way(-.1f, .72f, .7f), new(.35f, -.35f, .85f));
+    static readonly Place _chest = Place.Along(_hips.Origin + _ride.Way(-.04f, .66f, .75f) * 28, _ride.Way(-.1f, .66f, .76f), new(.35f, -.35f, .85f));
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
+    public override float Away => 125;
 
     static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
         (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
@@ -45,7 +46,7 @@ sealed class RocketStatue(Suit suit) : Statue
             .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
         var far = body.Hold(1, bar.At(11, 0, 0), -bar.Right, 1.4f, _ride.Way(.9f, .2f, -.4f), Sleeve, _glove, .95f);
         clay.IsBefore = true;
-        var near = body.Arm(-1, Eyes + new Vector3(-27, 4, 8), new(-1, -.6f, 0), Sleeve);
+        var near = body.Arm(-1, Eyes + new Vector3(-25, -2, 26), new(-1, -.6f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(near.Wrist, new(-.3f, 1, .2f), new(.1f, .2f, -1)), -1, 1.05f)
             .Pose(9, (2, 6, 4), (0, 4, 4), (4, 8, 6), (6, 12, 8));
         clay.IsBefore = false;

@@ -22,7 +22,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     static RestingMouth Proud(RestingMouth mouth) => mouth switch
     {
         RestingMouth.Crooked => RestingMouth.Gentle,
-        RestingMouth.Grin => RestingMouth.Wide,
+        RestingMouth.Grin or RestingMouth.Cat => RestingMouth.Wide,
         RestingMouth.Still => RestingMouth.Crooked,
         _ => mouth,
     };

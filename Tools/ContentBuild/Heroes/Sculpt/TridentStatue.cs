@@ -9,7 +9,7 @@ sealed class TridentStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-14, 26, -16) with { Origin = _hips.At(0, 27, 7) };
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 11, 8);
-    public override float Away => 130;
+    public override float Away => 120;
     public override float Tall => .82f;
 
     readonly Stuff[] _fire = Stuff.Run("F08A1E", "FFF0A0", Finish.Crystal, 60);
@@ -34,17 +34,17 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.12f, .85f, .3f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(19, 38, 8);
+        var shaft = new Vector3(.04f, .82f, .56f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(21, 13, 22);
         body.Hold(1, grip, shaft, 1.8f, new(1, -.9f, -.2f), Sleeve, _glove, 1.1f);
-        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip - shaft * 12, shaft, new(-.3f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(20, -34, 18), new(.3f, .8f, 1), Trousers, .5f, 2)
-                : body.Leg(side, _hips.Origin + new Vector3(-36, -52, -48), new(-.3f, .2f, 1), Trousers, 1, 2);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -50, 34), new(.3f, .8f, 1), Trousers, .5f, 2)
+                : body.Leg(side, _hips.Origin + new Vector3(-46, -24, -44), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
@@ -81,8 +81,8 @@ sealed class TridentStatue(Suit suit) : Statue
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -20, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -21, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -34, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -35, 0), 2.8f, 3, 2.8f);
         clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)

@@ -10,11 +10,11 @@ sealed class WrenchStatue(Suit suit) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
-    public override float Away => 140;
+    public override float Away => 125;
 
     readonly Stuff[] _jade = Stuff.Run("0E7A5A", "7AF0B0", Finish.Crystal, 60);
 
-    readonly Stuff _sleeve = new(suit.Cloth), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
+    readonly Stuff _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("C8743A", Finish.Leather), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
             _gem = Stuff.Of("2AE08A", Finish.Crystal),
@@ -34,8 +34,8 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.05f, .95f, .25f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(5, 1, 32);
+        var shaft = new Vector3(.07f, .86f, .46f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -7, 32);
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
@@ -81,8 +81,7 @@ sealed class WrenchStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
             [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
-            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)],
-                (t, _) => t < .48f ? .16f * MathF.Sin(t * 130) : 0, 0, 120, 32);
+            new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);

@@ -13,7 +13,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind is TopKind.Shirt or TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
-    static float Hem(Costume wear) => IsTucked(wear) ? .268f : .2f;
+    static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
@@ -76,9 +76,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>A broad sash with a cord.</summary>
     void Sash()
     {
-        clay.Belt(body, _ => fabrics.Bottom, .325f, .115f, 2.6f, 0, 2);
-        clay.Belt(body, _ => fabrics.TopTrim, .325f, .022f, 3.4f);
-        clay.Ball(fabrics.Metal, body.Spot(.325f, .25f, 4.2f), 1.7f, 1.7f, .9f);
+        clay.Belt(body, at => at.Z < .6f ? fabrics.Seam.Fold : fabrics.Seam, .33f, .105f, 2.5f);
+        clay.Belt(body, _ => fabrics.TopTrim, .33f, .02f, 3.2f);
+        clay.Ball(fabrics.Metal, body.Spot(.33f, .25f, 4), 1.7f, 1.7f, .9f);
     }
 
     /// <summary>A ring of cloth round the neck.</summary>

@@ -7,7 +7,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _lamp = new(768, 440);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
@@ -60,7 +60,9 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 680, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.5f), Tone.Hex("FFC050").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 760, Tone.Hex("FFD060"), Tone.Hex("FFC050").Fade(.75f), Tone.Hex("FFC050").Fade(0)));
+        // and the night blue on the far side
+        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
