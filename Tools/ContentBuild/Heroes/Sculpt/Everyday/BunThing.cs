@@ -20,7 +20,7 @@ static class BunThing
             var crown = sin > 0 ? 1 + .1f * MathF.Pow(sin, 12) : .66f - .1f * MathF.Abs(cos);
             return new Vector2(cos * 1.14f, sin * crown) * radius;
         }
-        clay.Sheet(at => MathF.Abs(MathF.Sin(at.Y * MathF.Tau * 7)) < .16f * at.X && at.Y is > .05f and < .45f ? _crumb : _dough, (u, v) =>
+        clay.Sheet(_ => _dough, (u, v) =>
         {
             var (away, near) = MathF.SinCos(u * MathF.PI / 2);
             var at = Outline(v) * near;

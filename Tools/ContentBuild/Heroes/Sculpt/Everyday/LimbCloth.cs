@@ -13,8 +13,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
     /// <summary>Three folds fan out from the crook of the elbow, and two hang from the armpit.</summary>
     static readonly Creases _sleeve = new(2.1f,
-        new(new(.49f, .25f), new(.33f, -.06f), .1f, 1), new(new(.49f, .25f), new(.34f, .54f), .1f, -1), new(new(.53f, .27f), new(.7f, .5f), .1f, 1),
-        new(new(.14f, .98f), new(.36f, .2f), .08f, 1), new(new(.16f, .86f), new(.36f, .62f), .07f, 1));
+        new(new(.5f, .3f), new(.3f, -.02f), .13f, 1), new(new(.49f, .2f), new(.31f, .52f), .13f, -1), new(new(.51f, .22f), new(.7f, .52f), .13f, 1),
+        new(new(.51f, .3f), new(.68f, -.02f), .1f, -1), new(new(.14f, .98f), new(.38f, .22f), .1f, 1), new(new(.16f, .86f), new(.38f, .6f), .09f, 1));
 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 

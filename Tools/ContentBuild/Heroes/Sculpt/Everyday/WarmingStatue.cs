@@ -11,7 +11,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var cup = View.Turned(0, -10) with { Origin = table.At(4, 15, 25) };
-        clay.Tube(at => at.X > .93f ? _rim : _cup, cup.Front, [new(cup.At(0, -8, 0), 4), new(cup.At(0, -7.4f, 0), 4.8f), new(cup.At(0, 0, 0), 5.4f),
+        clay.Tube(at => at.X is > .62f and < .72f or > .84f ? _rim : _cup, cup.Front, [new(cup.At(0, -8, 0), 4), new(cup.At(0, -7.4f, 0), 4.8f), new(cup.At(0, 0, 0), 5.4f),
             new(cup.At(0, 9, 0), 5.8f),
             new(cup.At(0, 9.5f, 0), 5.6f), new(cup.At(0, 8.4f, 0), 5)], null, 0, 50, 48);
         clay.Ball(_cocoa, cup.To(0, 8.3f, 0), 5.1f, .5f, 5.1f);
