@@ -5,9 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Half of a steamed bun.</summary>
 static class BunThing
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE6C0"), _meat = Stuff.Of("9A4E2C", Finish.Leather), _juice = Stuff.Of("B8663A",
-        Finish.Leather),
-        _leek = Stuff.Of("7AB04A", Finish.Leather);
+    static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE6C0"), _meat = Stuff.Of("9A4E2C", Finish.Leather),
+        _juice = Stuff.Of("B8663A", Finish.Leather), _leek = Stuff.Of("7AB04A", Finish.Leather);
 
     /// <param name="place">its middle; the torn side is in front</param>
     public static void Bun(this Sculpture clay, Place place, float radius)
