@@ -118,12 +118,12 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Haul(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.72f, -.2f, .62f).Unit();
-        var upper = _chest.At(-3, -10, 25);
+        var crown = new Vector3(.9f, .22f, .36f).Unit();
+        var upper = _chest.At(7, -4, 27);
         var lower = upper + crown * 18;
         body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
         body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 29, -crown, new(.2f, .25f, 1))));
     }
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
