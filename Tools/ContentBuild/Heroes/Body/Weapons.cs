@@ -14,7 +14,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
     public void String(SKCanvas c, float nock)
     {
-        using var cord = Curve.Open($"-176,-96! 27,{-nock}! 176,-96!");
+        using var cord = Curve.Open($"-176,-126! 27,{-nock}! 176,-126!");
         c.Line(cord, Stone.Line, 7);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
         // it lies on the hand, clear of the arm behind it
@@ -110,8 +110,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");
             c.Stroke($"{3 - half},{y + 5} 0,{y + 19} {half - 3},{y + 5}", 4, Metal.Base, .5f, .7f);
         }
-        Plated(c, $"-43,-122! 0,-134 43,-122! 28,-58! 0,-50 -28,-58!");
-        foreach (var (y, half) in new[] { (-119f, 41f), (-59, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -100 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
+        Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
+        foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
         c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
     }
 
@@ -156,13 +156,12 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Bow(SKCanvas c)
     {
-        using (var arc = new Ribbon(Curve.Points("-178,-98 -126,-22 -66,20 0,32 66,20 126,-22 178,-98"),
+        using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
             Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
             c.Trimmed(arc, Colour, Metal.Base, 5);
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 100, -2, () => c.Part($"0,6! 20,18 16,58! -12,34", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) }),
+            c.Move(side * 100, -32, () => c.Part($"0,6! 20,18 16,58! -12,34", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) }),
                 turn: -24 * side, mirror: side < 0);
-        Emblem(c, 30, 19);
     }
 
     void Pin(SKCanvas c)

@@ -100,11 +100,26 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Spot(-22, 40, 74, 62, _skin.Base.Mix(new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(IsDark ? .22f : .5f), .05f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
+            if (_shape.IsGrown) Bones(c);
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
         });
+    }
+
+    /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
+    void Bones(SKCanvas c)
+    {
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Mix(_skin.Line, .1f).Thin(.8f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!
+                {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
+            c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
+            using var hollow = Curve.Closed($"{side * 86},{e + 26}! {side * 66},{e + 44} {side * 44},{e + 70}! {side * 56},{e + 78} {side * 86},{e + 80}!");
+            c.Fill(hollow, new SKPoint(side * 44, 0), new SKPoint(side * 70, 0), shade.WithAlpha(0), shade.Thin(.6f));
+        }
     }
 
     void Blush(SKCanvas c)

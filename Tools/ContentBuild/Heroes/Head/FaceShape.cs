@@ -3,68 +3,66 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Outline and measures of a face without its eyes.</summary>
 sealed class FaceShape(HeroLook look)
 {
-    static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
+    /// <param name="Eyes">height of their middle; the older, the higher</param>
+    /// <param name="Smile">how wide the mouth is</param>
+    /// <param name="Ear">how far out the ears are: a narrow face has them closer</param>
+    /// <param name="Jaw">the right half from the chin up to the temple</param>
+    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, string Jaw)
     {
-        [FaceKind.Round] = (30, 98.5f, 77, .9f, 63), [FaceKind.Broad] = (21, 107, 79.5f, 1.42f, 64), [FaceKind.Oval] = (25.5f, 104.5f, 78.5f, 1.08f, 63),
-        [FaceKind.Slender] = (23, 109, 81.5f, .88f, 65), [FaceKind.Angular] = (21, 106, 79, 1.28f, 63.5f),
-        [FaceKind.Long] = (10.5f, 112, 84, 1.18f, 68), [FaceKind.Square] = (13, 109, 80.5f, 1.5f, 65),
+        public SKPoint[] Line { get; } = Curve.Points(Jaw);
+    }
+
+    /// <summary>Down to the ears all heads are alike; from there on the jaw grows longer and slimmer.</summary>
+    const float Jawbone = 14;
+
+    static readonly Dictionary<FaceKind, Form> Forms = new()
+    {
+        // short, with cheeks as full as a child's and a small chin
+        [FaceKind.Round] = new(30, 77, .9f, 63, 91, "0,99 9,98 30,91 62,73 85,45 91,14 91,-28"),
+        // the same, on a chin that is already firm
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 14,100.8 37,91 64,72 85,46 91,14 91,-28"),
+        // widest at the cheekbones, and from there straight to a small chin
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, "0,104 9,102.6 30,91 60,69 84,43 91,14 91,-28"),
+        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
+        // a long bow without any corner
+        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,107.5 15,106 37,96 61,75 80,46 88,15 88,-28"),
+        // hollow below the cheeks, with a pointed chin
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, "0,109 8,107.4 31,95 55,75 75,46 85,15 88,-28"),
+        // straight from the cheekbone to the chin
+        [FaceKind.Angular] = new(21, 79, 1.28f, 63.5f, 87, "0,106.5 12,105.4 30,95 53,74 74,46 83,15 87,-28"),
+        // narrow, with flat cheeks and a firm jaw far down
+        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, "0,112 11,110.8 30,98 52,76 69,48 77,14 83,-28"),
+        // as long, but the jaw has its corner below the ear
+        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        // broad cheekbones, from which the jaw runs straight to a firm chin
+        [FaceKind.Square] = new(13, 80.5f, 1.5f, 65, 85, "0,109 17,108.2 30,103.5 48,89 62,72 73,54 83,38 88,21 82,-4 84,-30"),
     };
 
-    public FaceKind Kind => look.Face;
+    readonly Form _form = Forms[look.Face];
 
-    /// <summary>Height of the eyes' middle; the older, the higher.</summary>
-    public float Eyes => Measures[Kind].Eyes - look.Long * .2f;
-
-    public float Chin => Measures[Kind].Chin + look.Long;
-    public float Mouth => Measures[Kind].Mouth + look.Long * .72f;
-
-    /// <summary>How far out the ears are: a narrow face has them closer.</summary>
-    public float Ear => Kind switch { FaceKind.Long => 82, FaceKind.Square => 85, FaceKind.Slender or FaceKind.Angular => 87, _ => 91 };
-
-    /// <summary>How wide the mouth is.</summary>
-    public float Smile => Measures[Kind].Smile;
+    public float Eyes => _form.Eyes - look.Long * .2f;
+    public float Mouth => _form.Mouth + look.Long * .72f;
+    public float Smile => _form.Smile;
+    public float Ear => _form.Ear;
 
     /// <summary>Lower edge of the nose.</summary>
-    public float Nose => Measures[Kind].Nose + look.Long * .4f;
+    public float Nose => _form.Nose + look.Long * .4f;
 
     /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
-    public bool IsGrown => Kind is FaceKind.Long or FaceKind.Square;
+    public bool IsGrown => look.Face is FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
-    /// <summary>Cheeks stay full down to the mouth, and the chin is small.</summary>
     public SKPath Outline
     {
         get
         {
-            const string skull = "94,-70 60,-130 0,-146";
-            var (jaw, ear, l, chin) = (look.Jaw, (1 + look.Jaw) / 2, look.Long, Chin);
-            return Kind switch
+            var chin = _form.Line[0].Y;
+            var jaw = _form.Line.Select(p =>
             {
-                // short, with soft cheeks that run into a small chin
-                FaceKind.Round => Curve.Both(
-                $@"0,{chin + .5f} {8 * jaw},{chin - 1.4f} {29 * jaw},{88.5f + l * .9f} {59 * jaw},{68 + l * .7f} {82 * ear},{43 + l * .3f} 90,14
-                    91,-28 {skull}"),
-                // widest at the cheekbones, and from there down to a firm chin
-                FaceKind.Broad => Curve.Both(
-                $@"0,{chin + .5f} {12 * jaw},{chin - 1.2f} {32 * jaw},{93 + l * .9f} {58 * jaw},{71 + l * .7f} {80 * ear},{44 + l * .3f} 88,15
-                    88,-28 {skull}"),
-                // hollow below the cheeks, with a pointed chin
-                FaceKind.Slender => Curve.Both(
-                $"0,{chin} {8 * jaw},{chin - 1.6f} {31 * jaw},{95 + l * .9f} {55 * jaw},{75 + l * .8f} {75 * ear},{46 + l * .4f} 85,15 88,-28 {skull}"),
-                // straight from the cheekbone to the chin
-                FaceKind.Angular => Curve.Both(
-                $@"0,{chin + .5f} {10 * jaw},{chin - 1.6f} {31 * jaw},{92 + l * .9f} {54 * jaw},{71 + l * .8f} {74 * ear},{45 + l * .4f} 83,15
-                    87,-28 {skull}"),
-                // narrow, with flat cheeks and a firm jaw far down
-                FaceKind.Long => Curve.Both(
-                $"0,{chin} {11 * jaw},{chin - 1.2f} {30 * jaw},{98 + l * .9f} {52 * jaw},{76 + l * .8f} {69 * ear},{48 + l * .5f} 77,14 83,-28 {skull}"),
-                // broad cheekbones, from which the jaw runs straight to a firm chin
-                FaceKind.Square => Curve.Both(
-                $@"0,{chin} {17 * jaw},{chin - .8f} {29 * jaw},{chin - 5.5f} {47 * jaw},{89 + l * .9f} {60 * jaw},{73 + l * .8f} {69 * ear},{55 + l * .6f}
-                    {76 * ear},{36 + l * .4f} 86,12 86,-28 82,-66 50,-116 0,-132"),
-                _ => Curve.Both(
-                $@"0,{chin + .5f} {8 * jaw},{chin - 1.5f} {32 * jaw},{93 + l * .9f} {59.5f * jaw},{73 + l * .7f} {79 * ear},{46 + l * .3f} 87,16
-                    88,-28 {skull}"),
-            };
+                var low = Math.Clamp((p.Y - Jawbone) / (chin - Jawbone), 0, 1);
+                return FormattableString.Invariant($"{p.X * (1 + (look.Jaw - 1) * MathF.Sqrt(low))},{p.Y + look.Long * low}");
+            });
+            return Curve.Both($"{string.Join(' ', jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
         }
     }
 }

@@ -103,7 +103,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 82,44 94,10 91,-34 77,-84 42,-120 0,-134")
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 80,44 90,10 84,-34 70,-84 42,-118 0,-132")
             : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
         if (isShaven)
         {
@@ -133,11 +133,24 @@ sealed class HairParts
         });
     }
 
-    /// <summary>A clean edge towards the face, and skin that shines through more and more towards the neck.</summary>
+    /// <summary>Skin shines through more and more towards the face and the neck.</summary>
     void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
+        var bounds = shape.Bounds;
+        var (outer, inner) = bounds.MidX < 0 ? (bounds.Left, bounds.Right) : (bounds.Right, bounds.Left);
+        c.SaveLayer();
         c.Down(shape, -110, 60, Stubble);
+        Fade(c, new(outer + (inner - outer) * .1f, 0), new(outer + (inner - outer) * .42f, 0));
+        c.Restore();
+    }
+
+    /// <summary>Lets the layer run out between two places.</summary>
+    static void Fade(SKCanvas c, SKPoint from, SKPoint to)
+    {
+        using var run = SKShader.CreateLinearGradient(from, to, [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = run, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .15f), _tone.Shade.Mix(_skin, .22f), _tone.Shade.Mix(_skin, .62f), _tone.Shade.Mix(_skin, .7f)];
@@ -163,12 +176,18 @@ sealed class HairParts
 
     void Cap(SKCanvas c)
     {
+        var isShaven = _look.Of(HairLayer.Shaven).Any();
+        if (isShaven) c.SaveLayer();
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap);
+        if (!isShaven) return;
+        // short hair has no edge on the forehead
+        Fade(c, new(0, -86), new(0, -69));
+        c.Restore();
     }
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>

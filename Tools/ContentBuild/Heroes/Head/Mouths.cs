@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright, Parted, Puffed }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Bright, Parted, Puffed }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -54,7 +54,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang or RestingMouth.Parted;
+        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide;
 
     void Parted(SKCanvas c, float w, float s)
     {
@@ -63,6 +63,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 13); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
+            case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},1 {w * .45f},.6 {w * 1.3f},{-s * 1.7f}"),
@@ -164,6 +165,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             Lips(c, arc);
             return;
         }
+        if (look.Mouth == RestingMouth.Crooked && form is MouthForm.Calm or MouthForm.Smile)
+        {
+            // the cheek folds where one corner rises
+            var corner = arc[^1];
+            using var dimple = Ribbon.Stroke($"{corner.X - 1},{corner.Y - 3.4f} {corner.X + 1.6f},{corner.Y - .4f} {corner.X + .6f},{corner.Y + 3.4f}", 1.7f);
+            c.Fill(dimple, _line.Thin(.7f));
+        }
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Spot(-1, 5.2f + s * .5f, w * .34f, 1.6f, _skin.Light.Thin(.9f), .3f);
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
@@ -176,11 +184,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Painted => Curve.Points($"{-w},{s * .3f} {-w * .3f},{s * .5f} {w * .5f},{s * .1f} {w * 1.35f},{-s * 1.6f}"),
-        RestingMouth.Tired => Curve.Points($"{-w * .9f},1.6 {-w * .3f},1.2 {w * .35f},1.2 {w * 1.05f},{-s * .9f}"),
-        RestingMouth.Crooked or RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
+        RestingMouth.Painted => Curve.Points($"{-w * 1.2f},{-s * .5f} {-w * .4f},{s * .4f} {w * .4f},{s * .3f} {w * 1.3f},{-s}"),
+        RestingMouth.Gentle => Bow(w * .8f, s * .85f),
+        RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
+        RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
-        RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
         RestingMouth.Puffed => Curve.Points($"{-w * .6f},2.4 {-w * .3f},-1.4 0,-.4 {w * .3f},-1.4 {w * .6f},2.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
@@ -194,10 +202,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
-            RestingMouth.Painted => (.84f, -5),
+            RestingMouth.Painted => (1, -2),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
-            RestingMouth.Pout or RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
-            RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
+            RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
+            RestingMouth.Firm => (.92f, 2),
             _ => (1, 0),
         };
         c.Move(0, 0, () => Part(c, form, w * size, s, open), turn: lean);

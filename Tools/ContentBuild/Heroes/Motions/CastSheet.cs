@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 430, Height = 806, Margin = 40;
+    const int Width = 430, Height = 900, Floor = Height - 66, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
@@ -29,7 +29,7 @@ static class CastSheet
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
         // weapons and cloaks need air between them
-        var (pitch, across) = costume == Suit.Number ? (Width * 9 / 5, 6) : (Width, 9);
+        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
@@ -56,13 +56,13 @@ static class CastSheet
         using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
         {
             c.Scale(Fine);
-            c.Translate(Room / 2f, Height - 30);
+            c.Translate(Room / 2f, Floor);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
         using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 110) * Fine));
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Floor - 80) * Fine));
         return (Smaller(large, c => Ground(c, large, heel, toe)), Smaller(black));
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
@@ -76,7 +76,7 @@ static class CastSheet
     /// <summary>A soft shadow that falls away from the light, and a small dark one under all that stands on the floor.</summary>
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
-        const int floor = Height - 36, near = 18;
+        const int floor = Floor - 6, near = 18;
         c.Spot((heel + toe) / 2f / Fine + 10, floor + 2, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
         using var pixels = picture.PeekPixels();
         var from = -1;

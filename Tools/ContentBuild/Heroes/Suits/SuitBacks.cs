@@ -228,17 +228,17 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-350, 626, 44), (352, 640, 40), (-250, 560, 96), (-120, 480, 64),
-            (10, 500, 124), (156, 486, 66), (262, 560, 92)]), .5f);
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-436, 560, 26), (-376, 544, 46), (-270, 500, 88), (-130, 440, 62),
+            (0, 460, 108), (140, 456, 58), (226, 516, 70)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
         {
-            foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
+            foreach (var (x, y) in new[] { (-286f, 780f), (-206, 840), (176, 800), (250, 750) })
             {
-                c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
+                c.Trace($"{x},620! {x},{y}!", Metal.Base, 3);
                 using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
                 c.Part(star, Metal, 2, .4f);
             }
-            Billow(c, [(-290, 668, 48), (296, 676, 44), (-196, 650, 92), (200, 660, 88), (-82, 716, 62), (102, 722, 56), (8, 690, 104)]);
+            Billow(c, [(-300, 604, 50), (248, 594, 38), (-204, 596, 84), (166, 596, 66), (-88, 646, 62), (92, 638, 48), (4, 622, 86)]);
         }, .5f);
     }
 

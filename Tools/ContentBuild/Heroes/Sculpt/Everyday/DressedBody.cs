@@ -29,11 +29,18 @@ sealed class DressedBody
         (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
-        Body.Trunk(at => at.X < .27f ? _fabrics.Bottom : _fabrics.Skin);
+        Body.Trunk(at => at.X < .27f ? Trousers(at) : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
         new ExtraCloth(clay, Body, cloth, look, wear).Add();
         if (wear.Skirted && !isSeated) new SkirtCloth(clay, Body, wear, _fabrics).Add(wind);
+    }
+
+    /// <summary>With a fly, and pockets at both sides.</summary>
+    Stuff Trousers(Vector3 at)
+    {
+        var side = MathF.Abs(at.Y - .25f);
+        return !_wear.Skirted && (side < .003f || MathF.Abs(side - .32f + at.X) < .004f && at.X > .13f) ? _fabrics.Seam : _fabrics.Bottom;
     }
 
     public Vector3 Shoulder(int side) => Body.Shoulder(side);

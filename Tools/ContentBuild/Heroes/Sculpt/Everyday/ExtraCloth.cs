@@ -45,9 +45,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Pendant(Stuff stone)
     {
         foreach (var side in new[] { -1, 1 })
-            clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i => new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f),
-                .5f), .34f))],
-                null, 0, 24, 8);
+            clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i =>
+                new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f), .5f), .34f))], null, 0, 24, 8);
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
     }
 
@@ -76,21 +75,28 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         }
     }
 
-    /// <summary>Over the left shoulder and the arm below it.</summary>
-    void HalfCape() => clay.As(FigurePart.Loose, () => clay.Sheet(StatueWear.Trimmed(_night, _gold, 1.1f), (u, v) =>
+    /// <summary>Over the left shoulder and the arm below it, in folds that open downwards.</summary>
+    void HalfCape() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
+    {
+        if (at.Z < 1.1f || at.X is > .9f and < .915f) return _gold;
+        var fold = Fold(at.Y);
+        return at.X > .2f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
+    }, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos((.55f + 1.05f * v) * MathF.PI);
-        var wave = 1.6f * u * MathF.Sin(v * 19);
+        var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 3.4f * u;
         var top = body.Chest.At(cos * 24, 15.5f, sin * 13.5f - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
-            : Vector3.Lerp(top, body.Chest.At(cos * (43 + wave), -24, sin * (32 + wave) - 1), (u - .3f) / .7f);
-    }, .5f, _gold, 40, 90));
+            : Vector3.Lerp(top, body.Chest.At(cos * (42 + wave), -24 - 3 * MathF.Sin(v * 5), sin * (32 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));
+    }, .5f, _gold, 50, 120));
+
+    /// <summary>No two of them are equally wide.</summary>
+    static float Fold(float across) => across * 7 + .3f * MathF.Sin(across * 17);
 
     void Scarf()
     {
-        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f,
-            1.8f), 1.8f))],
-            (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
+        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.8f),
+            1.8f))], (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
     }
