@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["umbrella"] = Umbrella, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -136,6 +136,45 @@ static class StreetPieces
             var (x, y, r) = (dice.Next(-230, 120), -330 + dice.Next(260), 2 + dice.Next(i % 6 == 0 ? 9 : 5));
             c.Spot(x, y, r, r * 1.2f, Tone.White.Fade(.92f), .8f);
         }
+    }
+
+    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
+    static void Umbrella(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
+        c.Part($"-16,86! 28,86! 34,150 16,380! 6,420! -2,380! -24,150", cloth, 1.1f);
+        foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
+        c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
+    }
+
+    /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
+    static void Vending(SKCanvas c, SceneLayer layer)
+    {
+        var body = Shades.Of(layer.Or(Tone.Hex("E8485A")));
+        using var front = Geo.Round(new(-230, 0, 230, 1000), 14);
+        c.Rim(front, body.Line, 2);
+        c.Fill(front, new SKPoint(-230, 0), new SKPoint(230, 700), body.Light, body.Base, body.Shade);
+        c.Stroke($"-216,20 -218,400 -214,980", 7, Tone.White.Fade(.6f), .3f, .4f);
+        c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
+        c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
+        using var glass = Geo.Round(new(-204, 90, 204, 436), 12);
+        c.Fill(glass, Tone.Hex("F4FCFF"), Tone.Hex("9CD0F4"));
+        SKColor[] tins = [Tone.Red, Tone.Blue, Tone.Yellow, Tone.Mint, Tone.Orange, Tone.Pink];
+        for (var i = 0; i < 15; i++)
+        {
+            var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
+            c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
+            if (i % 3 == 1) Bottle(c, x, y, tin);
+            else Tin(c, x, y, tin);
+            c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
+            c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
+        }
+        c.Inside(glass, () => c.Fill(Curve.Poly(-204, 300, 20, 90, 100, 90, -204, 380), Tone.White.Fade(.35f)));
+        c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
+        c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
+        c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
+        c.Part($"-190,600! 60,600! 60,690! -190,690!", Dark, .8f);
     }
 
     static void Tin(SKCanvas c, float x, float y, Shades tone)

@@ -9,8 +9,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam,
-        ["cup"] = Cup, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
+        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, 
         ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
@@ -31,6 +31,55 @@ static class TablePieces
         c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
     }
 
+    /// <summary>The lid above, the keys below: 0 is the edge between them.</summary>
+    static void Piano(SKCanvas c, SceneLayer layer)
+    {
+        var body = Shades.Of(layer.Or(Tone.Hex("2E2A58")));
+        using var lid = Curve.Closed("-620,-120! 620,-120! 620,6! -620,6!");
+        c.Rim(lid, body.Line, 2.4f);
+        c.Fill(lid, body.Light.Mix(body.Base, .55f), body.Base);
+        c.Trace($"-620,-114! 620,-114!", body.Light, 5);
+        c.Stroke($"-420,-60 -120,-64 140,-58", 26, Tone.White.Fade(.14f));
+        c.Part($"-620,4! 620,4! 620,16! -620,16!", Shades.Of(Tone.Hex("C8485A")), 0);
+        for (var i = -13; i <= 13; i++) c.Part($"{i * 46 - 22},16! {i * 46 + 22},16! {i * 48 + 23},190! {i * 48 - 23},190!", Paper, .5f);
+        for (var i = -13; i <= 13; i++)
+            if (((i % 7 + 7) % 7) is not (2 or 6)) c.Part($"{i * 46 + 10},16! {i * 46 + 38},16! {i * 46.6f + 38},118! {i * 46.6f + 10},118!", Dark, .7f);
+        c.Part($"-640,190! 640,190! 640,420! -640,420!", body, .3f);
+        c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
+    }
+
+    /// <summary>The forearms under a head that lies on a table: one points to the left, and a hand looks out from under the cheek.</summary>
+    static void Folded(SKCanvas c, SceneLayer layer)
+    {
+        var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));
+        // fingers of the far arm
+        foreach (var (x, y) in new[] { (-236, -2), (-244, 12), (-240, 26) })
+        {
+            using var finger = new Ribbon(Curve.Points($"-176,{y} {x},{y}"), Tip).Outline;
+            c.Part(finger, skin, 1.9f, .3f);
+        }
+        using var near = new Ribbon(Curve.Points("290,18 200,2 40,8 -110,16"), Ribbon.Widths(50, 48, 40, 30)).Outline;
+        c.Throw(near, 0, 14);
+        c.Part(near, cloth, 2.4f, 1.6f);
+        c.Inside(near, () =>
+        {
+            c.Fold(cloth, Cloth.Cotton, 22, $"300,-20 250,-4 210,-14");
+            c.Fold(cloth, Cloth.Cotton, 18, $"230,50 190,24 140,20");
+            c.Fold(cloth, Cloth.Cotton, 14, $"70,46 40,22 0,16");
+            c.Spot(120, -16, 130, 16, cloth.Light.Thin(.7f), .2f);
+        });
+        c.Part($"-128,-12! -104,-14 -100,46 -126,44!", cloth.Far, .5f);
+        using var palm = Curve.Closed("-124,-8! -160,-14 -190,-6 -196,14 -186,34 -150,40 -124,38!");
+        c.Part(palm, skin, 2, .6f);
+        foreach (var (x, y) in new[] { (-226, 2), (-232, 16), (-224, 29) })
+        {
+            using var finger = new Ribbon(Curve.Points($"-182,{y + 2} {x},{y}"), Tip).Outline;
+            c.Part(finger, skin, 1.9f, .3f);
+        }
+
+        static float Tip(float t) => 9.5f * MathF.Sqrt(1 - MathF.Pow(Math.Clamp((t - .7f) / .3f, 0, .98f), 2));
+    }
+
     static void Steam(SKCanvas c, SceneLayer layer)
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
@@ -47,6 +96,23 @@ static class TablePieces
         c.Part($"-50,-88! 50,-88! 46,-24 26,-2 -26,-2 -46,-24", own, 1.1f);
         c.Part($"-50,-88 0,-100 50,-88 0,-76", Paper, 0);
         c.Spot(0, -87, 40, 8, Tone.Bronze, .9f);
+    }
+
+    /// <summary>Two piles of post, and one that lies open.</summary>
+    static void Letters(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
+            for (var i = 0; i < count; i++)
+            {
+                var (x, y) = (at + i * 37 % 13, -i * 17);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
+                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
+            }
+        c.Move(20, 40, () =>
+        {
+            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
+        }, 1, -6);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
@@ -127,6 +193,23 @@ static class TablePieces
         c.Stroke($"-22,-196 0,-188 22,-196", 5, tin.Line, .5f, .5f);
         c.Trace($"0,-294! 0,-330!", tin.Line, 6);
         c.Spot(0, -338, 14, 14, Tone.Red, .8f);
+    }
+
+    /// <summary>A round bowl, seen a little from above. 0 is the middle of its rim.</summary>
+    static void Vessel(SKCanvas c, float half, Shades clay, SKColor food)
+    {
+        var h = half;
+        c.Part($"{-h},0! {-h * .9f},{h * .46f} {-h * .5f},{h * .86f} 0,{h * .94f} {h * .5f},{h * .86f} {h * .9f},{h * .46f} {h},0!", clay, 1.4f);
+        using var rim = Curve.Oval(0, 0, h, h * .2f);
+        using var inside = Curve.Oval(0, 0, h * .91f, h * .155f);
+        using var surface = Curve.Oval(0, h * .06f, h * .86f, h * .13f);
+        c.Part(rim, clay with { Base = clay.Light }, 2.2f, 0);
+        c.Fill(inside, clay.Far.Base);
+        c.Inside(inside, () =>
+        {
+            c.Fill(surface, food);
+            c.Spot(-h * .3f, h * .06f, h * .3f, h * .04f, Tone.White.Fade(.5f), .6f);
+        });
     }
 
     static void Popcorn(SKCanvas c, SceneLayer layer)

@@ -22,8 +22,8 @@ sealed class BouquetStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         Bouquet(clay, Place.Along(grip, stem, new(0, -.3f, 1)));
         var knee = body.Leg(-1, Hips.Origin + _view.Way(-17, -28, 26), _view.Way(-.5f, 1, .6f), _view.Way(-.4f, 0, 1));
         body.Leg(1, Hips.Origin + _view.Way(15, -32, -26), _view.Way(.4f, -.4f, 1), _view.Way(.2f, -.8f, .6f));
-        body.Arm(-1, knee + _view.Way(5, 6, 9), _view.Way(-1, .2f, -.2f), _view.Way(.6f, -.5f, .7f), _view.Way(-.1f, 1, .6f)).Pose(4, (14, 20, 12), (16, 22,
-            12), (20, 24, 14));
+        body.Arm(-1, knee + _view.Way(5, 6, 9), _view.Way(-1, .2f, -.2f), _view.Way(.6f, -.5f, .7f), _view.Way(-.1f, 1, .6f)).Pose(4, (14, 20, 12),
+            (16, 22, 12), (20, 24, 14));
     }
 
     static void Bouquet(Sculpture clay, Place hold)

@@ -5,9 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Half of a steamed bun.</summary>
 static class BunThing
 {
-    static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE6C0"), _meat = Stuff.Of("9A4E2C", Finish.Leather), _juice = Stuff.Of("B8663A",
-        Finish.Leather),
-        _leek = Stuff.Of("7AB04A", Finish.Leather);
+    static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE6C0"), _meat = Stuff.Of("9A4E2C", Finish.Leather),
+        _juice = Stuff.Of("B8663A", Finish.Leather), _leek = Stuff.Of("7AB04A", Finish.Leather);
 
     /// <param name="place">its middle; the torn side is in front</param>
     public static void Bun(this Sculpture clay, Place place, float radius)
@@ -20,7 +19,7 @@ static class BunThing
             var crown = sin > 0 ? 1 + .1f * MathF.Pow(sin, 12) : .66f - .1f * MathF.Abs(cos);
             return new Vector2(cos * 1.14f, sin * crown) * radius;
         }
-        clay.Sheet(at => MathF.Abs(MathF.Sin(at.Y * MathF.Tau * 7)) < .16f * at.X && at.Y is > .05f and < .45f ? _crumb : _dough, (u, v) =>
+        clay.Sheet(_ => _dough, (u, v) =>
         {
             var (away, near) = MathF.SinCos(u * MathF.PI / 2);
             var at = Outline(v) * near;

@@ -19,11 +19,11 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             body.Arm(side, bulb.At(side * 9.5f, -8, -6), new(side, -1, -.1f), bulb.Way(side * -.45f, .34f, .75f), bulb.Way(side * .55f, -1, .1f))
                 .Pose(5, (16, 22, 14), (18, 24, 14), (20, 26, 16), (24, 30, 18));
         clay.IsLight = true;
-        clay.Tube(at => at.X * 9 % 1 < .3f ? _brass.Fold : _brass, bulb.Front, [new(bulb.At(0, -7, 0), 1.4f), new(bulb.At(0, -5.6f, 0), 2.5f), new(bulb.At(0,
-            -1, 0), 2.7f)], null, 0, 40, 32);
+        clay.Tube(at => at.X * 9 % 1 < .3f ? _brass.Fold : _brass, bulb.Front, [new(bulb.At(0, -7, 0), 1.4f), new(bulb.At(0, -5.6f, 0), 2.5f),
+            new(bulb.At(0, -1, 0), 2.7f)], null, 0, 40, 32);
         clay.Tube(at => Stuff.Of(_glass, 1 - MathF.Sqrt(MathF.Pow((at.Y - .25f) * 4.4f, 2) + MathF.Pow((at.X - .55f) * 2.1f, 2))), bulb.Front,
             [new(bulb.At(0, -1, 0), 2.6f), new(bulb.At(0, 2, 0), 3.4f), new(bulb.At(0, 6, 0), 6), new(bulb.At(0, 10, 0), 6.6f), new(bulb.At(0, 14, 0), 4.6f),
-                new(bulb.At(0, 16, 0), .3f)], null, 0, 70, 60);
+            new(bulb.At(0, 16, 0), .3f)], null, 0, 70, 60);
         clay.IsLight = false;
     }
 }

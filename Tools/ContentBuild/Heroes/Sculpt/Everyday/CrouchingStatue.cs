@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Crouches among cats, and has something for them.</summary>
@@ -15,8 +13,8 @@ sealed class CrouchingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var knee = body.Leg(side, Hips.Origin + _view.Way(side * 17, -24, 24 + side * 3), _view.Way(side * .6f, .9f, .6f), _view.Way(side * .45f, -.05f,
-                1));
+            var knee = body.Leg(side, Hips.Origin + _view.Way(side * 17, -24, 24 + side * 3), _view.Way(side * .6f, .9f, .6f),
+                _view.Way(side * .45f, -.05f, 1));
             var wrist = side < 0 ? knee + _view.Way(9, 2, 17) : body.Shoulder(1) + _view.Way(7, -13, 39);
             var hand = body.Arm(side, wrist, _view.Way(side, -.3f, -.3f), _view.Way(side * -.45f, -.55f, .7f), _view.Way(side * .3f, .7f, .6f));
             if (side < 0) hand.Pose(5, (18, 24, 14), (22, 28, 16), (28, 32, 18), (32, 36, 20));
@@ -34,6 +32,6 @@ sealed class CrouchingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
         clay.Plate(_ => _scales, _belly, tail, [(-4, -5), (0, -3.4f), (4, -5), (1.4f, 2.4f), (-1.4f, 2.4f)], .5f, .4f);
         clay.Tube(at => at.X is > .82f and < .87f && at.Y is > .2f and < .32f ? _eye : at.Y is > .5f or < .02f ? _belly : _scales, tail.Front,
             [new(tail.At(0, 1, 0), 1.2f, .8f, .8f), new(tail.At(0, 6, 0), 2.8f, 1.5f, 1.5f), new(tail.At(0, 13, 0), 4.2f, 2.2f, 2.2f),
-                new(tail.At(0, 19, 0), 3.4f, 1.9f, 1.9f), new(tail.At(0, 23, 0), .6f, .5f, .5f)], null, 0, 60, 40);
+            new(tail.At(0, 19, 0), 3.4f, 1.9f, 1.9f), new(tail.At(0, 23, 0), .6f, .5f, .5f)], null, 0, 60, 40);
     }
 }

@@ -27,14 +27,14 @@ static class CurledCat
             return new Ring(place.At(cos * 14.5f, 2.2f, 2.5f - sin * -10.5f), 2.1f - .7f * f);
         })], null, 0, 60, 20);
         var head = place.To(7, 6, 8.5f).Turned(-6, -20, 14);
-        clay.Tube(at => Face(at), head.Up, [.. Enumerable.Range(0, 13).Select(i =>
+        clay.Tube(Face, head.Up, [.. Enumerable.Range(0, 13).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i / 12f * .98f + .01f));
             return new Ring(head.At(0, 0, -cos * 5.4f), 6.7f * sin, 5.4f * sin, 5.2f * sin);
         })], null, 0, 60, 80);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => pink, coat, Place.Along(head.At(side * 4, 4, .5f), head.Way(side * .34f, 1, 0), head.Front), [(-2.6f, 0), (2.6f, 0), (side * .5f,
-                5.4f)], .7f, .7f);
+            clay.Plate(_ => pink, coat, Place.Along(head.At(side * 4, 4, .5f), head.Way(side * .34f, 1, 0), head.Front),
+                [(-2.6f, 0), (2.6f, 0), (side * .5f, 5.4f)], .7f, .7f);
 
         Stuff Face(Vector3 at)
         {

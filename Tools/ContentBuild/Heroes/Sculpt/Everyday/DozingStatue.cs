@@ -7,8 +7,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
 {
     static readonly Place _view = Place.World.Turned(-8, 20);
     static readonly Stuff _white = Stuff.Of("FFFBF2", Finish.Leather), _gap = Stuff.Of("B8B0D0"), _black = Stuff.Of("2E2A4E", Finish.Leather),
-        _wood = Stuff.Of("6A4AA8", Finish.Leather),
-        _dark = Stuff.Of("46307E", Finish.Leather), _lid = Stuff.Of("8A6AD0", Finish.Leather);
+        _wood = Stuff.Of("6A4AA8", Finish.Leather), _dark = Stuff.Of("46307E", Finish.Leather), _lid = Stuff.Of("8A6AD0", Finish.Leather);
 
     protected override Place Hips { get; } = _view.Turned(74, 14, 0);
     protected override Place Chest => _view.Turned(66, 62, 0) with { Origin = Hips.At(0, 27, 9) };
@@ -35,9 +34,8 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
             var z = i * wide;
             clay.Sheet(at => at.Z < .3f ? _gap : _white, (u, v) => keys.At(u * length, 0, z + v * wide), 0, null, 12, 6);
             if ((i + 70) % 7 is 2 or 6 || i == 12) continue;
-            clay.Plate(_ => _black, _black, new(keys.At(length * .68f, -.3f, z + wide), keys.Right, -keys.Front, keys.Up), [(-length * .32f, -1.1f),
-                (length * .32f, -1.1f), (length * .32f, 1.1f),
-                (-length * .32f, 1.1f)], 1.8f, .5f, 0, false);
+            clay.Plate(_ => _black, _black, new(keys.At(length * .68f, -.3f, z + wide), keys.Right, -keys.Front, keys.Up),
+                [(-length * .32f, -1.1f), (length * .32f, -1.1f), (length * .32f, 1.1f), (-length * .32f, 1.1f)], 1.8f, .5f, 0, false);
         }
         const float near = 13 * wide, far = 190, top = 34, deep = 42;
         // what is before him, the board behind the keys, the lid, and the side that we see

@@ -45,9 +45,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Pendant(Stuff stone)
     {
         foreach (var side in new[] { -1, 1 })
-            clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i => new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f),
-                .5f), .34f))],
-                null, 0, 24, 8);
+            clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i =>
+                new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f), .5f), .34f))], null, 0, 24, 8);
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
     }
 
@@ -96,9 +95,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
 
     void Scarf()
     {
-        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f,
-            1.8f), 1.8f))],
-            (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
+        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.8f),
+            1.8f))], (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
     }

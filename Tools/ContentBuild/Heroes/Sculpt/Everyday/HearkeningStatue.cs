@@ -20,8 +20,8 @@ sealed class HearkeningStatue(HeroLook look, Costume wear) : EverydayStatue(look
         body.Hold(1, grip, shaft, 1.2f, new(1, -.9f, 0));
         clay.Umbrella(Place.Along(grip, shaft, new(0, .4f, 1)), _blue, _inside);
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-22, -17, 0), new(-1, -.9f, .2f), new(.2f, 1, .05f), new(-.6f, .1f, -.8f)).Pose(2, (14, 20, 12), (14, 20, 12), (16,
-            22, 14), (20, 26, 16));
+        body.Arm(-1, Eyes + new Vector3(-22, -17, 0), new(-1, -.9f, .2f), new(.2f, 1, .05f), new(-.6f, .1f, -.8f)).Pose(2, (14, 20, 12), (14, 20, 12),
+            (16, 22, 14), (20, 26, 16));
         clay.IsBefore = false;
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 6, -87, side * 4), _view.Way(0, 0, 1), _view.Way(side * .2f, 0, 1));

@@ -39,7 +39,7 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var on = at.To(-6, -4, 1.3f);
         clay.Plate(_ => _ink, _ink, on.To(-6, 0, 0), [(-1.4f, -6.5f), (1.4f, -6.5f), (1.4f, 6.5f), (-.8f, 6.5f), (-3.6f, 4.4f), (-3.6f, 2), (-1.4f, 3.4f)],
             .3f, .2f, 0, false);
-        clay.Plate(_ => _ink, _ink, on.To(5, 0, 0), [(-2.4f, -6.5f), (.6f, -6.5f), (4.6f, 4.4f), (4.6f, 6.5f), (-4.4f, 6.5f), (-4.4f, 4), (1.6f, 4)], .3f,
-            .2f, 0, false);
+        clay.Plate(_ => _ink, _ink, on.To(5, 0, 0), [(-2.4f, -6.5f), (.6f, -6.5f), (4.6f, 4.4f), (4.6f, 6.5f), (-4.4f, 6.5f), (-4.4f, 4), (1.6f, 4)], .3f, .2f,
+            0, false);
     }
 }

@@ -13,8 +13,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
     /// <summary>Three folds fan out from the crook of the elbow, and two hang from the armpit.</summary>
     static readonly Creases _sleeve = new(2.1f,
-        new(new(.49f, .25f), new(.33f, -.06f), .1f, 1), new(new(.49f, .25f), new(.34f, .54f), .1f, -1), new(new(.53f, .27f), new(.7f, .5f), .1f, 1),
-        new(new(.14f, .98f), new(.36f, .2f), .08f, 1), new(new(.16f, .86f), new(.36f, .62f), .07f, 1));
+        new(new(.5f, .3f), new(.3f, -.02f), .13f, 1), new(new(.49f, .2f), new(.31f, .52f), .13f, -1), new(new(.51f, .22f), new(.7f, .52f), .13f, 1),
+        new(new(.51f, .3f), new(.68f, -.02f), .1f, -1), new(new(.14f, .98f), new(.38f, .22f), .1f, 1), new(new(.16f, .86f), new(.38f, .6f), .09f, 1));
 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
@@ -35,8 +35,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Bent(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f), Round(from
-            + upper * .3f, 5.2f)];
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
+            Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
         {
             SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
@@ -44,8 +44,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
-                Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f), Round(elbow + fore * .86f,
-                    2.5f, -.1f),
+                Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
+                    Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
         };
         var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .86f };
@@ -70,11 +70,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
         var (length, wide) = (isLong ? 5 : kind == SleeveKind.Rolled ? 3.6f : 1.3f, end.Wide + (isRibbed ? -.35f : isLong ? .15f : .5f));
-        Stuff Look(Vector3 at) => isRibbed ? at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold : fabrics.SleeveTrim
-            : isLong && at.X < .72f ? fabrics.Sleeve : fabrics.SleeveTrim;
-        clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide), new(end.At + way * (length - 1), wide * (isLong
-            ? .94f : 1)),
-            new(end.At + way * length, wide * .88f), new(end.At + way * (length - .8f), wide * .74f)], null, 0, 40, 48);
+        Stuff Look(Vector3 at) => isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
+            : isLong && !isRibbed && at.X < .72f ? fabrics.Sleeve : fabrics.SleeveTrim;
+        clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide),
+            new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
+            new(end.At + way * (length - .8f), wide * .74f)], null, 0, 40, 48);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 
@@ -85,8 +85,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         {
             // below a skirt or shorts a thigh shows only as cloth
             var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .34f);
-            var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks
-                : fabrics.Skin, 0);
+            var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             return bare;
         }
@@ -105,8 +104,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
         var ease = wear.Bottom switch { BottomKind.Slim => .5f, BottomKind.Wide or BottomKind.Cargo or BottomKind.Shorts => 1.9f, _ => 1.2f };
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
-        Ring On(Vector3 at, float wide, float front, float back, float more = 1) => new(at, wide * l + ease * more, front * l + ease * more, back * l
-            + ease * more);
+        Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
+            new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
         Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), On(from + thigh * .12f, 8.9f, 9.4f, 9.8f, .4f),
@@ -117,9 +116,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
-        var look = fabrics.Inked(_trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom,
-            turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings,
-            (t, turn) => _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
+        var look = fabrics.Inked(_trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom, turn => Mirrored(side, turn)));
+        clay.Tube(at => look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings, (t, turn) =>
+            _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
     }
 }

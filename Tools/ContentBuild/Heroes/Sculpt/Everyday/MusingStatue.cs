@@ -5,9 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Chin in hand, he looks at a clock that he could mend.</summary>
 sealed class MusingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
 {
-    static readonly Stuff _case = Stuff.Of("FFB02E", Finish.Leather), _face = Stuff.Of("FFFDF2"), _ink = Stuff.Of("3A3458"), _brass = Stuff.Of("E8B44A",
-        Finish.Metal), _steel = Stuff.Of("D8DEF2",
-        Finish.Metal), _red = Stuff.Of("E8404A", Finish.Leather);
+    static readonly Stuff _case = Stuff.Of("FFB02E", Finish.Leather), _face = Stuff.Of("FFFDF2"), _ink = Stuff.Of("3A3458"),
+        _brass = Stuff.Of("E8B44A", Finish.Metal), _steel = Stuff.Of("D8DEF2", Finish.Metal), _red = Stuff.Of("E8404A", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
@@ -39,8 +38,7 @@ sealed class MusingStatue(HeroLook look, Costume wear) : TableStatue(look, wear,
     static void Clock(Sculpture clay, Place place)
     {
         clay.Tube(at => at.X > .9f ? _face : _case, place.Up, [new(place.At(0, 0, -5), 8), new(place.At(0, 0, -4), 12), new(place.At(0, 0, 3), 12.6f),
-            new(place.At(0, 0, 4), 11.4f),
-            new(place.At(0, 0, 3.4f), 10.6f)], null, 0, 40, 64);
+            new(place.At(0, 0, 4), 11.4f), new(place.At(0, 0, 3.4f), 10.6f)], null, 0, 40, 64);
         clay.Ball(_face, place.To(0, 0, 3.2f), 10.8f, 10.8f, 2.4f);
         for (var hour = 0; hour < 12; hour++)
         {
@@ -48,8 +46,8 @@ sealed class MusingStatue(HeroLook look, Costume wear) : TableStatue(look, wear,
             clay.Plate(_ => _ink, _ink, mark.To(0, 8, 0), [(-.4f, -1), (.4f, -1), (.4f, 1), (-.4f, 1)], .2f, .1f, 0, false);
         }
         foreach (var (turn, length, wide) in new[] { (92.5f, 5.6f, 1.1f), (30, 8, .7f) })
-            clay.Plate(_ => _ink, _ink, place.To(0, 0, 5.7f).Turned(0, 0, turn), [(-wide, -1.4f), (wide, -1.4f), (wide * .4f, length), (-wide * .4f,
-                length)], .3f, .1f, 0, false);
+            clay.Plate(_ => _ink, _ink, place.To(0, 0, 5.7f).Turned(0, 0, turn), [(-wide, -1.4f), (wide, -1.4f), (wide * .4f, length), (-wide * .4f, length)],
+                .3f, .1f, 0, false);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_steel, place.Turned(0, 0, side * 32).To(0, 14.6f, -1), 5, 3.2f, 5);

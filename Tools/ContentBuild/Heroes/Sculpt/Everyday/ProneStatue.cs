@@ -30,7 +30,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     }
 
     static void Screw(Sculpture clay, Place place) => clay.Tube(_steel, place.Front,
-        [new(place.At(0, -4, 0), .2f), new(place.At(0, -2.6f, 0), .8f), new(place.At(0, 5, 0), 1), new(place.At(0, 5.5f, 0), 2.5f), new(place.At(0, 6.6f, 0),
-            2.6f),
-            new(place.At(0, 7.4f, 0), 1.6f)], (t, turn) => t < .6f ? .28f * MathF.Sin(t * 90 + turn * MathF.Tau) : 0, 0, 80, 24);
+        [new(place.At(0, -4, 0), .2f), new(place.At(0, -2.6f, 0), .8f), new(place.At(0, 5, 0), 1), new(place.At(0, 5.5f, 0), 2.5f),
+            new(place.At(0, 6.6f, 0), 2.6f), new(place.At(0, 7.4f, 0), 1.6f)], (t, turn) => t < .6f ? .28f * MathF.Sin(t * 90 + turn * MathF.Tau) : 0, 0, 80,
+            24);
 }

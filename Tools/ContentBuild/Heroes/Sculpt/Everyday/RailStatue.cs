@@ -7,8 +7,7 @@ sealed class RailStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
 {
     static readonly Place _view = Place.World.Turned(20, -18);
     static readonly Stuff _iron = Stuff.Of("4A5AA0", Finish.Leather), _cover = Stuff.Of("3E7FD0", Finish.Leather), _page = Stuff.Of("FFFDF4"),
-        _line = Stuff.Of("B8C4E8"),
-        _pen = Stuff.Of("FFC23A", Finish.Leather);
+        _line = Stuff.Of("B8C4E8"), _pen = Stuff.Of("FFC23A", Finish.Leather);
 
     protected override Place Hips { get; } = _view.Turned(-4, 14, -3);
     protected override Place Chest => _view.Turned(6, 30, 5) with { Origin = Hips.At(0, 29, 8) };
@@ -19,8 +18,8 @@ sealed class RailStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
     {
         var rail = _view with { Origin = body.Chest.At(0, -13, 15) };
         foreach (var (down, thick) in new[] { (3f, 3f), (44, 1.7f) })
-            clay.Tube(_iron, rail.Front, [new(rail.At(-170, -down, 0), thick), new(rail.At(0, -down, 0), thick), new(rail.At(170, -down, 0), thick)], null,
-                0, 12, 20);
+            clay.Tube(_iron, rail.Front, [new(rail.At(-170, -down, 0), thick), new(rail.At(0, -down, 0), thick), new(rail.At(170, -down, 0), thick)], null, 0,
+                12, 20);
         for (var x = -160; x <= 160; x += 20)
             clay.Tube(_iron, rail.Front, [new(rail.At(x, -4, 0), 1.1f), new(rail.At(x, -44, 0), 1.1f), new(rail.At(x, -110, 0), 1.1f)], null, 0, 8, 12);
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Reads a letter once more, between all those that have been answered.</summary>
@@ -13,8 +11,7 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var letter = View.Turned(-6, 8, 4) with { Origin = table.At(2, 21, 24) };
         // we see its back, through which the writing shines
         clay.Sheet(at => at.Z > 2.4f && at.X * 9 % 1 < .22f && at.Y < .4f + .5f * MathF.Abs(MathF.Sin((int)(at.X * 9) * 2.1f)) ? at.X is > .6f and < .75f
-            ? _blot : _ink : _paper,
-            (u, v) => letter.At((.5f - v) * -23, (.5f - u) * 28, 1.6f * MathF.Cos((v - .5f) * 2.6f)), .2f, null, 40, 40);
+            ? _blot : _ink : _paper, (u, v) => letter.At((.5f - v) * -23, (.5f - u) * 28, 1.6f * MathF.Cos((v - .5f) * 2.6f)), .2f, null, 40, 40);
         foreach (var side in new[] { -1, 1 })
             body.Arm(side, letter.At(side * 15.5f, -12, 1.6f), View.Way(side, -1, 0), letter.Way(side * -.55f, .8f, .25f), letter.Way(side * .5f, .1f, .85f))
                 .Pose(4, (34, 34, 16), (40, 38, 18), (48, 44, 20), (56, 50, 24));

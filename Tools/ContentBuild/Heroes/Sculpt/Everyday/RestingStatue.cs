@@ -19,8 +19,8 @@ sealed class RestingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             body.Leg(side, seat.At(side * 5 + 2, -38 + side * 3, 26 + side * 3), _view.Way(side * .1f, .5f, 1), _view.Way(side * .15f, -.3f, 1));
         body.Lap();
         clay.IsBefore = true;
-        body.Arm(1, Eyes + new Vector3(21, -17, -4), _view.Way(.8f, -.6f, .5f), new(-.05f, 1, 0), new(1, .1f, .3f)).Pose(8, (14, 20, 10), (12, 18, 10), (14,
-            20, 12), (18, 24, 14));
+        body.Arm(1, Eyes + new Vector3(21, -17, -4), _view.Way(.8f, -.6f, .5f), new(-.05f, 1, 0), new(1, .1f, .3f)).Pose(8, (14, 20, 10), (12, 18, 10),
+            (14, 20, 12), (18, 24, 14));
         clay.IsBefore = false;
         body.Arm(-1, seat.At(-3, 24, 27), _view.Way(-1, -.2f, 0), _view.Way(1, -.1f, .4f), _view.Way(0, 1, .2f)).Pose(4, (10, 14, 8), (12, 16, 8), (14, 18, 8));
         clay.As(FigurePart.Ground, () => clay.Table(seat.To(0, 0, -46), _stone, _edge, 170, 58));

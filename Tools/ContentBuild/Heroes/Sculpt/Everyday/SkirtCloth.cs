@@ -22,8 +22,8 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
             var down = length * u - lies;
             var wave = 1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI + .5f * u)) - 1;
             var reach = flare * MathF.Pow(down / (length - lying), 1.2f) * (1 + .38f * aside) + wave * (.15f + 2.8f * u);
-            return body.On(.285f - lies * .0111f, v, 1.2f + lies * .09f) + body.Hips.Way(cos * reach, 0, sin * reach)
-                - Vector3.UnitY * (down * (1 - .16f * aside * u)) + wind * (u * u * (1 + .25f * wave));
+            return body.On(.285f - lies * .0111f, v, 1.2f + lies * .09f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY
+                * (down * (1 - .16f * aside * u)) + wind * (u * u * (1 + .25f * wave));
         }, .5f, fabrics.Seam, 50, 150));
     }
 

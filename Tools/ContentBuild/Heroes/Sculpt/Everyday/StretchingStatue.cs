@@ -22,8 +22,8 @@ sealed class StretchingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var ladder = _view.Turned(-8) with { Origin = Hips.Origin + _view.Way(-35, 4, 8) };
         body.Hold(-1, ladder.At(13, 22, 0), ladder.Up, 1.8f, new(-1, -.5f, -.2f));
         foreach (var side in new[] { -1, 1 })
-            clay.Tube(_wood, ladder.Front, [new(ladder.At(side * 13, 36, -1), 1.8f), new(ladder.At(side * 14, -40, 3), 1.9f), new(ladder.At(side * 17, -150,
-                9), 2)], null, 0, 20, 16);
+            clay.Tube(_wood, ladder.Front, [new(ladder.At(side * 13, 36, -1), 1.8f), new(ladder.At(side * 14, -40, 3), 1.9f),
+                new(ladder.At(side * 17, -150, 9), 2)], null, 0, 20, 16);
         for (var i = 0; i < 6; i++)
             clay.Tube(_wood, ladder.Front, [new(ladder.At(-14, 24 - i * 25, .4f + i), 1.5f), new(ladder.At(14, 24 - i * 25, .4f + i), 1.5f)], null, 0, 6, 14);
         body.Leg(-1, ladder.At(9, -69, 2), _view.Way(-.3f, .4f, 1), _view.Way(-.1f, 0, 1));
@@ -35,9 +35,9 @@ sealed class StretchingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         foreach (var (yaw, pitch) in new[] { (0f, 0f), (90, 0), (-90, 0), (180, 0), (0, 90), (0, -90) })
         {
             var face = place.Turned(yaw, pitch);
-            clay.Sheet(at => yaw == 0 && pitch == 0 && MathF.Abs(at.X - .5f) < .2f && MathF.Abs(at.Y - .5f) < .3f
-                ? at.X * 11 % 1 < .3f && MathF.Abs(at.Y - .5f) < .22f ? _ink : _tape
-                : MathF.Abs(at.Y - .5f) < .07f ? _tape : _box, (u, v) => face.At((v - .5f) * 18, (.5f - u) * 18, 9), 0, null, 24, 24);
+            clay.Sheet(at => yaw == 0 && pitch == 0 && MathF.Abs(at.X - .5f) < .2f && MathF.Abs(at.Y - .5f) < .3f ? at.X * 11 % 1 < .3f
+                && MathF.Abs(at.Y - .5f) < .22f ? _ink : _tape : MathF.Abs(at.Y - .5f) < .07f ? _tape : _box, (u, v) =>
+                face.At((v - .5f) * 18, (.5f - u) * 18, 9), 0, null, 24, 24);
         }
     }
 }

@@ -9,7 +9,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 
     readonly Drape _cloth = new(body, fabrics, Hem(wear), wear.Top.Kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, _ => .83f },
         wear.Jacket == null ? .9f : .6f, IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered
-            : DrapeFit.Free) { IsPlain = wear.Jacket != null };
+        : DrapeFit.Free) { IsPlain = wear.Jacket != null };
 
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind is TopKind.Shirt or TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
@@ -41,8 +41,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     void Waistband()
     {
         clay.Belt(body, at => at.X is > .12f and < .88f ? fabrics.Seam : fabrics.Seam.Fold, .285f, .046f, 1.9f);
-        if (!wear.Skirted) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f), [(-2.2f, -1.7f), (2.2f, -1.7f), (2.2f, 1.7f), (-2.2f,
-            1.7f)], .5f, .4f, 0, false);
+        if (!wear.Skirted) clay.Plate(_ => fabrics.Metal, fabrics.Metal, body.Spot(.285f, .25f, 2.9f),
+            [(-2.2f, -1.7f), (2.2f, -1.7f), (2.2f, 1.7f), (-2.2f, 1.7f)], .5f, .4f, 0, false);
     }
 
     void Buttons()
@@ -62,8 +62,8 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             // the placket, and a pocket on the chest
             case TopKind.Shirt when side is > .019f and < .0225f: return fabrics.Top.Fold;
-            case TopKind.Shirt when wear.Jacket == null && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f && (x is < 4.8f or > 11.2f || y
-                is < -1 or > 6 or > 4.4f and < 4.8f):
+            case TopKind.Shirt when wear.Jacket == null && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
+                && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
             case TopKind.Wrap when IsBorder(at, 1) || at.X > .56f && IsBorder(at, -1): return fabrics.TopTrim;
         }
@@ -137,8 +137,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         foreach (var side in new[] { -1, 1 })
         {
             clay.Sheet(_ => stuff, (u, v) => knot.At(side * u * 8.5f, (v - .5f) * side * -(2.4f + 5.6f * MathF.Sin(u * 2.1f)), 1.8f * MathF.Sin(u * 3.1f)
-                + .7f * MathF.Sin(v * 12)),
-                .5f, null, 20, 24);
+                + .7f * MathF.Sin(v * 12)), .5f, null, 20, 24);
             clay.Leaf(Place.Along(knot.Origin, knot.Way(side * .35f, -1, .1f), knot.Front), _ => stuff, 11, 2, side * .6f);
         }
         clay.Ball(stuff, knot, 1.7f, 1.9f, 1.5f);

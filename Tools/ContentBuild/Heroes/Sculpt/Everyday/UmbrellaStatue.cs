@@ -6,8 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class UmbrellaStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-8, 12);
-    static readonly Stuff _green = Stuff.Of("2FBF8A", Finish.Silk), _inside = Stuff.Of("28A884"), _red = Stuff.Of("F0485A",
-        Finish.Silk),
+    static readonly Stuff _green = Stuff.Of("2FBF8A", Finish.Silk), _inside = Stuff.Of("28A884"), _red = Stuff.Of("F0485A", Finish.Silk),
         _band = Stuff.Of("FFD66B"), _wood = Stuff.Of("A8683A", Finish.Leather);
 
     protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
@@ -36,7 +35,6 @@ sealed class UmbrellaStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             [new(hold.At(0, -52, 0), .5f), new(hold.At(0, -48, 0), 1), new(hold.At(0, -20, 0), 3), new(hold.At(0, -4, 0), 3), new(hold.At(0, 1, 0), 1.6f)],
             (t, turn) => .5f * MathF.Sin(turn * MathF.Tau * 6 + t * 8) * MathF.Sin(t * MathF.PI), 0, 60, 60);
         clay.Tube(_wood, hold.Right, [new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 16, 0), 1.3f), new(hold.At(3, 22, 0), 1.3f), new(hold.At(8, 22, 0), 1.3f),
-            new(hold.At(10, 16, 0), 1.2f)],
-            null, 0, 40, 16);
+            new(hold.At(10, 16, 0), 1.2f)], null, 0, 40, 16);
     }
 }

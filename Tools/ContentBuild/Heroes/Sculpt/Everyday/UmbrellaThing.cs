@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 static class UmbrellaThing
@@ -11,8 +9,7 @@ static class UmbrellaThing
     {
         const int ribs = 8;
         clay.Tube(at => at.X < .16f ? _wood : _steel, hold.Front, [new(hold.At(0, -13, 0), 1.2f), new(hold.At(0, 0, 0), 1.1f), new(hold.At(0, 62, 0), .7f),
-            new(hold.At(0, 78, 0), .6f)],
-            null, 0, 40, 16);
+            new(hold.At(0, 78, 0), .6f)], null, 0, 40, 16);
         var hub = hold.To(0, 73, 0);
         clay.Sheet(at => MathF.Abs(at.Y * ribs - MathF.Round(at.Y * ribs)) < .02f || at.X > .95f ? _rib : cloth, (u, v) =>
         {

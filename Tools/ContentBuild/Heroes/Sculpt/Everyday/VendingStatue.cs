@@ -8,8 +8,8 @@ sealed class VendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Place _view = Place.World.Turned(14, 6);
     static readonly Stuff _red = Stuff.Of("E8404A", Finish.Leather), _white = Stuff.Of("FFF8F0", Finish.Leather), _dark = Stuff.Of("4A2A4A", Finish.Leather),
         _glass = Stuff.Of("D8F4FF", Finish.Leather, .45f), _steel = Stuff.Of("D8DEF2", Finish.Metal);
-    static readonly Stuff[] _cans = [.. new[] { "3E8AE0", "FFC23A", "3FBF8A", "F0709A", "8A6AE0", "FF8A3A" }.Select(colour => Stuff.Of(colour,
-        Finish.Leather, .15f))];
+    static readonly Stuff[] _cans = [.. new[] { "3E8AE0", "FFC23A", "3FBF8A", "F0709A", "8A6AE0", "FF8A3A" }.Select(colour =>
+        Stuff.Of(colour, Finish.Leather, .15f))];
 
     protected override Place Hips { get; } = _view.Turned(20, 8, 2);
     protected override Place Chest => _view.Turned(12, 14, 12) with { Origin = Hips.At(0, 29, 4) };
