@@ -44,7 +44,7 @@ static class Carried
     public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Has(Trim.Pillow) ? HandShape.Grip : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -68,30 +68,32 @@ static class Carried
     /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
     static void Pan(SKCanvas c) => c.Move(0, 0, () =>
     {
-        const float middle = -204, half = 122, deep = 38;
+        const float middle = -204, half = 120, deep = 84;
         var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
         c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
         c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);
         using var hole = Geo.Disc(56, 0, 4.5f);
         c.Fill(hole, wood.Line);
-        c.Move(middle, 0, () => c.Part($@"{-half},0! {-half * .84f},{deep + 4} {-half * .5f},{deep + 22} 0,{deep + 28}
-            {half * .5f},{deep + 22} {half * .84f},{deep + 4} {half},0!", iron, 1));
+        using var wall = Geo.Oval(middle, 20, half - 8, deep);
+        c.Part(wall, iron, 2.8f, 1);
         using var rim = Geo.Oval(middle, 0, half, deep);
         c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
-        using var well = Geo.Oval(middle, 4, half - 13, deep - 9);
+        using var well = Geo.Oval(middle, 4, half - 13, deep - 12);
         c.Fill(well, iron.Line);
-        foreach (var (x, y, wide) in new[] { (-40f, -6f, 46f), (44, -8, 42), (6, 11, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
+        foreach (var (x, y, wide) in new[] { (-44f, -16f, 46f), (42, -24, 44), (8, 32, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
         foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
-            c.Move(middle + x, -40, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
+            c.Move(middle + x, -deep - 8, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
     }, turn: -90);
 
     static void FriedEgg(SKCanvas c, float half)
     {
         var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
-        using var round = Curve.Closed($"{-half},0 {-half * .5f},-12 {half * .3f},-14 {half},-3 {half * .7f},11 0,15 {-half * .7f},12");
+        using var round = Curve.Closed($@"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6
+            {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
         c.Part(round, white, 1.8f, .8f);
-        c.Part($"-19,0! -17,-12 0,-19 17,-12 19,0! 0,6", yolk, 1);
-        c.Stroke($"-9,-9 -3,-13", 4, Tone.White);
+        using var middle = Geo.Oval(0, -3, 20, 16);
+        c.Part(middle, yolk, 1.4f, 1);
+        c.Stroke($"-10,-8 -3,-13", 4, Tone.White);
     }
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
@@ -211,23 +213,24 @@ static class Carried
         foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
     }
 
-    /// <summary>Fat and soft, it is hugged to the chest, and gives way under the arm.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(-116, -46, () =>
+    /// <summary>Fat and soft, it is dragged along by one corner.</summary>
+    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed($@"-142,-128 -120,-126 -70,-130 0,-136 70,-130 120,-126 142,-128 152,-114 150,-90 156,-40 158,0 156,46 150,92 152,118
-            140,130 118,128 66,134 0,140 -66,134 -118,128 -140,130 -152,118 -150,92 -156,46 -158,0 -156,-40 -150,-90 -152,-114");
+        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-134 0,-148 100,-134 136,-140 154,-138 162,-124 156,-92 170,0 156,92
+            162,124 154,138 136,140 100,134 0,148 -100,134 -136,140 -154,138 -162,124 -156,92 -170,0 -158,-92 -166,-118");
         c.Part(shape, linen, 3, 0);
         c.Inside(shape, () =>
         {
-            var relief = new PuppetRelief(shape, .7f);
-            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-148f, -124f, -100f, -80f, -44f, -64f, 50f), (148, -124, 100, -80, 56, -40, 50),
-                (-148, 126, -100, 80, -66, 22, 46), (148, 126, 104, 84, 78, 24, 46), (10, 62, -50, 46, -104, 56, 34), (36, 40, 60, 0, 66, -46, 34) })
+            var relief = new PuppetRelief(shape, .7f, mirrored: true);
+            // the longest folds come from the corner by which it hangs
+            foreach (var (x0, y0, x1, y1, x2, y2, wide) in new[] { (-152f, -132f, -84f, -84f, 6f, -34f, 58f), (-152, -132, -50, -112, 50, -96, 46),
+                (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, linen);
         });
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);
-        foreach (var (x, y) in new[] { (-66, -56), (74, -66), (96, 60), (-96, 64) }) c.Icon("star", x, y, 34, trim.Base, trim.Base, 0);
-    }, .96f, -7), turn: 96);
+        foreach (var (x, y) in new[] { (-40, 66), (70, -66), (84, 62), (18, 4) }) c.Icon("star", x, y, 36, trim.Base, trim.Base, 0);
+    }), 1.26f, 30), mirror: true);
 }

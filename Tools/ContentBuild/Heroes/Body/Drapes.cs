@@ -182,6 +182,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 var (plumb, end) = ($"plumb{joint}{name}", $"sleeve{joint}{name}");
                 puppet.Node(plumb, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
                 Frame.Plumb(puppet, plumb, side, "Arm", "Fore");
+                var swept = -side * (side == frame.Free ? 4 : 26);
+                puppet.Bend("Breath", plumb, RigChannel.Angle, (-1, swept), (1, swept));
                 puppet.Node(end, plumb, at.X, at.Y);
                 foreach (var (channel, amount) in new[] { (RigChannel.X, shift.X), (RigChannel.Y, shift.Y) })
                     puppet.Bend("Breath", end, channel, (-1, amount), (1, amount));

@@ -13,7 +13,7 @@ sealed class Frame(Build build, int free = 1)
     public const float UpperArm = 146, Forearm = 132;
 
     /// <summary>How much an arm that comes towards the viewer has grown at the elbow, as a share of what it grows up to the hand.</summary>
-    public const float Widening = .4f;
+    public const float Widening = .6f;
 
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
@@ -30,7 +30,7 @@ sealed class Frame(Build build, int free = 1)
     public float Knee => Low(826);
     public float Ankle => Low(1078);
     public float LegLength => Ankle - LegJoint(1).Y;
-    public float Foot => 1.31f + (build.Leg - 42) * .007f;
+    public float Foot => 1.32f + (build.Leg - 42) * .012f;
     public float Sole => Ankle + Shoes.Height * Foot;
 
     /// <summary>Strong arms hang lower, so that their shoulders do not rise above the line from the neck.</summary>
@@ -152,7 +152,7 @@ sealed class Frame(Build build, int free = 1)
         Turning("foot", "ankle" + name, ankle, "Foot", 120);
         p.Parameter("NearLeg" + name, -1, 1.5f);
         foreach (var node in new[] { "thigh", "ankle" })
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, Widening);
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, .4f);
 
         void Turning(string node, string parent, SKPoint at, string parameter, float most)
         {

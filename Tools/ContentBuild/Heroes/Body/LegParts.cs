@@ -14,7 +14,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
 
     /// <summary>Whether the shoe lies over the leg, and not the trousers' hem over the shoe.</summary>
-    bool Shod => !Trousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers;
+    bool Shod => !Trousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers || Tucked;
+
+    bool Tucked => wear.Bottom == BottomKind.Cargo && wear.Shoes == ShoeKind.Boot;
 
     public void Add()
     {
@@ -26,7 +28,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         foreach (var (side, name) in Frame.Sides)
         {
-            var knee = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
+            var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side));
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))), !Shod);
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
@@ -43,9 +45,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom), side);
+        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side);
         else Bare(c, side);
-        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, 2), side);
+        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side);
     }
 
     void Bare(SKCanvas c, int side)

@@ -15,8 +15,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
-    public Ribbon Cut(int side, BottomKind cut) => cut switch
+    /// <param name="tucked">into boots, over which the cloth bulges</param>
+    public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
+        _ when tucked => Limb(side, 2, 0, 55, 50, 43, 44, 43, 20, 14),
         BottomKind.Slim => Limb(side, 1, 2, 50, 41.5f, 31.5f, 33.5f, 28, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 2, 54, 49, 43, 42, 39, 36, 34),

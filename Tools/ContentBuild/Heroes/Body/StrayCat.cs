@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It lies on the shoulder of whoever feeds it, with its paws hanging over and its cheek at his.</summary>
+/// <summary>It lies on the forearm of whoever feeds it, with its paws hanging over.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
@@ -11,13 +11,14 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.14f;
-        var x = -frame.Shoulder * 1.15f;
-        var y = frame.Slope(x) - 2;
-        puppet.Node("cat", "chest", x, y);
+        const float size = 1.2f;
+        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .5f);
+        var (x, y) = (place.X, place.Y - 44);
+        puppet.Node("cat", "foreL", place.X, place.Y);
+        Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
-        puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30);
-        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size));
+        puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
+        puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
     static void Tail(SKCanvas c)
@@ -32,7 +33,6 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     void Lying(SKCanvas c)
     {
-        using (var thrown = Curve.Closed($"-60,20 0,34 56,10 40,48 0,62 -46,52")) c.Soft(thrown, Tone.Ink.Thin(.4f), 4);
         using var body = Curve.Closed($"34,-20 8,-44 -26,-48 -52,-30! -58,-32 -62,-12! -69,-10 -66,14! -70,20 -54,34 -24,38 10,34 36,20");
         c.Part(body, Fur, 2.2f, 1);
         c.Inside(body, () =>

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Painting
 {
     /// <summary>The room that a figure may take up, in its own units.</summary>
-    static readonly SKRect Room = new(-640, -760, 640, 1280);
+    static readonly SKRect Room = new(-840, -760, 840, 1280);
     const float Coarse = .25f;
     const int Margin = 1;
 
