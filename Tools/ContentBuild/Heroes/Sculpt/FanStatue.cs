@@ -42,8 +42,8 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.34f, .9f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(10, -18, 43);
+        var shaft = new Vector3(.28f, .92f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -18, 43);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
