@@ -68,7 +68,7 @@ static class Carried
     /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
     static void Pan(SKCanvas c) => c.Move(0, 0, () =>
     {
-        const float middle = -204, half = 120, deep = 84;
+        const float middle = -188, half = 120, deep = 84;
         var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
         c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
         c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);

@@ -184,7 +184,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Painted => Curve.Points($"{-w * 1.2f},{-s * .5f} {-w * .4f},{s * .4f} {w * .4f},{s * .3f} {w * 1.3f},{-s}"),
+        RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .4f} {w * .45f},{s * .3f} {w * 1.45f},{-s}"),
         RestingMouth.Gentle => Bow(w * .8f, s * .85f),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),

@@ -19,10 +19,11 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
+        _trousers = new(suit.Cloth.Mix(SKColors.White, .34f)),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
         _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _hull = Stuff.Of("F0E4DC"), _lining = Stuff.Of("E0602E");
 
     /// <summary>Where his forward foot stands.</summary>
     static readonly Vector3 _step = new(-26, -38, 40);
@@ -33,7 +34,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .24f) return _cloth;
+            if (at.X < .24f) return _trousers;
             if (at.X > .88f) return _skin;
             var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
             return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
@@ -50,7 +51,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, isHauling ? new(side * 36, Floor + 9, side * 14) : side < 0 ? _step : new(30, -78, -34), new(side * .7f, .2f, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _trousers);
         if (!isHauling) clay.Shoe(Place.Along(_step, new(-.1f, 1, -.1f), new(-.35f, -.2f, 1)), _ => _plate, _seam, 2, 1.2f);
         foreach (var side in new[] { -1, 1 })
         {
@@ -87,7 +88,9 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         {
             Anchor(clay, foot);
             var ring = foot.At(0, 56, 0);
-            Chain(clay, [new(grip, 1), new(grip + new Vector3(14, 2, 14), 1), new(ring + new Vector3(8, 14, -8), 1), new(ring, 1)]);
+            // it is drawn tight, and sags outwards only a little
+            Chain(clay, [new(grip, 1), new(Vector3.Lerp(grip, ring, .35f) + new Vector3(5, 3, 3), 1),
+                new(Vector3.Lerp(grip, ring, .7f) + new Vector3(4, 3, 0), 1), new(ring, 1)]);
         });
         var (elbow, wrist) = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -34, 14), new(-1, .2f, -.7f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(wrist, wrist - elbow, new(-.6f, .5f, .6f)), -1, 1.2f).Fist();
@@ -115,12 +118,12 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Haul(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.72f, -.2f, .62f).Unit();
-        var upper = _chest.At(-3, -10, 25);
+        var crown = new Vector3(.9f, .22f, .36f).Unit();
+        var upper = _chest.At(7, -4, 27);
         var lower = upper + crown * 18;
         body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
         body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 29, -crown, new(.2f, .25f, 1))));
     }
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
@@ -152,7 +155,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         Ring[] rail = [new(stem + new Vector3(-190, 8, -170), 2.2f), new(stem + new Vector3(-66, 3, -56), 2.2f), new(stem, 2.6f),
             new(stem + new Vector3(66, 3, -56), 2.2f), new(stem + new Vector3(190, 8, -170), 2.2f)];
         clay.Tube(_wood, Vector3.UnitY, rail, null, 0, 80, 20);
-        clay.Sheet(at => at.X is > .1f and < .14f ? _gold : at.X * 7 % 1 < .05f ? _seam : _cloth,
+        clay.Sheet(at => at.X is > .1f and < .14f ? _gold : _hull,
             (u, v) => Sculpture.Between(rail, v).At - new Vector3(0, 2 + 70 * u, 16 * u), 0, null, 40, 80);
     }
 

@@ -45,11 +45,11 @@ sealed class CrescentStatue(Suit suit) : Statue
         var grip = body.Shoulder(1) + new Vector3(18, -10, 30);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.5f, -.8f, -.4f), Arm, _skin, .92f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 15, shaft, new(.1f, -.3f, 1))));
-        var rests = body.Arm(-1, body.Shoulder(-1) + new Vector3(-34, -14, 16), new(-.3f, -1, -.6f), Arm);
-        new StatueHand(clay, _skin, Place.Along(rests.Wrist, new(-.7f, -.55f, .45f), new(-.3f, .7f, .65f)), -1, .92f)
+        var rests = body.Arm(-1, body.Shoulder(-1) + new Vector3(-17, -31, 20), new(-1, -.1f, -.5f), Arm);
+        new StatueHand(clay, _skin, Place.Along(rests.Wrist, new(-.75f, -.6f, .35f), new(-.4f, .6f, .7f)), -1, .98f)
             .Pose(5, (14, 18, 10), (18, 22, 12), (22, 26, 14), (26, 30, 14));
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 22, new(3, 0, 5));
-        Sleeve(clay, body, -1, rests.Elbow, rests.Wrist, 46, new(-9, 0, 6));
+        Sleeve(clay, body, -1, rests.Elbow, rests.Wrist, 24, new(-4, 0, -8));
 
         Gown(clay);
         clay.As(FigurePart.Loose, () => Hair(clay));
@@ -111,10 +111,10 @@ sealed class CrescentStatue(Suit suit) : Statue
         clay.As(FigurePart.Loose, () => clay.Tube(_lap.Drawn(at => at.X > .985f ? _dark : at.X is > .95f and < .97f ? _gilt : IsTwinkle(at, 9, 8) ? _spark
             : Stuff.Of(_skirt, at.X * 1.3f - .3f)), t => Vector3.Lerp(_hips.Front + Vector3.UnitY, new(.5f, .8f, .6f), Vectors.Step(.2f, .6f, t)),
         [
-            new(_hips.At(0, 9, -1), 11.5f, 9, 9), new(hip, 14.5f, 11, 11), new(hip + thigh * .5f, 14, 9.6f, 10), new(hip + thigh * .88f, 12.6f, 9, 9.4f),
-            new(knee + shin * .06f, 12.2f, 9, 9), new(knee + shin * .4f, 12.4f, 8.4f, 8.6f), new(knee + shin * .75f, 14.5f, 8.6f, 9.4f),
+            new(_hips.At(0, 9, -1), 11.5f, 9, 9), new(hip, 14.5f, 11, 11), new(hip + thigh * .5f, 14, 9.6f, 10), new(hip + thigh * .88f, 14.6f, 9.6f, 9.4f),
+            new(knee + shin * .06f, 14.4f, 9.6f, 9), new(knee + shin * .4f, 12.4f, 8.4f, 8.6f), new(knee + shin * .75f, 14.5f, 8.6f, 9.4f),
             new(knee + shin * 1.04f, 21, 11, 14),
-        ], (t, turn) => .7f * _lap.High(t, turn) - 2.2f * StatueBody.Bump(turn, .25f, .05f) * Vectors.Step(.2f, .5f, t)
+        ], (t, turn) => .7f * _lap.High(t, turn) - 4.4f * StatueBody.Bump(turn, .25f, .045f) * Vectors.Step(.15f, .4f, t) * (1 - .7f * Vectors.Step(.75f, 1, t))
             + 1.6f * MathF.Sin(turn * MathF.Tau * 9) * Vectors.Step(.66f, 1, t), 0, 150, 160));
         var across = Vector3.Cross(shin, thigh).Unit();
         foreach (var side in new[] { 1, -1 })

@@ -5,12 +5,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 2, 14);
-    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-1, 30, 0) };
+    static readonly Place _hips = Place.World.Turned(8, 2, 14);
+    static readonly Place _chest = Place.World.Turned(-22, -4, -12) with { Origin = _hips.At(-1, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
-    public override float Away => 125;
+    public override float Away => 118;
 
     const int Folds = 7;
 
@@ -42,8 +42,8 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.34f, .9f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9, -17, 43);
+        var shaft = new Vector3(.28f, .92f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -18, 43);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 

@@ -54,7 +54,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
+            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
         clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Bow(clay, body);

@@ -64,8 +64,7 @@ sealed class ShearsStatue(Suit suit) : Statue
             var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(6, -80, -22) : new(-8, -86, 4)), new(.25f, .3f, 1), Ribbons, .4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _gold, 2, .9f);
         }
-        clay.Skirt(body, at => Gown(at, 72, .7f), .3f, .255f, 1.255f, v => 68 + 6 * MathF.Sin(v * 9), 20, default, Folds, .8f, _inside);
-        clay.Skirt(body, at => Gown(at, 40, .75f), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 14, default, 7, 1.8f, _inside);
+        clay.Skirt(body, Gown, .3f, .755f, 1.755f, v => 68 + 6 * MathF.Sin(v * 9), 20, default, Folds, .8f, _inside);
         Swim(clay.Forms.Skip(first));
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
@@ -108,14 +107,13 @@ sealed class ShearsStatue(Suit suit) : Statue
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
 
     /// <summary>Its hem is foam.</summary>
-    /// <param name="pales">how much lighter it is below</param>
-    Stuff Gown(Vector3 at, float length, float pales)
+    Stuff Gown(Vector3 at)
     {
-        var up = (1 - at.X) * length;
+        var up = (1 - at.X) * 72;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * pales - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -132,7 +130,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 3.6f * u * u, 9, .7f, 1, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)

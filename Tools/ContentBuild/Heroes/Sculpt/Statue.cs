@@ -17,8 +17,5 @@ abstract class Statue
     /// <summary>Beside a grown-up; the head is as large as theirs.</summary>
     public virtual float Tall => 1;
 
-    /// <summary>Whether the hair falls over the back, which is what one sees.</summary>
-    public virtual bool IsTurnedAway => false;
-
     public abstract void Build(Sculpture clay);
 }

@@ -34,7 +34,7 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.04f, .82f, .56f).Unit();
+        var shaft = new Vector3(-.04f, .82f, .56f).Unit();
         var grip = body.Shoulder(1) + new Vector3(21, 13, 22);
         body.Hold(1, grip, shaft, 1.8f, new(1, -.9f, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));

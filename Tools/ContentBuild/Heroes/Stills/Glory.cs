@@ -207,13 +207,13 @@ abstract class Glory(CardLook card, SKPoint face)
         foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
         {
             // small heads sit round the large one, and more of them before it
-            foreach (var (across, up, size) in new[] { (-.78f, .16f, .36f), (-.5f, -.52f, .44f), (0, -.66f, .46f), (.5f, -.5f, .48f), (.8f, .08f, .4f), (0, 0, .86f),
-                (-.5f, .2f, .42f), (.46f, .26f, .46f), (-.06f, .34f, .5f) })
+            foreach (var (across, up, size) in new[] { (-.78f, .16f, .36f), (-.5f, -.52f, .44f), (0, -.66f, .46f), (.5f, -.5f, .48f), (.8f, .08f, .4f),
+                (0, 0, .86f), (-.5f, .2f, .42f), (.46f, .26f, .46f), (-.06f, .34f, .5f) })
             {
                 var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
                 using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .3f, -radius), at + new SKPoint(-radius * .3f, radius * .7f), sun, sun.Mix(body, .2f), body.Mix(sun, .4f),
-                    body.Fade(.6f), body.Fade(0));
+                c.Fill(head, at + new SKPoint(radius * .3f, -radius), at + new SKPoint(-radius * .3f, radius * .7f),
+                    sun, sun.Mix(body, .2f), body.Mix(sun, .4f), body.Fade(.6f), body.Fade(0));
             }
         }
     }

@@ -35,7 +35,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
             return _folds.TryGetValue(stuff, out var fold) ? fold : _folds[stuff] = new(stuff.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = stuff.Kind };
     };
 
-    /// <summary>What the arms wear on the outside.</summary>
-    public Stuff Sleeve => wear.Jacket is { Sleeves: not SleeveKind.None } ? Jacket : Top;
+    /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
+    public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }

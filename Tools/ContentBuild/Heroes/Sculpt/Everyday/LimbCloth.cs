@@ -35,7 +35,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
         Ring Bent(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 7.4f, -.6f), 7.6f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 8), 7.6f, -.8f), 6.2f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
             Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
         {
@@ -59,7 +59,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
-        if (MathF.Abs(at.Y - .7f) < .006f) return fabrics.Sleeve.Fold;
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }

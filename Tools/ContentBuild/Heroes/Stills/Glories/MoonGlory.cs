@@ -31,15 +31,15 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
         // it was drawn for another place, size and tilt of hers
-        c.Move(Face.X, Face.Y, () => c.Move(-403, -372, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
+        c.Move(Face.X, Face.Y, () => c.Move(-403, -420, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
     }
 
     static void Seat(SKCanvas c)
     {
         Crescent(c);
         // where she sits, and what her lap throws on the moon
-        c.Spot(490, 862, 190, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
-        c.Spot(690, 990, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        c.Spot(480, 896, 210, 40, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(690, 1030, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
         Veil(c, "1020,250 860,190 700,330 560,420 400,560 250,560 140,420 -60,470", 30, 46, 40, 34, 42, 50, 44, 20);
     }
 
