@@ -276,7 +276,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Forge(c, $"-42,-11! -32,-13! -32,13! -42,11!");
         c.Move(54, 0, () =>
         {
-            Glass(c, Curve.Closed($"20,-84! 60,-134! 58,-62! 30,-24!"));
+            Glass(c, Curve.Closed($"24,-78! 50,-116! 49,-62! 32,-34!"));
             Forge(c, $"-21,-104! 0,-112 21,-104! 26,-86! -26,-86!");
             Plate(c, $"-25,-92! 25,-92! 35,-40 39,56! -39,56! -35,-40");
             foreach (var y in new[] { 24, 42 }) c.Stroke($"-37,{y} 0,{y + 11} 37,{y}", 8, Suit.Glow, end: .7f);

@@ -16,7 +16,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
-        ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
     };
