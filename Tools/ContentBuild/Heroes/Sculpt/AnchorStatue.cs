@@ -2,31 +2,27 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou at the bow, one foot on the rail: he swings his anchor on its chain, with a gale in his coat.</summary>
+/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
 /// <param name="isHauling">low on his legs, the anchor in both hands</param>
 sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(20, -8, -6);
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
 
     readonly Place _hips = isHauling ? _low : _high;
     readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(-30, 6, 12) with { Origin = _high.At(0, 31, 0) };
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 7.5f, 8);
     public override float Tall => .92f;
 
-    const float Floor = -74;
+    readonly float _floor = isHauling ? -74 : -88;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _trousers = new(suit.Cloth.Mix(SKColors.White, .34f)),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
         _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _hull = Stuff.Of("F0E4DC"), _lining = Stuff.Of("E0602E");
-
-    /// <summary>Where his forward foot stands.</summary>
-    static readonly Vector3 _step = new(-26, -38, 40);
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
     {
@@ -34,7 +30,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .24f) return _trousers;
+            if (at.X < .24f) return _cloth;
             if (at.X > .88f) return _skin;
             var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
             return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
@@ -47,16 +43,16 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
         }
         if (isHauling) Haul(clay, body);
-        else Swing(clay, body);
+        else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, isHauling ? new(side * 36, Floor + 9, side * 14) : side < 0 ? _step : new(30, -78, -34), new(side * .7f, .2f, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _trousers);
-        if (!isHauling) clay.Shoe(Place.Along(_step, new(-.1f, 1, -.1f), new(-.35f, -.2f, 1)), _ => _plate, _seam, 2, 1.2f);
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter
-            var isRaised = side > 0 && !isHauling;
+            var isRaised = side < 0 && !isHauling;
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
@@ -74,61 +70,37 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
         if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
-        clay.As(FigurePart.Ground, () => Bow(clay));
+        clay.As(FigurePart.Ground, () => Deck(clay));
     }
 
     Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-    void Swing(Sculpture clay, StatueBody body)
+    void Salute(Sculpture clay, StatueBody body)
     {
-        var grip = body.Shoulder(1) + new Vector3(14, 42, 8);
-        body.Hold(1, grip, new(.5f, -.1f, .85f), 2, new(1, -.2f, -.3f), Sleeve, _glove, 1.2f);
-        var foot = Place.Along(Eyes + new Vector3(30, -70, 68), new(.4f, .8f, -.44f), new(-.4f, .58f, .7f));
-        clay.As(FigurePart.Weapon, () =>
-        {
-            Anchor(clay, foot);
-            var ring = foot.At(0, 56, 0);
-            // it is drawn tight, and sags outwards only a little
-            Chain(clay, [new(grip, 1), new(Vector3.Lerp(grip, ring, .35f) + new Vector3(5, 3, 3), 1),
-                new(Vector3.Lerp(grip, ring, .7f) + new Vector3(4, 3, 0), 1), new(ring, 1)]);
-        });
-        var (elbow, wrist) = body.Arm(-1, body.Shoulder(-1) + new Vector3(-20, -34, 14), new(-1, .2f, -.7f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(wrist, wrist - elbow, new(-.6f, .5f, .6f)), -1, 1.2f).Fist();
-    }
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
+        body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, .1f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
-    /// <summary>Each link stands across the one before it.</summary>
-    void Chain(Sculpture clay, Ring[] way)
-    {
-        const float every = 6.4f;
-        var (last, far, isTurned) = (way[0].At, 0f, false);
-        for (var t = 0f; t <= 1; t += .002f)
-        {
-            var link = Sculpture.Section(way, t, isTurned ? new(-.4f, .3f, 1) : new(1, .2f, .4f));
-            far += Vector3.Distance(last, link.Origin);
-            last = link.Origin;
-            if (far < every) continue;
-            (far, isTurned) = (0, !isTurned);
-            clay.Tube(_gold, link.Front, [.. Enumerable.Range(0, 17).Select(k =>
-            {
-                var (sin, cos) = MathF.SinCos(k / 16f * MathF.Tau);
-                return new Ring(link.At(sin * 2.7f, cos * 4.7f, 0), 1.15f);
-            })], null, 0, 40, 12);
-        }
+        clay.IsBefore = true;
+        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.2f).Pose(-2.4f, (7, 11, 9));
+        clay.IsBefore = false;
     }
 
     void Haul(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.9f, .22f, .36f).Unit();
-        var upper = _chest.At(7, -4, 27);
+        var crown = new Vector3(.72f, -.2f, .62f).Unit();
+        var upper = _chest.At(-3, -10, 25);
         var lower = upper + crown * 18;
         body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
         body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 29, -crown, new(.2f, .25f, 1))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
     }
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
     void Cloak(Sculpture clay) =>
-        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), isHauling ? Flying : Swelling, .6f, _lining, 48, 110);
+        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), isHauling ? Flying : Hanging, .6f, _lining, 48, 110);
 
     Vector3 Flying(float u, float v)
     {
@@ -138,25 +110,25 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             + Vector3.UnitY * (9 * u * MathF.Sin(u * 8 - v * 3));
     }
 
-    /// <summary>The gale fills it like a sail.</summary>
-    Vector3 Swelling(float u, float v)
+    Vector3 Hanging(float u, float v)
     {
         var turn = (v - .5f) * 2.6f;
-        var wave = MathF.Sin(v * 26) + .5f * MathF.Sin(v * 47 + 1);
-        var blown = Vector3.Lerp(new(-100, 4, -30), new(44, -104, -34), v) + new Vector3(-14, -20, 0) * MathF.Sin(v * MathF.PI);
-        return _chest.At(MathF.Sin(turn) * 18, 15, -9 - MathF.Cos(turn) * 5) + blown * u + new Vector3(.3f, .5f, -1) * (wave * (.4f + 4 * u))
-            + Vector3.UnitY * (10 * u * MathF.Sin(u * 5 + v * 4));
+        var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
+        return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u)
+            + new Vector3(-62, 30, -6) * u * u;
     }
 
-    /// <summary>The rail comes to a point before him, and the hull falls away below it.</summary>
-    void Bow(Sculpture clay)
+    /// <summary>Planks run towards the viewer, up to a rail.</summary>
+    void Deck(Sculpture clay)
     {
-        var stem = Eyes + new Vector3(8, -72, 74);
-        Ring[] rail = [new(stem + new Vector3(-190, 8, -170), 2.2f), new(stem + new Vector3(-66, 3, -56), 2.2f), new(stem, 2.6f),
-            new(stem + new Vector3(66, 3, -56), 2.2f), new(stem + new Vector3(190, 8, -170), 2.2f)];
-        clay.Tube(_wood, Vector3.UnitY, rail, null, 0, 80, 20);
-        clay.Sheet(at => at.X is > .1f and < .14f ? _gold : _hull,
-            (u, v) => Sculpture.Between(rail, v).At - new Vector3(0, 2 + 70 * u, 16 * u), 0, null, 40, 80);
+        foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
+                new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
+        for (var x = -150; x <= 150; x += 30)
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.6f), new(new(x, _floor + 20, -58), 1.6f), new(new(x, _floor + 38, -58), 2.8f),
+                new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
+        clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
+            (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
     }
 
     /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>

@@ -2,30 +2,22 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue lies in the hollow of the moon as on a couch, and a sleeve hangs over its edge.</summary>
+/// <summary>Yue sits on the edge of the moon, and her sleeves hang over it.</summary>
 sealed class CrescentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(36, 4, -34);
-    static readonly Place _chest = Place.World.Turned(14, 4, -22) with { Origin = _hips.At(0, 28, 0) };
+    static readonly Place _hips = Place.World.Turned(30, 0, 0);
+    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 28, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
 
-    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Silk),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
-    /// <summary>Around: 0 faces the viewer, .25 is above.</summary>
-    static readonly Creases _lap = new(1.2f, new(new(.12f, .24f), new(.5f, .13f), .06f, 1.6f), new(new(.1f, .1f), new(.5f, .05f), .07f, 1.8f),
-        new(new(.14f, .94f), new(.47f, .98f), .06f, 1.5f), new(new(.57f, .16f), new(.95f, .08f), .06f, -1.6f),
-        new(new(.56f, .06f), new(.97f, .98f), .06f, 1.8f), new(new(.58f, .96f), new(.9f, .9f), .05f, 1.5f));
-
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
-        _dark = Stuff.Of("2E2460"),
-        _hair = Stuff.Of("2A2160") with { Kind = "hair" },
-        _strand = Stuff.Of("453A9A") with { Kind = "hair" },
-        _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
-        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" },
+        _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _silver = Stuff.Of("D8DCF4", Finish.Metal), _amber = Stuff.Of("FFB43A", Finish.Crystal);
+        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
     {
@@ -40,24 +32,25 @@ sealed class CrescentStatue(Suit suit) : Statue
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         });
 
-        // the moon of her staff comes at the viewer
-        var shaft = new Vector3(-.1f, .5f, .86f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(18, -10, 30);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.5f, -.8f, -.4f), Arm, _skin, .92f);
-        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 15, shaft, new(.1f, -.3f, 1))));
-        var rests = body.Arm(-1, body.Shoulder(-1) + new Vector3(-17, -31, 20), new(-1, -.1f, -.5f), Arm);
-        new StatueHand(clay, _skin, Place.Along(rests.Wrist, new(-.75f, -.6f, .35f), new(-.4f, .6f, .7f)), -1, .98f)
-            .Pose(5, (14, 18, 10), (18, 22, 12), (22, 26, 14), (26, 30, 14));
-        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 22, new(3, 0, 5));
-        Sleeve(clay, body, -1, rests.Elbow, rests.Wrist, 24, new(-4, 0, -8));
+        var shaft = new Vector3(-.06f, 1, .04f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(27, 6, 18);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
+        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
+        // a star has come down to her hand
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -13, 36), new(-.8f, -1, 0), _ => _robe[3]);
+        var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
+        // its fingers would throw stripes on her sleeve
+        clay.IsLight = true;
+        new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
+        clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        clay.IsLight = false;
+        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
-        Gown(clay);
-        clay.As(FigurePart.Loose, () => Hair(clay));
+        foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
-
-    Stuff Arm(Vector3 at) => at.X < .8f ? _robe[3] : _skin;
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
@@ -92,35 +85,42 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>It falls over the edge of the moon.</summary>
-    void Hair(Sculpture clay)
+    /// <summary>Cloth lies close on a thigh, is tight over the knee, and falls from there in pleats to a foot in a sandal.</summary>
+    void Leg(Sculpture clay, int side)
     {
-        foreach (var (aside, length) in new[] { (0f, 1f), (-7, .86f), (5, .8f) })
-            clay.Tube(at => at.Y * 14 % 1 < .16f ? _strand : _hair, Vector3.UnitZ, [.. new[] { (-4f, -8f, 4f), (-8, -34, 8), (-9, -60, 8), (-15, -86, 5.6f),
-                (-31, -108, 2.4f), (-46, -118, .1f) }
-                .Select(p => new Ring(Eyes + new Vector3(p.Item1 + aside, p.Item2 * length, -15 - aside * .2f), p.Item3, 1.6f, 1.6f))]);
-    }
-
-    /// <summary>From the lap over both knees, in long soft folds, to feet in sandals.</summary>
-    void Gown(Sculpture clay)
-    {
-        var hip = _hips.At(0, -2, 1);
-        var knee = hip + new Vector3(21, 15, 36);
-        var ankle = knee + new Vector3(9, -38, 10);
-        var (thigh, shin) = (knee - hip, ankle - knee);
-        clay.As(FigurePart.Loose, () => clay.Tube(_lap.Drawn(at => at.X > .985f ? _dark : at.X is > .95f and < .97f ? _gilt : IsTwinkle(at, 9, 8) ? _spark
-            : Stuff.Of(_skirt, at.X * 1.3f - .3f)), t => Vector3.Lerp(_hips.Front + Vector3.UnitY, new(.5f, .8f, .6f), Vectors.Step(.2f, .6f, t)),
+        const int pleats = 8;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 9.5f, 2 - side * 1.5f, 44));
+        var ankle = Place.Along(knee + new Vector3(9 - side * 2, -36, -17), new(-.2f, 1, .45f), _hips.Way(.25f, -.5f, 1));
+        clay.As(FigurePart.Loose, () => clay.Tube(at =>
+        {
+            if (at.X > .995f) return _dark;
+            if (at.X is > .95f and < .972f) return _gilt;
+            // what lies below the edge of a pleat is dark, the more the wider it opens
+            var fold = Uneven(at.Y) * pleats;
+            return at.X > .5f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.5f, .8f, at.X) || IsPulled(at) ? _valley
+                : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
+        }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(0, 9, -1), 11.5f, 9, 9), new(hip, 14.5f, 11, 11), new(hip + thigh * .5f, 14, 9.6f, 10), new(hip + thigh * .88f, 14.6f, 9.6f, 9.4f),
-            new(knee + shin * .06f, 14.4f, 9.6f, 9), new(knee + shin * .4f, 12.4f, 8.4f, 8.6f), new(knee + shin * .75f, 14.5f, 8.6f, 9.4f),
-            new(knee + shin * 1.04f, 21, 11, 14),
-        ], (t, turn) => .7f * _lap.High(t, turn) - 4.4f * StatueBody.Bump(turn, .25f, .045f) * Vectors.Step(.15f, .4f, t) * (1 - .7f * Vectors.Step(.75f, 1, t))
-            + 1.6f * MathF.Sin(turn * MathF.Tau * 9) * Vectors.Step(.66f, 1, t), 0, 150, 160));
-        var across = Vector3.Cross(shin, thigh).Unit();
-        foreach (var side in new[] { 1, -1 })
-            clay.Shoe(Place.Along(ankle + across * (side * 5.5f) + shin * (side > 0 ? .02f : -.06f), -shin, new(.6f, -.3f, .8f)),
-                at => MathF.Abs(at.Y - .25f) is var off
-                && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white, _violet, 1.5f, .8f);
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 10.5f, 9, 10), new(Vector3.Lerp(hip, knee, .5f), 9.2f, 8, 9),
+            new(Vector3.Lerp(hip, knee, .88f), 8.6f, 7.8f, 8.5f), new(knee + new Vector3(0, -2, 1.5f), 8.6f, 9, 8.6f),
+            new(Vector3.Lerp(knee, ankle.Origin, .3f), 8.3f, 7.4f, 7.5f), new(Vector3.Lerp(knee, ankle.Origin, .65f), 11, 8.8f, 8.8f),
+            new(ankle.At(0, 4, 0), 14.5f, 11, 10),
+        ], Folds, 0, 150, 160));
+        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white,
+            _violet, 1.5f, .92f);
+
+        static float Uneven(float turn) => turn + .016f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .009f * MathF.Sin(turn * MathF.Tau * 7);
+
+        static float Folds(float t, float turn)
+        {
+            var fold = Uneven(turn) * pleats;
+            // each rises slowly and drops at its edge
+            return (fold - MathF.Floor(fold) - .5f) * 3.4f * Vectors.Step(.52f, .95f, t);
+        }
+
+        // from the lap to the knee
+        static bool IsPulled(Vector3 at) => MathF.Abs(at.Y - .25f) is var off
+            && MathF.Abs(off - .2f + .16f * at.X) < .012f * Vectors.Step(.08f, .2f, at.X) * (1 - Vectors.Step(.3f, .46f, at.X));
     }
 
     void Staff(Sculpture clay, Place hold)

@@ -5,12 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(8, 2, 14);
-    static readonly Place _chest = Place.World.Turned(-22, -4, -12) with { Origin = _hips.At(-1, 30, 0) };
+    static readonly Place _hips = Place.World.Turned(-24, 2, 14);
+    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-1, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
-
-    public override float Away => 118;
 
     const int Folds = 7;
 
@@ -24,7 +22,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .8f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -42,13 +40,13 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.28f, .92f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(5, -18, 43);
+        var shaft = new Vector3(.34f, .9f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(9, -17, 43);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve, 1.15f);
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
         clay.IsBefore = false;

@@ -5,12 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shion floats in deep water and leads it round her with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-6, -4, 8);
-    static readonly Place _chest = Place.World.Turned(26, -4, -10) with { Origin = _hips.At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(24, -4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
-    public override float Away => 120;
 
     const int Folds = 10;
 
@@ -38,7 +37,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -12, 44), new(-.8f, -.8f, 0), _ => _blouse);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
@@ -58,14 +57,10 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.IsBefore = false;
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
-        var first = clay.Forms.Count;
         foreach (var side in new[] { -1, 1 })
-        {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(6, -80, -22) : new(-8, -86, 4)), new(.25f, .3f, 1), Ribbons, .4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _gold, 2, .9f);
-        }
-        clay.Skirt(body, Gown, .3f, .755f, 1.755f, v => 68 + 6 * MathF.Sin(v * 9), 20, default, Folds, .8f, _inside);
-        Swim(clay.Forms.Skip(first));
+            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+        clay.Skirt(body, at => Gown(at, 92, .7f), .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
+        clay.Skirt(body, at => Gown(at, 40, .75f), .3f, .3f, 1.02f, v => 30 + 14 * MathF.Sin(v * MathF.PI), 20, new(-14, 10, -4), 7, 1.8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -76,44 +71,18 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.As(FigurePart.Loose, () => Water(clay));
     }
 
-    /// <summary>From the hips down she sways with the current, like a fish.</summary>
-    static void Swim(IEnumerable<Form> forms)
-    {
-        const int length = 140;
-        var way = new (Vector3 At, Quaternion Turn)[length];
-        var at = _hips.At(0, 2, 0);
-        for (var i = 0; i < length; i++)
-        {
-            var turn = Quaternion.CreateFromAxisAngle(-Vector3.UnitZ, -.2f + 1.05f * Vectors.Step(0, 100, i));
-            way[i] = (at, turn);
-            at += Vector3.Transform(-Vector3.UnitY, turn);
-        }
-        var hips = way[0].At;
-        foreach (var form in forms)
-            for (var i = 0; i < form.Points.Count; i++)
-            {
-                var (point, below) = (form.Points[i], hips.Y - form.Points[i].Y);
-                if (below <= 0) continue;
-                var (middle, turn) = way[(int)MathF.Min(below, length - 1)];
-                var share = Vectors.Step(0, 12, below);
-                turn = Quaternion.Slerp(Quaternion.Identity, turn, share);
-                var over = below - MathF.Floor(below);
-                form.Points[i] = middle + Vector3.Transform(new(point.X - hips.X, -over, point.Z - hips.Z), turn);
-                form.Normals[i] = Vector3.Transform(form.Normals[i], turn);
-            }
-    }
-
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
 
     /// <summary>Its hem is foam.</summary>
-    Stuff Gown(Vector3 at)
+    /// <param name="pales">how much lighter it is below</param>
+    Stuff Gown(Vector3 at, float length, float pales)
     {
-        var up = (1 - at.X) * 72;
+        var up = (1 - at.X) * length;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * pales - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -130,7 +99,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 3.6f * u * u, 9, .7f, 1, _inside);
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bed of clouds, and stars on strings.</summary>
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B4"), Tone.Hex("8A74E0"), new(-.5f, -.8f)) { Depth = .6f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new Sleeper();
     public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override Statue Blow(Suit suit) => new PillowStatue(suit);
@@ -20,17 +20,15 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        foreach (var (x, y, r, turn) in new[] { (70f, 330f, 30f, -12f), (600, 40, 26, -6), (760, 110, 34, 14), (250, 150, 100, 10), (905, 60, 30, -14) })
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
+            (905, 90, 40, -14), (905, 520, 30, 4) })
             Lantern(c, x, y, r, turn);
-        Puffs(c, "1E1660", "3E3498", "8A80E0", (40, 640, 110), (170, 610, 100), (700, 300, 130), (830, 200, 120), (960, 170, 150));
-        Puffs(c, "221A6C", "4638A4", "948AE8", [.. Enumerable.Range(0, 26).Select(i =>
-            (i * 40f, 860 - i * 20f + 60 * MathF.Cos(i * 1.9f), 110 + 34 * MathF.Sin(i * 1.3f)))]);
+        Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
+        Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 26).Select(i =>
+            (i * 40f, 960 - i * 6f + 60 * MathF.Cos(i * 1.9f), 100 + 34 * MathF.Sin(i * 1.3f)))]);
         // her bed
-        Puffs(c, "2A2080", "5244B4", "A8A0F0", [.. Enumerable.Range(0, 22).Select(i =>
-            (i * 48f - 20, 1130 - i * 18f + 34 * MathF.Cos(i * 2.3f), 126 + 26 * MathF.Sin(i * 1.7f)))]);
-        // she sinks into it
-        foreach (var (x, y, wide, high) in new[] { (520f, 980f, 330f, 110f), (280, 1130, 260, 70), (790, 760, 150, 240) })
-            c.Spot(x, y, wide, high, Tone.Hex("3A2490").Fade(.6f), .2f);
+        Puffs(c, "4A36A0", "9A7CE0", "F4E8FF", [.. Enumerable.Range(0, 22).Select(i =>
+            (i * 48f - 20, 1150 - i * 4f + 34 * MathF.Cos(i * 2.3f), 116 + 26 * MathF.Sin(i * 1.7f)))]);
     }
 
     /// <summary>A star that shines, on its string.</summary>
@@ -55,11 +53,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the star shines on her face
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X - 60, Face.Y - 30, 420, Tone.Hex("FFD890").Fade(.7f)));
-        Puffs(c, "3A2C94", "6E5CCC", "CFC4FF", (640, 1150, 90), (760, 1090, 110), (880, 1010, 120), (985, 930, 110));
-        Puffs(c, "4A36A0", "9A7CE0", "F6EAFF", (10, 1220, 110), (150, 1270, 100), (300, 1290, 110), (460, 1260, 110), (610, 1230, 110), (760, 1210, 120),
-            (930, 1160, 130));
+        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1240, 90), (180, 1266, 84), (320, 1290, 80), (470, 1300, 80), (590, 1300, 84), (700, 1310, 80),
+            (800, 1300, 90), (930, 1220, 100));
         Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1400, 150), (250, 1460, 150), (460, 1440, 120), (640, 1450, 124), (820, 1420, 130),
             (985, 1380, 120)), 6);
     }

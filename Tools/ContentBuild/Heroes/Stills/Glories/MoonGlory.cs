@@ -10,7 +10,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFD8EC", "A85AB8"), ("FFE8A8", "C8785A")) { Size = 50, Twist = 110 };
     public override float Brush => 8;
     public override float Sinks => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(843, 248, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(682, 46, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -31,15 +31,15 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the city is far below the moon on which she sits
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 1060), new SKPoint(0, 1400), Tone.Hex("B06AA0").Fade(0), Tone.Hex("3A2A7A").Fade(.7f));
         // it was drawn for another place, size and tilt of hers
-        c.Move(Face.X, Face.Y, () => c.Move(-403, -420, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
+        c.Move(Face.X, Face.Y, () => c.Move(-403, -372, () => Seat(c)), Card.Zoom / .55f, Card.Turn + 6);
     }
 
     static void Seat(SKCanvas c)
     {
         Crescent(c);
         // where she sits, and what her lap throws on the moon
-        c.Spot(480, 896, 210, 40, Tone.Hex("7A3A78").Fade(.6f), .3f);
-        c.Spot(690, 1030, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        c.Spot(490, 862, 190, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(690, 990, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
         Veil(c, "1020,250 860,190 700,330 560,420 400,560 250,560 140,420 -60,470", 30, 46, 40, 34, 42, 50, 44, 20);
     }
 
@@ -62,7 +62,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var whole = Geo.Disc(490, 570, 490);
         // the earth's light shows the rest of it
         c.Fill(whole, new SKPoint(900, 100), new SKPoint(200, 900), Tone.Hex("5A50B8").Fade(.75f), Tone.Hex("9A78D0").Fade(.8f));
-        using var bite = Geo.Disc(680, 436, 440);
+        using var bite = Geo.Disc(650, 330, 440);
         using var moon = whole.Op(bite, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
         c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFF4C0"), Tone.Hex("FFEEC8"));
         c.Inside(moon, () =>

@@ -11,7 +11,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(527, 728, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(884, 826, 42)];
 
     public override void Behind(SKCanvas c)
     {
@@ -47,16 +47,17 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The bow throws the sea aside.</summary>
+    /// <summary>A sea comes over the rail.</summary>
     public override void Before(SKCanvas c)
     {
         Near(c, () =>
         {
-            foreach (var side in new[] { -1, 1 })
-                Puffs(c, "2A6AA8", "A8E4EC", "FFFFFF", [.. new[] { (520f, 60f, 90f), (440, 30, 100), (350, 70, 96), (270, 110, 70), (200, 130, 50) }
-                    .Select(puff => (480 + side * puff.Item1, 1260 + puff.Item2, puff.Item3))]);
-        }, 3);
-        foreach (var (from, up, count) in new[] { (new SKPoint(930, 1230), 330f, 40), (new SKPoint(40, 1230), 300, 34) })
+            FormattableString crest = $"-60,1236 60,1262 190,1322 330,1300 470,1268 640,1312 800,1336 920,1280 1020,1180";
+            Mass(c, $"-60,1400! -60,1236 60,1262 190,1322 330,1300 470,1268 640,1312 800,1336 920,1280 1020,1180! 1020,1400!", "2E9CC0", "10205A");
+            foreach (var (down, wide, color) in new[] { (30f, 12f, "5AC8DC"), (14, 9, "A8ECF0"), (0, 20, "FFFFFF") })
+                c.Move(0, down, () => c.Stroke(crest, wide, Tone.Hex(color), .9f, .4f));
+        }, 2.5f);
+        foreach (var (from, up, count) in new[] { (new SKPoint(960, 1190), 300f, 34), (new SKPoint(20, 1250), 250, 26) })
             for (var i = 0; i < count; i++)
             {
                 var (high, size) = (Dice.NextSingle(), 3 + 12 * MathF.Pow(Dice.NextSingle(), 3));
