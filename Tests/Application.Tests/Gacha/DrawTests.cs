@@ -54,12 +54,12 @@ public sealed class DrawTests : IDisposable
     });
 
     [Fact]
-    public void A_card_that_is_tapped_while_it_turns_leaves_the_next_one_its_place() => _game.Play(static async walk =>
+    public void A_card_that_is_tapped_while_it_sways_leaves_the_next_one_its_place() => _game.Play(static async walk =>
     {
         Draws.Stage(SSR, SSR);
         await walk.Tap("gashaEffectSkipButton");
-        var card = Walk.All<GashaTimelineController>()[0].Object.FindBelow("rare4CardImage")!.Transform;
-        await walk.Until(() => card.LocalScale.X > 1.4f, "see its face close by", 20);
+        var card = Walk.All<GashaTimelineController>()[0].Object.FindBelow("rare4Float")!.Transform;
+        await walk.Until(() => card.LocalScale.X > 1.04f, "see it come close", 20);
         await walk.TapScreen();
         await walk.Wait(2);
         Assert.Equal((1, default), (card.LocalScale.X, card.Shift));

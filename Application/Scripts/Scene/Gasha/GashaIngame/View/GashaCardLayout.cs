@@ -10,7 +10,7 @@ public sealed record GashaCardLayout(
     public void Show(GashaRollData card, Sprite? picture)
     {
         Root.SetActive(true);
-        // The last one may have been tapped while it turned.
+        // The last one may have been tapped while it swayed.
         Wait.Rewind();
         NewObj.SetActive(card.IsNew);
         (CardImage.Sprite, NickName.Value, CharaName.Value) = (picture, card.CardModel.CardName, card.CardModel.CharaModel.CharaName);
