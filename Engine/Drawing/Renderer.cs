@@ -127,8 +127,7 @@ public sealed class Renderer
         if (!place.IsActive || place.Canvas is { IsActive: true, IsSorted: true } other && other != canvas) return;
         if (place.Transform.Position.Z <= -1_000_000) return;
         var scopes = place.Scopes;
-        if (place.Transform.LocalScale is { X: 0 } or { Y: 0 } ||
-            scopes != null && scopes.Exists(static scope => scope is CanvasGroup { IsActive: true, Alpha: 0 }))
+        if (scopes != null && scopes.Exists(static scope => scope is CanvasGroup { IsActive: true, Alpha: 0 }))
         {
             Await(place);
             return;
@@ -159,7 +158,7 @@ public sealed class Renderer
         _pen.Alpha = alpha;
     }
 
-    /// <summary>What a group hides, or what is shrunk to nothing, may come with the next picture.</summary>
+    /// <summary>What a group hides may fade in with the next picture.</summary>
     static void Await(SceneObject place)
     {
         if (!place.IsActive) return;
