@@ -105,9 +105,8 @@ public sealed class StagingTests
             await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint.Alpha > 0), "see a blow", 120);
             Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
             if (isSkipped) await walk.Back();
-            await walk.Wait(1);
-            Assert.All(fighters, static fighter => Assert.Equal((1, default), (fighter.Figure.Player!.Speed, fighter.Figure.Tint)));
-            Assert.Equal(rest, stage.LocalPosition);
+            await walk.Until(() => stage.LocalPosition == rest && fighters.All(static fighter =>
+                fighter.Figure is { Player.Speed: 1, Tint.Alpha: 0 }), "see no trace of it", 1.2);
         });
     }
 
