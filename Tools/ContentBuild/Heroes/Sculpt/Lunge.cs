@@ -30,8 +30,6 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -10, 40), new(-.85f, .4f, .35f)), Reach.Back, -1),
         // the fan, spread
         13 => new(Place.World.Turned(-20, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 40), Reach.Back),
-        // she can not stop the rocket, and says so
-        14 => new(Place.World.Turned(-16, 2, -6), new(new(10, 4, 40), new(.1f, 1, .1f)), null, -1),
         15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), IsJoined: true),
         // the lantern; the far end of its pole is the longer one
         16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),
