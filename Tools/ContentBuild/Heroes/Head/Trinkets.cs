@@ -121,26 +121,35 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     public static void Bun(SKCanvas c, HairLook from, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
-        using var bun = Curve.Closed(
-            $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
-        c.Rim(bun, hair.Line, 1.6f);
-        c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
+        // a loose end sticks out of the knot
+        Strand(hair.Line, 22, (14, -30), (38, -50), (62, -58));
+        Strand(hair.Base, 18, (14, -30), (38, -50), (59, -57));
+        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
+        c.Rim(bun, hair.Line, 1.7f);
+        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
         c.Inside(bun, () =>
         {
-            c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
-            c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // strands wound round and round
-            foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
+            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
+            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
             {
-                var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
-                    .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
-                using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
-                c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)], [(4, 52), (6, 30), (18, 16), (30, 24)],
+            })
+            {
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(hair.Line, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
-            var x = side * 104;
-            using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
-            c.Fill(light, hair.Light.Thin(.85f));
         });
+
+        float X(float x) => side * (108 + x);
+
+        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
+        {
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))], t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            c.Fill(strand, color);
+        }
     }
 
     void Clips(SKCanvas c)
