@@ -13,6 +13,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
