@@ -62,7 +62,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
             case RestingMouth.Singing: Part(c, MouthForm.Smile, w * 1.06f, s * .8f, 17); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 13); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
@@ -158,7 +158,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Gentle => Bow(w * .8f, s * .85f),
+        RestingMouth.Gentle => Bow(w * 1.06f, s * 1.1f),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),

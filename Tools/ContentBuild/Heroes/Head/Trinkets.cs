@@ -269,9 +269,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
         c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
-        using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 
