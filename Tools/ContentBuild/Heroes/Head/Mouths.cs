@@ -62,7 +62,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .84f, s, 13); break;
-            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .58f, .8f, 5); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
             case RestingMouth.Grin:
