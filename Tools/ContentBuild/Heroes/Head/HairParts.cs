@@ -185,8 +185,8 @@ sealed class HairParts
         for (var i = -6; i <= 6; i++)
         {
             var (x, uneven) = (i * 11 + 3 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-40 {x + 3},-74 {x - 2 - 8 * uneven},-{104 + 20 * uneven}", 3 + 4 * uneven, _tone.Shade.Mix(_tone.Line, .4f).Thin(.8f), .9f, .05f);
-            c.Stroke($"{x + 6},-52 {x + 8},-78 {x + 3},-{100 + 16 * uneven}", 2 + 2 * uneven, _tone.Light.Thin(.5f), .1f, .1f);
+            c.Stroke($"{x},-40 {x + 3},-74 {x - 2 - 8 * uneven},-{104 + 20 * uneven}", 3 + 4 * uneven, _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
+            c.Stroke($"{x + 6},-52 {x + 8},-78 {x + 3},-{100 + 16 * uneven}", 2 + 2 * uneven, _tone.Light.Thin(.34f), .1f, .1f);
         }
     }
 
