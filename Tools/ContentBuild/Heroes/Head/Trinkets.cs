@@ -90,27 +90,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     }, .84f, 14);
 
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
-    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
+    /// <summary>They have slid down, and have no upper rim, so that he looks at us over them.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes + 9, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var lens = Curve.Closed(
-                $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
-                    {side * 23},24 {side * 14},6");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
-            c.Inside(lens, () =>
-            {
-                // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (12, .55f) : (5, .24f);
-                using var glint = Curve.Poly(side * 46 + 34, -40, side * 46 + 34 + wide, -40, side * 46 + 12 + wide, 34, side * 46 + 12, 34);
-                c.Fill(glint, Tone.White.Thin(thin));
-            });
-            c.Line(lens, frame.Line, 3.4f);
-            c.Line(lens, frame.Base.Mix(frame.Light, .3f), 1.2f);
-            c.Trace($"{side * 81},-17! {side * 98},-22!", frame.Line, 3.4f);
+            FormattableString rim = $"{side * 82},-9! {side * 80},7 {side * 68},22 {side * 45},27 {side * 24},21 {side * 14},6 {side * 12},-6!";
+            using var lens = Curve.Closed(rim);
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.12f));
+            // only one of them mirrors the light
+            if (side < 0)
+                c.Inside(lens, () =>
+                {
+                    using var glint = Curve.Poly(-20, -20, -8, -20, -42, 40, -54, 40);
+                    c.Fill(glint, Tone.White.Thin(.6f));
+                });
+            c.Trace(rim, frame.Line, 4.2f);
+            c.Trace(rim, frame.Base.Mix(frame.Light, .3f), 1.5f);
+            c.Trace($"{side * 82},-9! {side * 99},-24!", frame.Line, 4);
         }
-        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.4f);
+        c.Trace($"-12,-4 0,-9 12,-4", frame.Line, 4);
     });
 
     void Buns(SKCanvas c)
@@ -158,7 +158,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         }
     }
 
-    void Flower(SKCanvas c) => c.Move(78, -74, () =>
+    void Flower(SKCanvas c) => c.Move(98, -82, () =>
     {
         var petals = Shades.Of(_accent.Base.Mix(Tone.White, .72f));
         foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
@@ -269,9 +269,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
         c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
-        using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 

@@ -125,7 +125,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
         foreach (var (name, value) in book.Face(face).Values.Concat(own)) still[name] = value;
-        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop);
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), still, prop).Unshaded();
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);

@@ -40,7 +40,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
         // no comic signs, which would lie in the shade beside the head
-        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).In(GloryPainter.Wind(card)).Combed();
+        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).Unshaded()
+            .In(GloryPainter.Wind(card)).Combed();
         var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {

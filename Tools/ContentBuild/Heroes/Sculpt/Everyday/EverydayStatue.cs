@@ -10,6 +10,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
         ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
+        ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
