@@ -162,8 +162,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
     });
 
-    /// <summary>A captain's cap, pushed back.</summary>
-    void Cap(SKCanvas c) => c.Move(14, -122, () =>
+    /// <summary>A captain's cap, pulled down to the brows.</summary>
+    void Cap(SKCanvas c) => c.Move(8, -98, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
