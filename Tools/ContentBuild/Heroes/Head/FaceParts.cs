@@ -108,8 +108,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
-            if (look.Mouth == RestingMouth.Painted)
-                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
         });

@@ -121,26 +121,35 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     public static void Bun(SKCanvas c, HairLook from, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
-        using var bun = Curve.Closed(
-            $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
-        c.Rim(bun, hair.Line, 1.6f);
-        c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
+        // a loose end sticks out of the knot
+        Strand(hair.Line, 22, (14, -30), (38, -50), (62, -58));
+        Strand(hair.Base, 18, (14, -30), (38, -50), (59, -57));
+        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
+        c.Rim(bun, hair.Line, 1.7f);
+        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
         c.Inside(bun, () =>
         {
-            c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
-            c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // strands wound round and round
-            foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
+            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
+            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
             {
-                var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
-                    .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
-                using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
-                c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)], [(4, 52), (6, 30), (18, 16), (30, 24)],
+            })
+            {
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(hair.Line, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
-            var x = side * 104;
-            using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
-            c.Fill(light, hair.Light.Thin(.85f));
         });
+
+        float X(float x) => side * (108 + x);
+
+        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
+        {
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))], t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            c.Fill(strand, color);
+        }
     }
 
     void Clips(SKCanvas c)
@@ -183,13 +192,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-103, -109, () =>
+        c.Inside(hair, () => c.Move(-89, -107, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-108, -118, () =>
+        c.Move(-94, -116, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
@@ -269,9 +278,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
         c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
-        using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 
