@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Live2D;
@@ -14,7 +15,10 @@ public sealed partial class Live2dController
     /// </summary>
     const int MostRims = 2;
 
-    const float RimFading = .3f;
+    const float RimFading = .3f, ShadeFading = .25f;
+
+    /// <summary>What is left of the light on those who only listen.</summary>
+    static readonly Vector4 _shade = new(.7f, .7f, .82f, 1);
 
     static (long Frame, int Count, int Before) _lit;
 
@@ -23,15 +27,19 @@ public sealed partial class Live2dController
 
     Material? _light;
     float? _rim;
+    float _depth;
 
     public bool IsLit { get => _isLit; set => _isLit = value; }
 
+    /// <summary>Stands back while somebody else speaks.</summary>
+    public bool IsInShade { get; set; }
+
     void MeetLight()
     {
-        var light = _isLit ? LitPlace.Light : PlaceLight.None;
+        var light = _isLit ? LitPlace.Light.Behind(_shade, FadeShade()) : PlaceLight.None;
         var (figure, veil) = (Model!.Figure, light.Veil);
         if (figure.Tint != veil) figure.Tint = veil;
-        if (light == PlaceLight.None || FadeRim() <= 0)
+        if (light.Lamp.W <= 0 || FadeRim() <= 0)
         {
             Image.Light = null;
             return;
@@ -41,6 +49,9 @@ public sealed partial class Live2dController
         _light.SetVector("_Side", new(light.Side * Rim, -Rim / 3, 0, 0));
         Image.Light = _light;
     }
+
+    /// <returns>how deep in the shade it stands, from 0 to 1</returns>
+    float FadeShade() => _depth = Math.Clamp(_depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
 
     /// <returns>how much of it is left, from 0 to 1</returns>
     float FadeRim()

@@ -39,6 +39,9 @@ public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side)
     public static PlaceLight Mix(PlaceLight a, PlaceLight b, float share) =>
         new(Vector4.Lerp(a.Tint, b.Tint, share), Vector4.Lerp(a.Lamp, b.Lamp, share), float.Lerp(a.Side, b.Side, share));
 
+    /// <param name="share">of the shade's depth</param>
+    public PlaceLight Behind(Vector4 shade, float share) => this with { Tint = Tint * Vector4.Lerp(Vector4.One, shade, share) };
+
     static Vector4 Color(TextRow row, string column)
     {
         var color = SKColor.Parse(row[column]);

@@ -3,8 +3,8 @@ namespace Pelso.Engine.Drawing;
 /// <summary>One thing that is painted in or round the outline of a surface.</summary>
 public abstract record SurfaceLayer
 {
-    /// <summary>The name of a colour upon which this layer is left out, or none.</summary>
-    public SKColor? NotOn { get; init; }
+    /// <summary>Colours upon which this layer is left out.</summary>
+    public IReadOnlyList<SKColor> NotOn { get; init; } = [];
 
     /// <summary>How far it goes beyond the outline.</summary>
     public virtual float Reach => 0;

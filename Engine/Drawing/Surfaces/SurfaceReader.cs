@@ -53,7 +53,7 @@ static class SurfaceReader
             "glow" => new SurfaceLayer.Glow(fields.Number("radius"), fields.Color("color")),
             var other => throw wrong(element, $"a surface has no '{other}'"),
         };
-        if (fields.Has("notOn")) layer = layer with { NotOn = fields.Color("notOn").On(default) };
+        if (fields.Has("notOn")) layer = layer with { NotOn = [.. fields.Colors("notOn").Select(static color => color.On(default))] };
         fields.End();
         return layer;
     }

@@ -21,10 +21,10 @@ static class DoorGuest
     const float Near = 1;
 
     /// <summary>So dark that nobody knows the suit before the card is turned.</summary>
-    static readonly SKColor Secret = Tone.Ink.Mix(SKColors.Black, .6f);
+    static readonly SKColor Secret = Tone.Hex("1A1038");
 
     /// <summary>How much one sees through the pane.</summary>
-    static readonly SKColor Haze = Tone.White.Fade(.86f);
+    static readonly SKColor Haze = Tone.White.Fade(.94f);
 
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
     static readonly (float Blur, bool Touches)[] Steps = [(5, false), (2.5f, true), (0, false)];
@@ -46,9 +46,16 @@ static class DoorGuest
         if (blur > 0) c.Wash(SKBlendMode.DstIn, default, new SKPoint(0, Height), Haze, Haze);
         if (touches)
         {
-            using var hand = Palm();
-            c.Aura(hand, suit.Glow.Mix(Tone.White, .4f), 10);
-            c.Layer(SKBlendMode.SrcOver, () => c.DrawImage(hand, 0, 0, SKSamplingOptions.Default), 1.5f);
+            // a friendly one: small, soft and round
+            using var palm = Palm();
+            using var hand = Picture.Draw(Width, Height, sheet =>
+            {
+                sheet.Scale(1, .78f, 0, Height * .6f);
+                sheet.DrawImage(palm, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            });
+            c.Aura(hand, Tone.Gold, 16);
+            c.Silhouette(hand, Tone.Hex("FFE9A8"), 6);
+            c.Silhouette(hand, Tone.Hex("33217A"), 3);
         }
         if (blur > 0) return;
         Gleam(c, view.MapPoint(hero.Eye), 19, suit.Glow);
@@ -62,7 +69,7 @@ static class DoorGuest
         c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
         c.Silhouette(shape, Secret, .6f);
         // just enough to tell a leg from a coat
-        using var dark = SKColorFilter.CreateColorMatrix([.03f, .02f, .01f, 0, .01f, .02f, .03f, .02f, 0, .01f, .02f, .03f, .06f, 0, .03f, 0, 0, 0, 1, 0]);
+        using var dark = SKColorFilter.CreateColorMatrix([.12f, .07f, .04f, 0, .07f, .05f, .09f, .05f, 0, .035f, .08f, .1f, .16f, 0, .16f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dark };
         c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
         foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);

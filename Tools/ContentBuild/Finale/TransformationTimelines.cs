@@ -130,42 +130,41 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         // a face goes on looking at us: only what is below it is light
-        var start = i == 2 ? .32 : -.5;
+        var (start, woken) = i == 2 ? (.32, .42) : (-.5, .64);
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(.64)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.64)}:yes"/>
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(woken)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(woken)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.64)}:1.12 {At(.78)}:0.98:out-quad {At(1)}:1"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(woken)}:1.12 {At(woken + .14)}:0.98:out-quad {At(1)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(.67)}:1.09 {At(.75)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(woken + .03)}:1.09 {At(woken + .11)}:1.2 {At(1)}:1.24"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.54)}:1"/>
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.09)}:0 {At(.59)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(woken)}:1 {At(woken + .18)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(woken)}:1 {At(woken + .18)}:0"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.73)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.75)}:1,1 {At(1)}:0.1"/>
-            <track on="hit{i}" set="scale" keys="0:0 {At(.68)}:0.2 {At(1)}:3.4:out-cubic"/>
-            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(.66)}:0 {At(.68)}:1 {At(1)}:0.2"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .09)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .11)}:1,1 {At(1)}:0.1"/>
+            <track on="hit{i}" set="scale" keys="0:0 {At(woken + .04)}:0.2 {At(1)}:3.4:out-cubic"/>
+            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(woken + .02)}:0 {At(woken + .04)}:1 {At(1)}:0.2"/>
 
             """;
 
         string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
     }));
 
-    /// <summary>Dark before the light, the hero falls to the ground; after the blow the hero is there again, and comes slowly nearer.</summary>
+    /// <summary>The hero comes down from the air to the ground; after the blow the hero is there again, larger than ever, and comes slowly nearer.</summary>
     string Landing(double end)
     {
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-160 * Turn},260:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-336
-              {At(Posed)}:20,-790:step {At(Posed + .2)}:40,-470:out-cubic {end}:120,-670"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:1.1,1.3:step {At(.12)}:1,1.12:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
-              {At(Stood)}:1.08 {At(Posed)}:1.68:step {At(Posed + .2)}:1.2:out-cubic {end}:1.5"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-150 * Turn},-150:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-344
+              {At(Posed)}:20,-860:step {At(Posed + .2)}:60,-530:out-cubic {end}:120,-640"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.8,0.86:step {At(.12)}:1,1.12:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
+              {At(Stood)}:1.1 {At(Posed)}:1.9:step {At(Posed + .2)}:1.36:out-cubic {end}:1.6"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
-            <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             <track on="ring1" set="scale" keys="0:0 {At(.12)}:0.2,0.05 {At(Stood)}:6.4,1.5:out-cubic"/>
             <track on="ring2" set="scale" keys="0:0 {At(.16)}:0.2,0.05 {At(Stood)}:4.4,1:out-cubic"/>

@@ -40,6 +40,7 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["risen"] = Reference(PelsoPathGetter.GetQuarvelEffectRisenTexturePath((CChara)id)),
+                ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }

@@ -24,7 +24,7 @@ public sealed class BattleBlow : Component
     const float Suddenness = 3.4f;
 
     /// <summary>How much farther an enemy's claw throws, and how high a hero's blow, the claw and the floor do.</summary>
-    const float Farther = 1.3f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
+    const float Farther = 2.4f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
 
     /// <summary>So far the struck have come when all stand still.</summary>
     const float Bent = .6f, Hurled = .85f;
@@ -32,11 +32,11 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
-    /// <summary>In the first moment the struck are black before the light.</summary>
-    const byte Black = 225;
+    /// <summary>In the first moment the struck are dark before the light, though one still sees their faces.</summary>
+    const byte Dimmed = 70;
 
     /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
-    const byte Shade = 70;
+    const byte Shade = 40;
 
     /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
     const float Darkness = .5f, Brightness = .45f;
@@ -128,7 +128,7 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(Night.WithAlpha(Black));
+                Tint(Night.WithAlpha(Dimmed));
                 Throw(struck, blow, blow.Bent);
                 await Frames.Delay(Flashing, token, unscaled: true);
                 Tint(blow.IsJoint ? Night.WithAlpha(Shade) : default);

@@ -2,13 +2,13 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>A few large chips of the mask and many small ones fly away from a blow, and fall. They have hard edges, unlike all that is of light.</summary>
+/// <summary>A few chips fly away from a blow, and fall: dark and small, so that the struck one is still seen.</summary>
 static class MaskSplinters
 {
-    const int Large = 5, All = 17;
-    const float Outline = .26f;
+    const int Large = 3, All = 9;
+    const float Outline = .1f;
 
-    static readonly SKColor _ink = new(0x20, 0x12, 0x4A), _bone = new(0xFB, 0xF6, 0xFF);
+    static readonly SKColor _ink = new(0x20, 0x12, 0x4A), _shell = new(0x9A, 0x86, 0xE8);
 
     /// <param name="came">from 0 to 1 as the blow arrives</param>
     /// <param name="gone">from 0 to 1 as it burns out</param>
@@ -20,12 +20,12 @@ static class MaskSplinters
         var line = pen.Fresh(_ink);
         (line.IsStroke, line.StrokeWidth, line.StrokeJoin) = (true, Outline, SKStrokeJoin.Miter);
         pen.Canvas.DrawPath(chips, line);
-        pen.Canvas.DrawPath(chips, pen.Fresh(_bone));
+        pen.Canvas.DrawPath(chips, pen.Fresh(_shell));
     }
 
     static SKPoint[] Chip(int i, float flight, float fall)
     {
-        var size = (i < Large ? .9f + .6f * StrokeBrush.Chance(i + 30) : .4f + .3f * StrokeBrush.Chance(i + 30)) * (1 - fall * fall * fall);
+        var size = (i < Large ? .42f : .2f) * (1 + .6f * StrokeBrush.Chance(i + 30)) * (1 - fall * fall * fall);
         // the large ones fly apart, the small ones anywhere between them
         var (sin, cos) = MathF.SinCos(MathF.PI * (.6f + (i < Large ? i * 1.1f / Large : 1.1f * StrokeBrush.Chance(i + 11))));
         var way = 3 + (6 + 8 * StrokeBrush.Chance(i + 70)) * flight;

@@ -23,7 +23,7 @@ static class StrokeHits
     };
 
     /// <summary>One edge tears across the whole screen, below the face; what else the weapon has runs thin beside it.</summary>
-    /// <param name="isFirst">of all who strike together; the others leave a line each</param>
+    /// <param name="isFirst">of all who strike together; the others leave a short line each</param>
     public static void Cut(StrokeBrush s, StrokeForm form, float direction, bool isFirst)
     {
         var (edges, width, apart, bow) = EdgesOf(form);
@@ -34,7 +34,7 @@ static class StrokeHits
 
         void Edge(StrokeBrush brush, int off, float breadth)
         {
-            var (length, middle) = (1 - .12f * MathF.Abs(off), Heart + side * (off * apart));
+            var (length, middle) = (isFirst ? 1 - .12f * MathF.Abs(off) : .4f, Heart + side * (off * apart));
             brush.Blade(middle + way * (19 * length), middle + side * bow, middle - way * (16 * length), breadth, .58f);
         }
     }

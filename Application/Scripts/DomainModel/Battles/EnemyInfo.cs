@@ -4,6 +4,9 @@ namespace Pelso.DomainModel;
 
 public sealed class EnemyInfo(DBattleEnemy dBattleEnemy)
 {
+    /// <summary>Of the one that stands in front.</summary>
+    public long CharaId => dBattleEnemy.EnemyCharaId1;
+
     public List<string> GetSDPathList() =>
     [
         .. new[]
@@ -15,5 +18,5 @@ public sealed class EnemyInfo(DBattleEnemy dBattleEnemy)
         }.Where(e => e.Chara != -1 && e.Variation != -1).Select(e => PelsoPathGetter.GetSpineSd02Path(e.Chara, e.Variation)),
     ];
 
-    public string GetIconPath() => PelsoPathGetter.GetSDIcon01Path(dBattleEnemy.EnemyCharaId1);
+    public string GetIconPath() => PelsoPathGetter.GetSDIcon01Path(CharaId);
 }

@@ -12,12 +12,12 @@ public sealed class StandardBattleInfoView : Component
     [Field] OskorColorSetController _colorSetAttribute = null!;
     [Field] SpriteNumViewBase _numSynthesisCombatPower = null!, _numLevel = null!;
     [Field] SceneObject _normalLevel = null!, _extraLevel = null!, _objectLmited = null!;
-    [Field] Text _txtLimiteDate = null!;
+    [Field] Text _enemyName = null!, _txtLimiteDate = null!;
 
     public void Set(StandardBattleModel battle, Sprite? enemy)
     {
         var (level, colour) = (battle.BattleLv, (int)battle.EffectiveAttributeType);
-        _imageEnemy.Sprite = enemy;
+        (_imageEnemy.Sprite, _enemyName.Value) = (enemy, StringCategory.UIStandardBattle.Text($"Name_Enemy{battle.Enemy.CharaId}"));
         _imageEmotion.ChangeSprite($"CommonUI_Emo_{colour:D2}");
         _colorSetAttribute.applyingColorSetIndex = colour - 1;
         _numSynthesisCombatPower.SetValue(battle.SynthesisCombatPower);

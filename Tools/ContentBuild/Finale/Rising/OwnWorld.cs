@@ -21,8 +21,8 @@ static class OwnWorld
         Lamps(c, light.Key, new(card.Seed));
     });
 
-    /// <summary>Sharp and deep in colour: the hero before it is the brightest, and has the light behind the head.</summary>
-    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .16f, .74f).Key, .06f));
+    /// <summary>Sharp and deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
+    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, 0, .34f, .6f).Key, .12f));
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
     {
@@ -37,7 +37,8 @@ static class OwnWorld
     /// <param name="depth">how far it is out of focus</param>
     /// <param name="shade">how dark its middle is</param>
     /// <param name="dim">how dark its edges are</param>
-    static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float shade, float dim)
+    /// <param name="clear">how much of their own colours things keep in the light</param>
+    static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float shade, float dim, float clear = .25f)
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
         var dusk = glory.Light.Dusk;
@@ -51,7 +52,7 @@ static class OwnWorld
         using var far = SKImageFilter.CreateBlur(depth, depth, SKShaderTileMode.Clamp);
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), print);
-        var warm = glory.Light.Key.Mix(Tone.White, .25f);
+        var warm = glory.Light.Key.Mix(Tone.White, clear);
         var haze = warm.Mix(dusk, .35f + shade);
         if (IsCrowded(card))
             c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));

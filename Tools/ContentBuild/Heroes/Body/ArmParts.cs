@@ -13,9 +13,6 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
 
-    /// <summary>What shows the inside of the right fist.</summary>
-    readonly List<Piece> _fist = [];
-
     public void Add()
     {
         foreach (var (side, name) in Frame.Sides)
@@ -38,36 +35,24 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         }
     }
 
-    /// <summary>The palm of a hand that closes lies behind whatever it holds, and the fingers before that. Both turn to lie across it.</summary>
+    /// <summary>A hand that closes lies before whatever it holds, and turns to lie across it.</summary>
     void AddHand(int side, string name, float order)
     {
-        const float palm = .55f, coarse = 28;
+        const float coarse = 28;
         var grip = Grip(side);
         puppet.Node("clench" + name, "hand" + name, grip.X, grip.Y);
-        var bent = Clenched(side, name);
         foreach (var shape in Enum.GetValues<HandShape>().Where(shape => puppet.Takes("Hand" + name, (float)shape)))
         {
             var closes = hands.Closes(shape);
-            foreach (var hand in Placed($"hand{shape}{name}", name, !closes ? order + .1f : -palm,
-                closes ? bent : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
-            {
+            foreach (var hand in Placed($"hand{shape}{name}", name, order + (closes ? .2f : .1f),
+                closes ? Clenched(side, name) : puppet.On("hand" + name), c => OnWrist(c, side, () => hands.Draw(c, shape)), closes ? Fine : coarse))
                 Approaching(hand, side, name).In("Hand" + name, (float)shape);
-                if (closes && side > 0) _fist.Add(hand);
-            }
-        }
-        foreach (var fingers in Placed("fingers" + name, name, order + .2f, bent, c => OnWrist(c, side, () => hands.Close(c)), Fine))
-        {
-            Closing(Approaching(fingers, side, name), name);
-            if (side > 0) _fist.Add(fingers);
         }
     }
 
     /// <summary>The fingers turn with the thing that they hold, the wrist with the arm.</summary>
     Hold Clenched(int side, string name) => puppet.Along(place => Frame.DownArm(frame.ArmJoint(side), side, place) - Frame.UpperArm - Frame.Forearm,
         (4 * frame.Build.Hand, "hand" + name), (34 * frame.Build.Hand, "clench" + name));
-
-    Piece Closing(Piece fist, string name) =>
-        fist.While("Hand" + name, (float)(hands.Closes(HandShape.Carry) ? HandShape.Carry : HandShape.Fist) - .5f, (float)HandShape.Fist + .5f);
 
     Piece Approaching(Piece hand, int side, string name)
     {
@@ -110,13 +95,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Bend("Grasp", "shaft", RigChannel.Y, -along.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
-        else if (!worn)
-        {
-            Grips.Add(puppet);
-            foreach (var piece in _fist) piece.While("Blade", Grips.Turns, 181);
-            foreach (var fist in Placed("fistAway", "R", .5f, Clenched(1, "R"), c => OnWrist(c, 1, () => hands.CloseAway(c)), Fine))
-                Closing(Approaching(fist, 1, "R"), "R").While("Blade", -180, Grips.Turns);
-        }
+        else if (!worn) Grips.Add(puppet);
         foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }

@@ -10,8 +10,8 @@ static class Grips
 
     const float Upright = 90, Sloping = 55;
 
-    /// <summary>A shaft that points further inwards is held with the back of the hand towards us, so that the thumb is always nearer to the tip.</summary>
-    public const float Turns = -30;
+    /// <summary>For a shaft that points further inwards, wrist and fingers give way to the other side.</summary>
+    const float Turns = -30;
 
     /// <summary>Between these directions of the shaft, seen from the hand, everything turns evenly.</summary>
     static readonly float[] _stops = [-180, -Upright - Fingers, -Sloping, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];

@@ -14,10 +14,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     /// <summary>How large what is closed has to be drawn, as the eye takes it for smaller than it is.</summary>
     const float Fist = 1.2f;
 
-    static readonly int[] _thumb = [1], _digits = [1, 2, 3, 4, 5], _butThumb = [0, 2, 3, 4, 5];
-
-    /// <summary>A fist from behind.</summary>
-    static readonly HandPose _away = HandPose.Of("180 14 | 0 72 96 60 | 0 74 96 60 | 0 76 96 60 | 0 80 92 60 | 40 52 -10 62 -65 34");
+    static readonly int[] _thumb = [1], _butThumb = [0, 2, 3, 4, 5];
 
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
@@ -32,20 +29,17 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
-        [HandShape.Fist] = HandPose.Of("0 0 | 2 90 98 58 | 0 91 98 58 | -2 93 98 58 | -4 96 92 58 | 30 54 -14 50 -80 2"),
+        [HandShape.Fist] = HandPose.Of("155 37 | 1 74 92 50 | 0 76 92 50 | -1 78 92 50 | -2 82 90 50 | 30 54 -14 50 -80 2"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 
     /// <param name="broad">how thick the fingers are</param>
     public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape switch
     {
-        HandShape.Fist => _digits,
         HandShape.Carry => _thumb,
         HandShape.Phone => _butThumb,
         _ => null,
     }, shape == HandShape.Fist ? Fist : 1);
-
-    public static HandView Away(float broad) => Of(_away, broad, null, Fist);
 
     static HandView Of(HandPose pose, float broad, int[]? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
     {

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side, and so is a loose hand,
+/// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing.</summary>
 enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist }
 
@@ -18,7 +18,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>Strong arms end in broad fingers.</summary>
     readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
-    /// <summary>Whether the fingers lie before what the hand holds.</summary>
+    /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
     public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) == HandShape.Fist;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
@@ -53,12 +53,6 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     /// <summary>The thumb of a hand that holds something: it lies on the near side of that.</summary>
     public void Clasp(SKCanvas c) => Paint(c, HandView.Of(HandShape.Carry, _broad).Front!);
-
-    /// <summary>The fingers of a fist, with the thumb across them. What the hand holds lies between them and the palm.</summary>
-    public void Close(SKCanvas c) => Paint(c, HandView.Of(HandShape.Fist, _broad).Front!);
-
-    /// <summary>The same fist from behind: all of it lies before the thing.</summary>
-    public void CloseAway(SKCanvas c) => Paint(c, HandView.Away(_broad).Whole);
 
     void Paint(SKCanvas c, HandPicture hand)
     {

@@ -6,10 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 enum NoseKind { Button, Straight, Sharp, Broad, Snub }
 
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
-sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
+sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 {
     /// <summary>Their depth; nearly all of a head lies before them.</summary>
     public const float Ears = 100;
+
+    /// <summary>The shade on the side of a face that is turned away from the light.</summary>
+    public const string Side = "side";
 
     readonly Shades _skin = Shades.Skin(look.Skin);
 
@@ -27,7 +30,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling;
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .3f).Thin(.68f);
 
     public void Add()
     {
@@ -40,9 +43,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             // seen from the side the cheek runs into the ear
             puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
-        var face = puppet.Part("face", 110, puppet.On("face"), Face, 18);
-        puppet.Morph(face, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
-        if (look.Mouth == RestingMouth.Puffed) puppet.Morph(face, "Mouth", (0, null), ((float)MouthForm.Smile, Puffed), ((float)MouthForm.Grin, null));
+        foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 18), puppet.Part(Side, 111, puppet.On("face"), Turning, 18) })
+        {
+            puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
+            if (look.Mouth == RestingMouth.Puffed) puppet.Morph(skin, "Mouth", (0, null), ((float)MouthForm.Smile, Puffed), ((float)MouthForm.Grin, null));
+        }
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
@@ -93,6 +98,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         using var shape = _shape.Outline;
         var warm = new SKColor(0xFF, 0x86, 0x72);
+        // heavier below the chin
+        using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
         c.Fill(shape, _skin.Base);
         c.Inside(shape, () =>
@@ -101,11 +108,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
-            if (look.Mouth == RestingMouth.Painted)
-                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
         });
+    }
+
+    void Turning(SKCanvas c)
+    {
+        using var shape = _shape.Outline;
+        using var side = _shape.Side;
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.66f)), mirror: lamp > 0));
     }
 
     /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
@@ -153,11 +165,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         var y = _shape.Nose;
         var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (6.5f, 4.2f, 1.6f),
-            NoseKind.Straight => (15f, 5.4f, 1.8f),
-            NoseKind.Sharp => (19f, 7, 1.4f),
-            NoseKind.Broad => (15f, 10f, 3f),
-            _ => (6f, 5, 2.8f),
+            NoseKind.Button => (10.5f, 5.4f, 1.8f),
+            NoseKind.Straight => (17f, 6.4f, 1.8f),
+            NoseKind.Sharp => (20f, 7.6f, 1.6f),
+            NoseKind.Broad => (17f, 10.5f, 3f),
+            _ => (10f, 6.2f, 2.8f),
         };
         if (_shape.IsGrown)
         {
@@ -174,7 +186,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
         else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
-        using var light = Curve.Oval(-wide * .22f, y - 6, 1.3f + wide * .06f, 2);
+        using var light = Curve.Oval(-wide * .22f, y - 6, 1.6f + wide * .08f, 2.5f);
         c.Fill(light, Tone.White.Thin(.66f));
     }
 }

@@ -52,17 +52,38 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
     public bool IsGrown => look.Face is FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
-    public SKPath Outline
+    public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
+
+    /// <summary>What turns away from a lamp on the left, as wide as the bones let it: narrow at cheekbone and chin, with a bend between them.</summary>
+    public SKPath Side
+    {
+        get
+        {
+            SKPoint middle = new(0, 20);
+            var jaw = Jaw;
+            var border = jaw.Select(p =>
+            {
+                var low = (p.Y - Jawbone) / (jaw[0].Y - Jawbone);
+                var wide = 19 - 8 * MathF.Exp(-MathF.Pow((low - .3f) / .2f, 2)) - 12 * Vectors.Step(.62f, 1, low);
+                return p + (middle - p).Unit().Times(wide);
+            });
+            return Curve.Closed($"{Text(border)} 74,-90! 130,-90! 130,150! 0,150!");
+        }
+    }
+
+    /// <summary>The right half from the chin up to the temple.</summary>
+    SKPoint[] Jaw
     {
         get
         {
             var chin = _form.Line[0].Y;
-            var jaw = _form.Line.Select(p =>
+            return Array.ConvertAll(_form.Line, p =>
             {
                 var low = Math.Clamp((p.Y - Jawbone) / (chin - Jawbone), 0, 1);
-                return FormattableString.Invariant($"{p.X * (1 + (look.Jaw - 1) * MathF.Sqrt(low))},{p.Y + look.Long * low}");
+                return new SKPoint(p.X * (1 + (look.Jaw - 1) * MathF.Sqrt(low)), p.Y + look.Long * low);
             });
-            return Curve.Both($"{string.Join(' ', jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
         }
     }
+
+    static string Text(IEnumerable<SKPoint> points) => string.Join(' ', points.Select(p => FormattableString.Invariant($"{p.X},{p.Y}")));
 }

@@ -95,7 +95,7 @@ sealed class HairParts
     /// <param name="grow">how much further it falls</param>
     public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        using var low = _cut.OverFace.Moved(4 + grow, 17 + grow);
+        using var low = _cut.OverFace.Moved(5 + grow, 10 + grow);
         c.Fill(low, color);
     }
 
@@ -108,7 +108,7 @@ sealed class HairParts
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
-            c.Down(scalp, -110, 60, Stubble);
+            c.Down(scalp, -90, 20, Stubble);
             return;
         }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
@@ -133,27 +133,21 @@ sealed class HairParts
         });
     }
 
-    /// <summary>Skin shines through more and more towards the face and the neck.</summary>
+    /// <summary>Cut so short that skin shines through, with two lines that the razor has left.</summary>
     void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
         var bounds = shape.Bounds;
-        var (outer, inner) = bounds.MidX < 0 ? (bounds.Left, bounds.Right) : (bounds.Right, bounds.Left);
-        c.SaveLayer();
-        c.Down(shape, -110, 60, Stubble);
-        Fade(c, new(outer + (inner - outer) * .1f, 0), new(outer + (inner - outer) * .42f, 0));
-        c.Restore();
+        c.Down(shape, -90, 20, Stubble);
+        if (bounds.MidX > 0) return;
+        c.Inside(shape, () =>
+        {
+            foreach (var down in new[] { 0, 13 })
+                c.Stroke($"{bounds.Left - 4},{-30 + down} {bounds.Left + 16},{-37 + down} {bounds.Left + 34},{-50 + down}", 2.6f, _skin);
+        });
     }
 
-    /// <summary>Lets the layer run out between two places.</summary>
-    static void Fade(SKCanvas c, SKPoint from, SKPoint to)
-    {
-        using var run = SKShader.CreateLinearGradient(from, to, [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = run, BlendMode = SKBlendMode.DstIn };
-        c.DrawPaint(mask);
-    }
-
-    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .15f), _tone.Shade.Mix(_skin, .22f), _tone.Shade.Mix(_skin, .62f), _tone.Shade.Mix(_skin, .7f)];
+    SKColor[] Stubble => [_tone.Shade.Mix(_skin, .2f), _tone.Shade.Mix(_skin, .48f), _tone.Shade.Mix(_skin, .68f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     void CapRim(SKCanvas c)
@@ -176,18 +170,24 @@ sealed class HairParts
 
     void Cap(SKCanvas c)
     {
-        var isShaven = _look.Of(HairLayer.Shaven).Any();
-        if (isShaven) c.SaveLayer();
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap);
-        if (!isShaven) return;
-        // short hair has no edge on the forehead
-        Fade(c, new(0, -86), new(0, -69));
-        c.Restore();
+        if (_look.Of(HairLayer.Shaven).Any()) c.Inside(_cut.Cap, () => CombedUp(c));
+    }
+
+    /// <summary>Strands that rise from the forehead into the locks above.</summary>
+    void CombedUp(SKCanvas c)
+    {
+        for (var i = -6; i <= 6; i++)
+        {
+            var (x, uneven) = (i * 11 + 3 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
+            c.Stroke($"{x},-40 {x + 3},-74 {x - 2 - 8 * uneven},-{104 + 20 * uneven}", 3 + 4 * uneven, _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
+            c.Stroke($"{x + 6},-52 {x + 8},-78 {x + 3},-{100 + 16 * uneven}", 2 + 2 * uneven, _tone.Light.Thin(.34f), .1f, .1f);
+        }
     }
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>

@@ -69,7 +69,9 @@ static class HeadTurn
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
         var hollow = Bump(p.Y, 14, 17) * 6.5f - Bump(p.Y, 46, 15) * 3.5f + Bump(p.Y, 80, 20) * 3.5f;
-        return slide - hollow * (turn < Most ? 1 : 2) * edge;
+        // the near jaw keeps its corner below the mouth
+        var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
+        return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);
 
         static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }

@@ -90,27 +90,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     }, .84f, 14);
 
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
-    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
+    /// <summary>They have slid down, and have no upper rim, so that he looks at us over them.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes + 9, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var lens = Curve.Closed(
-                $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
-                    {side * 23},24 {side * 14},6");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
-            c.Inside(lens, () =>
-            {
-                // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (12, .55f) : (5, .24f);
-                using var glint = Curve.Poly(side * 46 + 34, -40, side * 46 + 34 + wide, -40, side * 46 + 12 + wide, 34, side * 46 + 12, 34);
-                c.Fill(glint, Tone.White.Thin(thin));
-            });
-            c.Line(lens, frame.Line, 3.4f);
-            c.Line(lens, frame.Base.Mix(frame.Light, .3f), 1.2f);
-            c.Trace($"{side * 81},-17! {side * 98},-22!", frame.Line, 3.4f);
+            FormattableString rim = $"{side * 82},-9! {side * 80},7 {side * 68},22 {side * 45},27 {side * 24},21 {side * 14},6 {side * 12},-6!";
+            using var lens = Curve.Closed(rim);
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.12f));
+            // only one of them mirrors the light
+            if (side < 0)
+                c.Inside(lens, () =>
+                {
+                    using var glint = Curve.Poly(-20, -20, -8, -20, -42, 40, -54, 40);
+                    c.Fill(glint, Tone.White.Thin(.6f));
+                });
+            c.Trace(rim, frame.Line, 4.2f);
+            c.Trace(rim, frame.Base.Mix(frame.Light, .3f), 1.5f);
+            c.Trace($"{side * 82},-9! {side * 99},-24!", frame.Line, 4);
         }
-        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.4f);
+        c.Trace($"-12,-4 0,-9 12,-4", frame.Line, 4);
     });
 
     void Buns(SKCanvas c)
@@ -121,26 +121,35 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     public static void Bun(SKCanvas c, HairLook from, int side)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
-        using var bun = Curve.Closed(
-            $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
-        c.Rim(bun, hair.Line, 1.6f);
-        c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
+        // a loose end sticks out of the knot
+        Strand(hair.Line, 22, (14, -30), (38, -50), (62, -58));
+        Strand(hair.Base, 18, (14, -30), (38, -50), (59, -57));
+        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
+        c.Rim(bun, hair.Line, 1.7f);
+        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
         c.Inside(bun, () =>
         {
-            c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
-            c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // strands wound round and round
-            foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
+            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
+            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
             {
-                var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
-                    .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
-                using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
-                c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)], [(4, 52), (6, 30), (18, 16), (30, 24)],
+            })
+            {
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(hair.Line, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
-            var x = side * 104;
-            using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
-            c.Fill(light, hair.Light.Thin(.85f));
         });
+
+        float X(float x) => side * (108 + x);
+
+        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
+        {
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))], t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            c.Fill(strand, color);
+        }
     }
 
     void Clips(SKCanvas c)
@@ -158,7 +167,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         }
     }
 
-    void Flower(SKCanvas c) => c.Move(78, -74, () =>
+    void Flower(SKCanvas c) => c.Move(98, -82, () =>
     {
         var petals = Shades.Of(_accent.Base.Mix(Tone.White, .72f));
         foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
@@ -183,13 +192,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-103, -109, () =>
+        c.Inside(hair, () => c.Move(-89, -107, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-108, -118, () =>
+        c.Move(-94, -116, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
@@ -269,9 +278,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
         c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
-        using var boom = new Ribbon(Curve.Points("-112,46 -92,86 -50,98"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-46, 98, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 

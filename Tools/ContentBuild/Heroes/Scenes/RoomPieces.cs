@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
+        ["curtain"] = Curtain, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
@@ -141,23 +141,6 @@ static class RoomPieces
             });
         }
         c.Trace($"0,-800 12,-300 -4,100 16,800", Tone.Gold, 9);
-    }
-
-    /// <summary>The lamps of a make-up table; where the mirror was, one sees the wall.</summary>
-    static void BulbFrame(SKCanvas c, SceneLayer layer)
-    {
-        using var outer = Geo.Round(new(-330, -380, 330, 420), 24);
-        using var inner = Geo.Round(new(-262, -312, 262, 352), 10);
-        using var frame = outer.Op(inner, SKPathOp.Difference);
-        if (!layer.Has("open")) c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
-        c.Part(frame, Shades.Of(layer.Or(Tone.Hex("F4E6D8"))), 2.6f, 1.2f);
-        for (var i = 0; i < 18; i++)
-        {
-            var (x, y) = i < 5 ? (-296f + i * 148, -346f) : i < 11 ? (-296f, -230f + (i - 5) * 112) : i < 17 ? (296f, -230f + (i - 11) * 112) : (0f, 386f);
-            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 96, Tone.Hex("FFDC90").Fade(.8f)));
-            using var bulb = Geo.Disc(x, y, 20);
-            c.Part(bulb, Shades.Of(Tone.Hex("FFF6D0")), 2, 0);
-        }
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>

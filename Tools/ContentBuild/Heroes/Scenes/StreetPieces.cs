@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -148,6 +148,9 @@ static class StreetPieces
         c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
     }
 
+    /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
+
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)
     {
@@ -222,6 +225,14 @@ static class StreetPieces
         c.Cord($"0,-30 4,-90 60,-120 190,-124", Iron, 15, 9);
         c.Part($"-22,-34! 22,-34! 66,14! -66,14!", Shades.Of(Tone.Hex("3A3A78")), .8f);
         c.Part($"-40,14 40,14 26,38 -26,38", Shades.Of(Tone.Hex("FFF8DC")), 0);
+    }
+
+    /// <summary>A lamp's light on all that is near it.</summary>
+    static void Halo(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Gold);
+        c.Glow(0, 0, 300, light.Fade(.4f));
+        c.Glow(0, 0, 70, light.Mix(Tone.White, .7f).Fade(.6f));
     }
 
     static void Moon(SKCanvas c, SceneLayer layer)

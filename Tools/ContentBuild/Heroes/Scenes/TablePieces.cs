@@ -10,7 +10,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
-        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["tag"] = Tag, ["brush"] = Brush, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
@@ -84,18 +84,6 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
-    }
-
-    static void Cup(SKCanvas c, SceneLayer layer)
-    {
-        var own = Shades.Of(layer.Or(Tone.Hex("4A8AD8")));
-        c.Move(0, 0, () => Steam(c, layer), .8f);
-        c.Spot(10, 4, 90, 16, Tone.Night.Fade(.4f), .4f);
-        c.Part($"-74,-4 0,-16 74,-4 0,14", Paper, .4f);
-        c.Cord($"44,-66 78,-64 76,-28 42,-22", own, 16, 9);
-        c.Part($"-50,-88! 50,-88! 46,-24 26,-2 -26,-2 -46,-24", own, 1.1f);
-        c.Part($"-50,-88 0,-100 50,-88 0,-76", Paper, 0);
-        c.Spot(0, -87, 40, 8, Tone.Bronze, .9f);
     }
 
     /// <summary>Two piles of post, and one that lies open.</summary>

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(10, 0, -12);
+    static readonly Place _hips = Place.World.Turned(-28, 0, -12);
     static readonly Place _chest = Place.World.Turned(-20, -4, 8) with { Origin = _hips.At(1, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
@@ -13,7 +13,7 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("9CECD4", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
             _boot = new(suit.Colour, Finish.Leather),
         _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
         _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
@@ -56,7 +56,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(32, -50, -30) : new(-18, -81, 12)), new(side * .3f, .2f, 1),
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
                 at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
@@ -65,8 +65,8 @@ sealed class BatonStatue(Suit suit) : Statue
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
         var flap = StatueWear.Trimmed(_teal, _gold, .7f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 13 - 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 8 + 5 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 18 - 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 13 + 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
         clay.As(FigurePart.Loose, () => Music(clay));
@@ -95,7 +95,7 @@ sealed class BatonStatue(Suit suit) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 20, 0), .7f), new(hold.At(0, 38, 0), .25f)], null, 0, 30, 16);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 16, 0), .7f), new(hold.At(0, 27, 0), .25f)], null, 0, 30, 16);
     }
 
     /// <summary>A sheet of music flies in and winds round his back, and notes leave it.</summary>

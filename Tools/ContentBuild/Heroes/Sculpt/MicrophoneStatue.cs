@@ -11,11 +11,12 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
     public override float Away => 112;
 
-    readonly Stuff[] _wing = Stuff.Run("FF5A9C", "FFB0D4", Finish.Silk), _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal);
+    readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
+        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .4f, Glow = .3f })];
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
-        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"), _dot = Stuff.Of("FFD6E8") with { Kind = "FF5A9CFFB0D4" },
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"),
             _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("FF7AB4", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
@@ -34,8 +35,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.4f, .9f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(25, -17, 8);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(.2f, -1, -.2f), Sleeve, _glove, .95f);
+        var grip = body.Shoulder(1) + new Vector3(14, -12, 26);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(.9f, -1, -.2f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
@@ -58,7 +59,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
         clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
-        Bow(clay, body);
+        Wings(clay, body);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)
@@ -77,27 +78,26 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);
     }
 
-    /// <summary>A bow as large as a butterfly's wings.</summary>
-    void Bow(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
+    /// <summary>They are as thin as a butterfly's, and the stage shines through.</summary>
+    void Wings(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
     {
         var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Sheet(at => at.Z < 1.6f ? _white : IsDot(at) ? _dot : Stuff.Of(_wing, at.X), (u, v) =>
+            clay.Sheet(at => at.Z < 1.3f || IsVein(at) ? _white : Stuff.Of(_wing, at.X), (u, v) =>
             {
-                // gathered at the knot, round at its end
+                // gathered at the knot, round below, and drawn out to a point above
                 var wide = u < .6f ? 4 + 18 * Vectors.Step(0, .6f, u) : 22 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
+                var high = .5f - (side < 0 ? 1 - v : v);
+                var tip = MathF.Max(0, high * 2) * Vectors.Step(.2f, 1, u);
                 var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * u * 50, (v - .5f) * -side * 2 * wide + 20 * u, fold);
+                return knot.At(side * (u * 50 + 8 * tip), high * 2 * wide + 20 * u + 20 * tip, fold);
             }, .5f, _lining, 48, 48);
         }
     });
 
-    static bool IsDot(Vector3 at)
-    {
-        var (x, y) = (at.X * 9 % 1 - .5f, (at.Y * 9 + (int)(at.X * 9) % 2 * .5f) % 1 - .5f);
-        return x * x + y * y < .05f;
-    }
+    /// <summary>They spread from the knot, and fork on their way.</summary>
+    static bool IsVein(Vector3 at) => MathF.Abs(at.Y * (at.X < .45f ? 4 : 8) % 1 - .5f) < (at.X < .45f ? .022f : .036f);
 
     void Microphone(Sculpture clay, Place hold)
     {

@@ -2,30 +2,40 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Hinagi rides what she has built, and it flies: she holds on with one hand, and waves with the other.</summary>
-sealed class RocketStatue(Suit suit) : Statue
+/// <summary>Hinagi rides at us on what she has built, like a jockey: one hand holds on, and the other punches the air.</summary>
+sealed class RocketStatue : Statue
 {
-    const float Girth = 16;
+    const float Girth = 17;
 
-    static readonly Vector3 _course = new Vector3(.5f, .44f, .75f).Unit();
+    readonly int _side;
+    readonly Vector3 _course;
 
-    /// <summary>Her seat on the hull, which runs to the front.</summary>
-    static readonly Place _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(Vector3.UnitY, _course)), _course);
-    static readonly Place _hips = Place.Along(_ride.At(0, Girth + 8, -4), _ride.Way(0, 1, .25f), _course);
-    static readonly Place _chest = Place.Along(_hips.Origin + _ride.Way(-.04f, .66f, .75f) * 28, _ride.Way(-.1f, .66f, .76f), new(.35f, -.35f, .85f));
+    /// <summary>Her seat on the hull, which runs to the front and leans into its curve.</summary>
+    readonly Place _ride, _hips, _chest;
+
+    /// <param name="side">of the picture to which it flies, -1 or 1</param>
+    public RocketStatue(Suit suit, int side)
+    {
+        _side = side;
+        _course = new Vector3(side * .5f, -.25f, .88f).Unit();
+        _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
+        _hips = Place.Along(_ride.At(0, Girth + 9, -12), _ride.Way(0, .8f, .6f), _course);
+        var bow = _ride.Way(0, .72f, .7f).Unit();
+        _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
+        (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
+    }
 
     public override Vector3 Eyes => _chest.At(0, 25, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .95f;
-    public override float Away => 125;
+    public override float Away => 90;
 
     static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
         (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow = new(suit.Cloth), _dark = new(suit.Panel), _purple = new(suit.Colour),
-        _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather),
-        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF5A4E", Finish.Leather), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0");
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather, .65f),
+        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
+        _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);
 
     public override void Build(Sculpture clay)
     {
@@ -40,17 +50,14 @@ sealed class RocketStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
         // the handle stands on the hull before her, deep enough in it to stay when a hand lets go
-        var bar = _ride.To(0, Girth + 10, 34);
-        (float X, float Y)[] half = [(-4, -40), (-4, -38), (-5, -35), (-5, -30), (-6, -16), (-8, -3), (-15, 0)];
+        var bar = _ride.To(0, Girth + 11, 30);
+        (float X, float Y)[] half = [(-4, -40), (-4, -38), (-5, -35), (-5, -30), (-6, -16), (-9, -3), (-19, 0)];
         clay.Tube(_gold, _ride.Up, [.. half.Select(at => new Ring(bar.At(at.X, at.Y, 0), 1.4f)), new(bar.Origin, 1.4f),
             .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
-        var far = body.Hold(1, bar.At(11, 0, 0), -bar.Right, 1.4f, _ride.Way(.9f, .2f, -.4f), Sleeve, _glove, .95f);
-        clay.IsBefore = true;
-        var near = body.Arm(-1, Eyes + new Vector3(-25, -2, 26), new(-1, -.6f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(near.Wrist, new(-.3f, 1, .2f), new(.1f, .2f, -1)), -1, 1.05f)
-            .Pose(9, (2, 6, 4), (0, 4, 4), (4, 8, 6), (6, 12, 8));
-        clay.IsBefore = false;
-        foreach (var (side, arm) in new[] { (-1, near), (1, far) })
+        var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .9f, .3f, -.3f), Sleeve, _glove, 1.15f);
+        var far = body.Arm(-_side, Eyes + new Vector3(_side * -32, 20, -4), new(-_side, -.8f, 0), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow, new(_side * .2f, .1f, -1)), -_side, 1.1f).Fist();
+        foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .06f, way, Vector3.UnitZ), _ => _sleeve, 15,
@@ -71,8 +78,8 @@ sealed class RocketStatue(Suit suit) : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, _ride.At(side * 22, -22, -9), _ride.Way(side * .35f, .5f, 1), Hose, .6f, 2.2f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -.5f, 1)), _ => _boot, _gold, 3, .95f);
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 20, -12, 8), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -1, .2f)), _ => _boot, _gold, 3, .95f);
     }
 
     /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
@@ -88,14 +95,15 @@ sealed class RocketStatue(Suit suit) : Statue
         Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
         clay.Tube(at =>
         {
-            if (at.X > .8f) return at.X < .815f ? _gold : _nose;
-            if (at.X is > .2f and < .66f && (MathF.Abs(at.Y - .87f) < .008f || MathF.Abs(at.Y - .84f) < .014f)) return at.Y > .86f ? _fin : _ring;
-            if (at.X is > .1f and < .16f or > .7f and < .76f) return _ring;
-            return MathF.Min(MathF.Abs(at.X - .67f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
-        }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(16, Girth), On(40, Girth * .96f),
-            On(60, Girth * .78f), On(74, Girth * .46f), On(82, 2), On(83, .3f)], null, 0, 160, 64);
+            if (at.X > .78f) return at.X < .795f ? _gold : _nose;
+            if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
+            if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
+            if (at.Y is > .56f and < .94f) return _belly;
+            return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
+        }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
+            On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
-        var pane = Place.Along(_ride.At(-Girth * .95f, -Girth * .12f, 38), _course, _ride.Way(-1, -.12f, 0));
+        var pane = Place.Along(_ride.At(_side * Girth * -.7f, Girth * .66f, 32), _course, _ride.Way(_side * -.7f, .66f, 0));
         clay.Tube(_gold, pane.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau).Select(turn =>
             new Ring(pane.At(MathF.Cos(turn) * 7, MathF.Sin(turn) * 7, 0), 1.5f))], null, 0, 72, 16);
         clay.Ball(_glass, pane, 6.6f, 6.6f, 2);

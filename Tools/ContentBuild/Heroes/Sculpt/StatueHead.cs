@@ -40,7 +40,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
         // no comic signs, which would lie in the shade beside the head
-        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).In(GloryPainter.Wind(card)).Combed();
+        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).Unshaded()
+            .In(GloryPainter.Wind(card)).Combed();
         var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
         {
@@ -107,8 +108,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
-        // the right side of a face is painted in the shade already
-        var wide = (light.Toward.X > 0 ? 20 : 42) * (.5f + .5f * light.Depth);
+        var wide = 40 * (.5f + .5f * light.Depth);
         Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>

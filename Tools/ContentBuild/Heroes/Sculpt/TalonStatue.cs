@@ -38,7 +38,7 @@ sealed class TalonStatue(Suit suit) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.12f, -.22f, 1), new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(14, 3, 35), new(1, -.6f, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(17, 8, 27), new(1, -1, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));

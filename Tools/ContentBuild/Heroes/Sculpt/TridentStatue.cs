@@ -34,9 +34,9 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(-.04f, .82f, .56f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(21, 13, 22);
-        body.Hold(1, grip, shaft, 1.8f, new(1, -.9f, -.2f), Sleeve, _glove, 1.1f);
+        var shaft = new Vector3(.12f, .85f, .4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(12, 7, 30);
+        body.Hold(1, grip, shaft, 1.8f, new(1, -1, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(pumped.Wrist, pumped.Wrist - pumped.Elbow, new(-1, .5f, .3f)), -1, 1.1f).Fist();
@@ -71,7 +71,7 @@ sealed class TridentStatue(Suit suit) : Statue
     {
         var aside = v * 2 - 1;
         var (side, far) = (MathF.Sign(aside), MathF.Abs(aside));
-        var at = body.On(.55f - .05f * Math.Clamp(aside * 2.2f, -1, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 2.6f);
+        var at = body.On(.53f + .09f * MathF.Min(far * 2.2f, 1), .25f - Math.Clamp(aside * 2.2f, -1, 1) * .25f, 1.3f);
         var off = 2 * MathF.Pow(MathF.Max(0, far - .4f), 1.6f);
         var wave = 16 * off * MathF.Sin(far * 15);
         var end = side < 0 ? new Vector3(-66 * off, 30 * off + wave, -50 * off) : new(80 * off, 20 * off - wave, -30 * off);

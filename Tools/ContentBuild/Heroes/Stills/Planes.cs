@@ -57,6 +57,9 @@ static class Planes
         });
     }
 
+    /// <summary>The same for a picture whose lamp shades the face.</summary>
+    public static Rig Unshaded(this Rig rig) => rig.Only(i => rig.Parts[i].Name != FaceParts.Side);
+
     /// <summary>Whether a part belongs to the head, hair and hat included.</summary>
     public static bool IsHead(Rig rig, int part) => IsHairBehind(rig.Parts[part].Name)
         || part >= rig.Parts.Index().First(other => other.Item.Name == "earL").Index && !IsArm(rig.Parts[part].Name);

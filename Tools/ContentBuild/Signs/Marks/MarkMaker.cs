@@ -10,9 +10,9 @@ static class MarkMaker
 {
     static readonly Dictionary<string, (SKColor Upper, SKColor Lower)> Letters = new()
     {
-        ["F"] = (Tone.Hex("C4C7D8"), Tone.Gray), ["E"] = (Tone.Hex("C9D8EC"), Tone.Hex("7F9CC4")), ["D"] = (Tone.Hex("8FE6A8"), Tone.Green),
-        ["C"] = (Tone.Hex("8CEBE0"), Tone.Hex("1FB8AE")), ["B"] = (Tone.Hex("9CCBFF"), Tone.Blue), ["A"] = (Tone.Hex("FFA9C6"), Tone.Pink),
-        ["S"] = (Tone.Hex("FFF0A0"), Tone.Orange), ["SS"] = (Tone.Gold, Tone.Pink),
+        ["F"] = (Tone.Hex("A2A6C4"), Tone.Hex("71759A")), ["E"] = (Tone.Hex("B9A2F4"), Tone.Hex("7C5FD6")), ["D"] = (Tone.Hex("5ED886"), Tone.Green),
+        ["C"] = (Tone.Hex("4FDDD0"), Tone.Hex("1FB8AE")), ["B"] = (Tone.Hex("6DB2FF"), Tone.Blue), ["A"] = (Tone.Hex("FF84AE"), Tone.Pink),
+        ["S"] = (Tone.Hex("FFE25E"), Tone.Orange), ["SS"] = (Tone.Gold, Tone.Pink),
     };
 
     public static IEnumerable<Product> Products()

@@ -29,6 +29,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     public override bool ActiveSelf => _live2dObj.Object.ActiveSelf;
     public override bool ActiveInHierarchy => _live2dObj.Object.IsActive;
     public bool IsView => Live2DController.IsView;
+    public bool IsListening { get => Live2DController.IsInShade; set => Live2DController.IsInShade = value; }
     public int ScaleSettingId { get; private set; } = 1;
     public AdvPurification Purification { get; }
 

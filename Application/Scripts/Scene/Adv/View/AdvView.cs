@@ -91,6 +91,13 @@ public sealed partial class AdvView : Component
         return item;
     }
 
+    /// <summary>A crowd shows who speaks. Nobody steps back for a voice from elsewhere.</summary>
+    public void LightUp(IReadOnlyCollection<AdvLive2dChr> speakers)
+    {
+        var areSeen = speakers.Any(static chara => chara.ActiveSelf);
+        foreach (var chara in _storyItemBaseList.Values.OfType<AdvLive2dChr>()) chara.IsListening = areSeen && !speakers.Contains(chara);
+    }
+
     /// <param name="choiceNum">from 1</param>
     public ChoiceRewardInfo? GetChoiceReward(int choiceNum) =>
         (AreaChoiceRewardList ?? SupportChoiceRewardList ?? CharaChoiceRewardList ?? ResearchChoiceRewardList)?.ElementAtOrDefault(choiceNum - 1);

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Dialog.ChrList;
 public sealed class ChrListDialogCharacter : Component
 {
     [Field] OskorRawImage _rawImageSpine = null!;
-    [Field] OskorColorSetController _colorSetSetting = null!;
+    [Field] OskorColorSetController _colorSetSetting = null!, _colorSetTeam = null!;
     [Field] ChrListDialogButtonTypeArg _buttonChange = null!, _buttonSwitch = null!;
     [Field] CommonUISptiteNum01View _numDearness = null!;
     [Field] Text _textCharaName = null!;
@@ -19,6 +19,7 @@ public sealed class ChrListDialogCharacter : Component
     public void SetData(ChrListDialogData data)
     {
         (_textCharaName.Value, _colorSetSetting.applyingColorSetIndex) = (data.CharaModel.CharaName, (int)data.Status);
+        _colorSetTeam.applyingColorSetIndex = (int)data.CharaModel.ClassModel.ClassType - 1;
         _numDearness.SetValue(data.CharaModel.DearnessLv);
         _setting.SetActive(data.Status == CharacterStatus.Setting);
         _remove.SetActive(data.Status == CharacterStatus.Remove);

@@ -10,14 +10,17 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
         ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
+        ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+        ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>

@@ -27,7 +27,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt: Collar(fabrics.Top); Buttons(); break;
             case TopKind.Sailor: Sailor(); break;
             case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
-            case TopKind.Wrap: Sash(); break;
+            case TopKind.Wrap: Rim(fabrics.TopTrim, .835f, .9f); Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
         }
@@ -66,12 +66,14 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
             case TopKind.Wrap when IsBorder(at, 1) || at.X > .56f && IsBorder(at, -1): return fabrics.TopTrim;
+            // no print runs into the border
+            case TopKind.Wrap when IsBorder(at, 1, .045f) || at.X > .56f && IsBorder(at, -1, .045f): return fabrics.Top;
         }
         return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 
     /// <summary>One side lies over the other, from the neck down to the waist.</summary>
-    static bool IsBorder(Vector3 at, int side) => MathF.Abs((.25f - at.Y) * side - (at.X - .56f) * .4f) < .021f;
+    static bool IsBorder(Vector3 at, int side, float half = .021f) => MathF.Abs((.25f - at.Y) * side - (at.X - .56f) * .4f) < half;
 
     /// <summary>A broad sash with a cord.</summary>
     void Sash()

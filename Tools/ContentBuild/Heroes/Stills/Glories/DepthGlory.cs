@@ -27,14 +27,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        // a shoal, small with distance
-        for (var i = 0; i < 60; i++)
-        {
-            var turn = i * .11f + Dice.NextSingle() * .2f;
-            var far = 470 + Dice.Next(130);
-            Fish(c, 480 + far * MathF.Cos(turn), 640 + far * .86f * MathF.Sin(turn), 16 + Dice.Next(12), turn * 57.3f - 90, "FF8A5A", "FFD08A");
-        }
-        foreach (var (x, y, size, turn) in new[] { (790f, 250f, 92f, 206f), (130, 420, 84, -64), (220, 214, 66, -38), (880, 700, 110, 262) })
+        foreach (var (x, y, size, turn) in new[] { (440f, 110f, 92f, -10f), (770, 170, 84, 32) })
             Fish(c, x, y, size, turn, "F0382E", "FFC45A");
         Current(c, "1040,840 860,640 520,560 180,640 -60,900", .7f, 44, 40, 34, 46, 70);
     }
@@ -93,18 +86,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
-        foreach (var (x, y, r) in new[] { (64f, 1010f, 30f), (122, 950, 17), (96, 890, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
-            (560, 1250, 20) }) Pearl(c, x, y, r);
-        Near(c, () =>
-        {
-            Fish(c, 850, 1130, 150, 24, "E83A2E", "FFB04A");
-            foreach (var (x, turn, tall) in new[] { (930f, -12f, 330f), (20, 10, 260) })
-                c.Move(x, 1390, () =>
-                {
-                    using var weed = Curve.Closed($"-30,0! -44,{-tall * .3f} 6,{-tall * .6f} -6,{-tall}! 44,{-tall * .6f} 14,{-tall * .3f} 34,0!");
-                    c.Fill(weed, Tone.Hex("1A2A6A"), Tone.Hex("080624"));
-                }, turn: turn);
-        }, 3.4f);
+        foreach (var (x, y, r) in new[] { (64f, 1010f, 30f), (122, 950, 17), (96, 890, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9) }) Pearl(c, x, y, r);
+        Fish(c, 190, 170, 104, -58, "F0382E", "FFC45A");
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

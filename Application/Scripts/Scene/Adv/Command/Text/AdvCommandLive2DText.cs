@@ -13,6 +13,7 @@ public class AdvCommandLive2DText(AdvScenarioData row) : AdvCommandTextBase(row)
     protected override void StartTextLipSync()
     {
         _advChrs = [.. ModelLabels.Select(advView.GetItemBase).OfType<AdvLive2dChr>()];
+        advView.LightUp(_advChrs);
         if (!advView.IsTextLipSync) return;
         foreach (var (i, chara) in _advChrs.Index())
         {

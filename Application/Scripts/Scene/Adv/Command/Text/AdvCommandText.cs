@@ -11,6 +11,7 @@ public sealed class AdvCommandText(AdvScenarioData row) : AdvCommandTextBase(row
 
     protected override void StartTextLipSync()
     {
+        advView.LightUp([]);
         _subCharaList = advView.IsSubCharaTextLipSync ? [.. label.Labels().Select(advView.GetItemBase).OfType<AdvSubCharacter>()] : [];
         if (_cueList.Count == 0) _subCharaList.ForEach(chara => chara.StartTextLipSync(Text.Length));
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Templates;
 using Pelso.SystemManager.HttpRequest.Card;
 
@@ -10,6 +9,7 @@ public sealed class GashaCardRow : Component
     const double SecondsBetweenCards = .05;
 
     [Field] Template _baseCard = null!;
+    [Field] GridLayoutGroup _grid = null!;
 
     readonly List<GashaLinkItem> _gashaLinkItems = [];
 
@@ -20,11 +20,12 @@ public sealed class GashaCardRow : Component
         return _gashaLinkItems[^1];
     }
 
-    /// <summary>Leaves the light to the picture.</summary>
-    public void StandBack(Vector3 place)
+    /// <summary>A single card fills its place with the whole picture.</summary>
+    public void Enlarge(RectTransform place, Sprite? picture)
     {
-        (Transform.LocalPosition, Transform.LocalScale) = (place, Vector3.One);
-        _gashaLinkItems.ForEach(static item => item.Dim());
+        (Transform.LocalPosition, Transform.LocalScale) = (place.LocalPosition, place.LocalScale);
+        _grid.CellSize = place.Size;
+        _gashaLinkItems.ForEach(item => item.Enlarge(picture));
     }
 
     public async Task Deal(CancellationToken token)

@@ -39,10 +39,13 @@ public sealed class GashaLinkItem : Component
     public void PlayInAnim() => _linkAnim.Play("In");
     public void SynthesisMaterial() => _view.ShowExclusion(true);
 
-    public void Dim()
+    /// <summary>Leaves the light to what stands behind it.</summary>
+    public void Enlarge(Sprite? picture)
     {
         _shine.SetActive(false);
         _gleam.SetActive(false);
+        _bySize.LocalScale = new(1);
+        _view.SetCardImg(picture);
     }
 
     public Task SynthesisItem(ItemModel item, CancellationToken token)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using OskorUI.ColorManagement;
 
 namespace Pelso.Scene.Gasha.GashaIngame;
@@ -6,17 +5,15 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The result of a draw that brought one card.</summary>
 public sealed class GashaSingleCard : Component
 {
-    static readonly Vector3 _belowName = new(240, -140, 0);
-
-    [Field] OskorImage _picture = null!;
     [Field] OskorColorSetController _rarity = null!;
+    [Field] RectTransform _place = null!;
     [Field] Text _cardName = null!, _charaName = null!;
 
     public void Show(CardModel card, Sprite? picture, GashaCardRow row)
     {
-        (_picture.Sprite, _cardName.Value, _charaName.Value) = (picture, card.CardName, card.CharaModel.CharaName);
+        (_cardName.Value, _charaName.Value) = (card.CardName, card.CharaModel.CharaName);
         _rarity.SetApplyingColorSetName(card.Rarity.ToString());
-        row.StandBack(_belowName);
+        row.Enlarge(_place, picture);
         Object.SetActive(true);
     }
 }

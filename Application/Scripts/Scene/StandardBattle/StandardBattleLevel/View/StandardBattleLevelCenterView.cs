@@ -17,27 +17,38 @@ public sealed class StandardBattleLevelCenterView : Component
 
     public static (float X, float Y, float Scale) GetLive2DPositionY(CChara chara) => (int)chara switch
     {
-        1 => (-145, -195, .19f),
-        2 => (-130, -285, .195f),
-        3 => (-85, -285, .21f),
-        4 => (-60, -290, .225f),
-        5 => (-100, -290, .205f),
-        6 => (-100, -225, .215f),
-        7 => (-145, -275, .19f),
-        9 => (-90, -210, .215f),
-        10 => (-105, -325, .215f),
-        12 => (-75, -320, .22f),
-        13 => (-120, -290, .205f),
-        17 => (-130, -290, .21f),
-        _ => (-90, -290, .215f),
+        1 => (0, -275, .24f),
+        2 => (0, -300, .245f),
+        4 => (0, -300, .255f),
+        5 => (0, -300, .235f),
+        6 => (0, -315, .255f),
+        11 => (0, -300, .25f),
+        12 => (-80, -335, .245f),
+        13 => (0, -300, .23f),
+        _ => (0, -300, .24f),
+    };
+
+    /// <summary>By how much a leader steps aside and back, so that the weapon is in sight beside the list.</summary>
+    static (float X, float Y, float Scale) StepBack(CChara chara) => (int)chara switch
+    {
+        1 => (-145, 80, .79f),
+        2 => (-130, 15, .8f),
+        6 => (-100, 90, .84f),
+        7 => (-145, 25, .79f),
+        9 => (-90, 90, .9f),
+        10 => (-105, -25, .9f),
+        12 => (5, 15, .9f),
+        13 or 17 => (-125, 10, .88f),
+        _ => (-90, 10, .88f),
     };
 
     public void SetBtlLive2D(CharaModel chara)
     {
         var (x, y, scale) = GetLive2DPositionY(chara.Chara);
+        var (left, up, smaller) = StepBack(chara.Chara);
         _battleLive2DChr.Init(chara.GetBattleLive2DLoadPath(), InstanceId);
-        _battleLive2DChr.SetPosition(new(x - _aside, y - UsualY, 0));
-        _battleLive2DChr.SetScale(new Vector3(scale / UsualScale));
+        _battleLive2DChr.SetPosition(new(x + left - _aside, y + up - UsualY, 0));
+        _battleLive2DChr.SetScale(new Vector3(scale * smaller / UsualScale));
         _battleLive2DChr.View();
     }
 

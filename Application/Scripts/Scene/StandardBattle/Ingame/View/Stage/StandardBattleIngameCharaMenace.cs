@@ -99,7 +99,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
         }
     }
 
-    /// <summary>While nobody sees it, it attacks nobody.</summary>
+    /// <summary>While nobody sees it, or heroes are about to strike, it attacks nobody.</summary>
     public void Wait() => _last = Clock.UnscaledTime;
 
     public void Strike()

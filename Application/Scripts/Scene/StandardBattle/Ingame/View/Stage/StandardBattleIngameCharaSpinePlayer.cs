@@ -131,7 +131,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Whoever does not strike staggers under the enemy's blow.</summary>
     public async Task Flinch(CancellationToken token)
     {
-        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name is not (BattleMotion.Idle or BattleMotion.Win)) return;
+        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name is not (BattleMotion.Idle or BattleMotion.Win or BattleMotion.PoseIn)) return;
         var hurt = SetAnimation(BattleMotion.DamageIn, false);
         await Frames.Delay(FlinchTime, token);
         if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);

@@ -19,10 +19,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(5.4f, 2.2f);
+    static readonly Vector2 Between = new(2.6f, 2);
 
-    /// <summary>So near, none of them leaves the picture.</summary>
-    const float Duel = .45f;
+    /// <summary>So near, neither of them leaves the picture.</summary>
+    const float Duel = .8f;
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];

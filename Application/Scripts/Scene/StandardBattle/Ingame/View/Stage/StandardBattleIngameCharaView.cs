@@ -141,6 +141,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
         if (_joint.Begins()) (_striking, _landed) = (0, 0);
+        _enemyMenace.Wait();
         _activePlayers.First(player => player.Position == position)
             .PlayGainEffect(target, _striking++ == 0 ? _enemyMenace.Place + Leap : null);
     }
@@ -158,6 +159,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void GatherStrength(CharaPosition position)
     {
         if (!_enemyMenace.IsActive) return;
+        _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
         _lens.LeanIn(Above, GatheringSeconds, .25f);

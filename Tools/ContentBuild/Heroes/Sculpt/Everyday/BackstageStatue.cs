@@ -1,0 +1,46 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sits at her dressing table after the show, her cheek in one hand. The other reaches through the frame, for there is no mirror in it.</summary>
+sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10)
+{
+    const float Half = 37, High = 82, Border = 5;
+
+    static readonly Stuff _frame = Stuff.Of("C8486A"), _side = Stuff.Of("7A2A50"), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _bulb = new(Tone.Hex("FFDC84"), Finish.Crystal, .9f), _ruby = Stuff.Of("F0386A", Finish.Crystal);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        clay.As(FigurePart.Ground, () => Frame(clay, table.To(0, 0, 25)));
+        clay.IsBefore = true;
+        body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.25f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (50, 60, 30), (54, 64, 32),
+            (58, 66, 34), (62, 68, 36));
+        clay.IsBefore = false;
+        var hand = table.To(6, 4, 40);
+        body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, -.1f, .6f), View.Way(.1f, 1, .1f)).Pose(7, (14, 18, 10), (18, 22, 12), (22, 26, 14),
+            (28, 30, 16));
+        clay.Gem(_ruby, _gold, table.To(-18, 1.5f, 50).Turned(0, -80), 1.6f, 2.2f);
+    }
+
+    /// <summary>Round its border there are lamps.</summary>
+    static void Frame(Sculpture clay, Place foot)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Board(foot.To(side * Half, High / 2, 0), Border, High / 2 + Border);
+            for (var i = 0; i < 5; i++) Lamp(foot.To(side * Half, 8 + i * 17, 2));
+        }
+        foreach (var y in new[] { 0, High }) Board(foot.To(0, y, 0), Half - Border, Border);
+        for (var i = -1; i <= 1; i++) Lamp(foot.To(i * 18, High, 2));
+
+        void Board(Place middle, float half, float high) =>
+            clay.Plate(_ => _frame, _side, middle, [(-half, -high), (half, -high), (half, high), (-half, high)], 1.6f, .6f);
+        void Lamp(Place at)
+        {
+            clay.Ball(_gold, at, 3.2f, 3.2f, 1.2f);
+            clay.Ball(_bulb, at.To(0, 0, 2.2f), 2.7f, 2.7f, 2.7f);
+        }
+    }
+}
