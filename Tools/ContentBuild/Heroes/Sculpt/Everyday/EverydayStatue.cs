@@ -22,6 +22,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+        ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>
