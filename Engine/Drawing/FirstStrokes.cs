@@ -94,8 +94,9 @@ static class FirstStrokes
     static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
     {
         using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
-        using var corners = SKVertices.CreateCopy(
-            SKVertexMode.Triangles, [new(0, 0), new(Side, 0), new(0, Side)], [new(0, 0), new(Side, 0), new(0, Side)], null);
+        SKPoint[] places = [new(0, 0), new(Side, 0), new(0, Side)];
+        using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, null);
+        using var ending = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, [.. White, .. Faint, .. Faint]);
         using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         foreach (var filter in new[] { null, flash })
@@ -108,6 +109,11 @@ static class FirstStrokes
                         if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
                         canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
                     };
+        yield return canvas =>
+        {
+            using var paint = new SKPaint { Shader = shader, ColorFilter = flash };
+            canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
+        };
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>

@@ -72,14 +72,9 @@ public sealed class Pen
     /// <summary>Puts the canvas into the world's own units.</summary>
     public void EnterWorld() => Enter(Matrix3x2.Identity);
 
-    /// <summary>From the units of a transform to pixels.</summary>
-    internal SKMatrix MatrixOf(Transform place) => MatrixOf(place.WorldMatrix);
-
-    void Enter(Matrix3x2 place) => Canvas.SetMatrix(MatrixOf(place));
-
-    SKMatrix MatrixOf(Matrix3x2 place)
+    void Enter(Matrix3x2 place)
     {
         var m = Matrix3x2.CreateScale(1, -1) * place * _view;
-        return new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+        Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
     }
 }

@@ -24,7 +24,6 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     [Field] float _visits = 1;
 
     RigPlayer? _player;
-    FigureFilm? _film;
     SKColor _tint;
 
     /// <summary>Whenever a clip begins.</summary>
@@ -97,11 +96,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     }
 
     /// <summary>Shows it once more in the same picture, wherever the canvas has been moved from its place: as its shadow, or its lit edge.</summary>
-    public void DrawAgain(Pen pen, float alpha, SKColor tint)
-    {
-        if (_film?.Take(pen.Renderer, pen.MatrixOf(Transform)) == true) _film.Draw(pen.Canvas, alpha, tint);
-        else _player?.Draw(pen.Canvas, alpha, tint);
-    }
+    public void DrawAgain(Pen pen, float alpha, SKColor tint, RigFade? fade = null) => _player?.Draw(pen.Canvas, alpha, tint, fade);
 
     AnimatedValue? IHasAnimatedValues.FindValue(string name)
     {
@@ -128,24 +123,14 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 
     protected override void OnDisabled() => AnimationPhase.Leave(this);
 
-    protected override void OnDestroyed()
-    {
-        _film?.Dispose();
-        _player?.Dispose();
-    }
+    protected override void OnDestroyed() => _player?.Dispose();
 
-    protected internal override void Draw(Pen pen)
-    {
-        if (_film?.Shows(pen.Canvas.TotalMatrix) == true) _film.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
-        else _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
-    }
+    protected internal override void Draw(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 
     void Renew()
     {
-        _film?.Dispose();
         _player?.Dispose();
         _player = _rig == null ? null : new(_rig, ++_made) { Visits = _visits };
-        _film = _player == null ? null : new(_player);
         World.Touch();
     }
 }

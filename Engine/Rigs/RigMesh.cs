@@ -29,6 +29,19 @@ sealed class RigMesh : IDisposable
     {
         public SKPoint[] Places = [], Texture = [];
         public ushort[] Triangles = [];
+
+        public SKVertices Mesh(RigFade? fade)
+        {
+            if (fade is not { } end) return SKVertices.CreateCopy(SKVertexMode.Triangles, Places, Texture, null, Triangles);
+            var colors = Array.ConvertAll(Places, place => SKColors.White.WithAlpha(end.At(place.Y)));
+            var seen = new List<ushort>(Triangles.Length);
+            for (var i = 0; i < Triangles.Length; i += 3)
+            {
+                var corners = Triangles.AsSpan(i, 3);
+                if (colors[corners[0]].Alpha + colors[corners[1]].Alpha + colors[corners[2]].Alpha > 0) seen.AddRange(corners);
+            }
+            return SKVertices.CreateCopy(SKVertexMode.Triangles, Places, Texture, colors, [.. seen]);
+        }
     }
 
     public RigMesh(Rig rig)
@@ -95,7 +108,7 @@ sealed class RigMesh : IDisposable
     }
 
     /// <param name="tint">lies over the picture as densely as it is opaque itself</param>
-    public void Draw(SKCanvas canvas, float alpha, SKColor tint = default)
+    public void Draw(SKCanvas canvas, float alpha, SKColor tint, RigFade? fade)
     {
         if (tint != _tint)
         {
@@ -124,7 +137,7 @@ sealed class RigMesh : IDisposable
                 using var rim = Rim(run.ClippedBy);
                 canvas.ClipPath(rim, SKClipOperation.Intersect, true);
             }
-            using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, run.Places, run.Texture, null, run.Triangles);
+            using var mesh = run.Mesh(fade);
             canvas.DrawVertices(mesh, SKBlendMode.Modulate, _paint);
             if (count >= 0) canvas.RestoreToCount(count);
         }

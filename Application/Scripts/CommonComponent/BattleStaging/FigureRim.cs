@@ -12,11 +12,8 @@ public sealed class FigureRim : WorldDrawn
 {
     const int BelowFighters = -1;
 
-    /// <summary>What a reflection shows, in units of the figure.</summary>
-    const float Knee = 2, Wide = 20;
-
-    /// <summary>Below it lies the figure's own shadow, which no light may colour.</summary>
-    const float Sole = .4f, Tall = 40;
+    /// <summary>A reflection ends at the knee. Below the sole lies the figure's own shadow, which no light may colour.</summary>
+    static readonly RigFade _knee = new(0, -2), _sole = new(-.6f, -.4f);
 
     [Field] Figure _figure = null!;
 
@@ -37,26 +34,13 @@ public sealed class FigureRim : WorldDrawn
         if (!_figure.IsActive || _figure.Color.Alpha < 255) return;
         // Whoever has just changed places would be covered by it.
         if (_fall == default && SortingOrder != _figure.SortingOrder) return;
-        // In the air it has no reflection, and a tilted cut would take long.
+        // In the air it has no reflection.
         if (_cover < 1 && _figure.Transform.Angle != 0) return;
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
-        if (_fall == default)
-        {
-            pen.Canvas.ClipRect(new SKRect(-Wide, -Tall, Wide, -Sole));
-            pen.Canvas.Translate(_shift.X, _shift.Y);
-        }
+        if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
         else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
-        if (_cover < 1)
-            // The further from the feet, the fainter.
-            foreach (var height in new[] { Knee, Knee / 2 })
-            {
-                pen.Canvas.ClipRect(new SKRect(-Wide, -height, Wide, Knee));
-                Draw(.6f);
-            }
-        else Draw(1);
+        _figure.DrawAgain(pen, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)), _fall == default ? _sole : _cover < 1 ? _knee : null);
         pen.Canvas.Restore();
-
-        void Draw(float share) => _figure.DrawAgain(pen, pen.Alpha * share * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
     }
 }
