@@ -9,7 +9,7 @@ public sealed class ResearchTutorialPlace : Component
     [Field(Word = "textProbability")] OskorText _textPercent = null!;
     [Field] OskorText _textSpotLevel = null!;
     [Field(Word = "imageIcon")] OskorImage _imageSpotIcon = null!;
-    [Field] OskorImage imagePainting = null!;
+    [Field] SmallImage imagePainting = null!;
     [Field(Word = "objectSdLinks")] SceneObject[] _linkSdIcons = null!;
 
     readonly List<ResearchMainRightSdIconView> _sdIcons = [];
@@ -17,7 +17,7 @@ public sealed class ResearchTutorialPlace : Component
     public void Set(ResearchSpotDataTutorial spot)
     {
         (_textSpotName.Value, _textSpotLevel.Value) = (spot.SpotName, $"{spot.SpotLevel}");
-        (_imageSpotIcon.Sprite, imagePainting.Sprite) = (spot.Sprite, spot.Painting);
+        (_imageSpotIcon.Sprite, imagePainting.Large) = (spot.Sprite, spot.Painting);
         _textPercent.Value = StringCategory.UIResearch.Text("SuccessPercentage", Certain);
     }
 

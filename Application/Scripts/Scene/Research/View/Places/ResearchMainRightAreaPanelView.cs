@@ -13,7 +13,8 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] Animator animator = null!, _animatorDisplaySuccess = null!;
     [Field] OskorButton buttonArea = null!;
     [Field] OskorText _textPlaeName1 = null!, _textPlaeName2 = null!, textProbability = null!, _textSpotLevel = null!;
-    [Field] OskorImage imageIcon = null!, imagePainting = null!;
+    [Field] OskorImage imageIcon = null!;
+    [Field] SmallImage imagePainting = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
     [Field] SceneObject _objectAim = null!;
@@ -34,7 +35,7 @@ public class ResearchMainRightAreaPanelView : Component
 
     public virtual void SetBaseData(ResearchAreaPlaceParameter place)
     {
-        (AreaPlaceParameter, imageIcon.Sprite, imagePainting.Sprite) = (place, place.IconSprite, place.Painting);
+        (AreaPlaceParameter, imageIcon.Sprite, imagePainting.Large) = (place, place.IconSprite, place.Painting);
         _textPlaeName1.Value = _textPlaeName2.Value = place.PlaceName;
         _textPlaeName1.Object.SetActive(place.PlaceName.Length < LongName);
         _textPlaeName2.Object.SetActive(place.PlaceName.Length >= LongName);
