@@ -114,6 +114,12 @@ public static class Pixels
         return copy.Pixels ?? picture;
     }
 
+    /// <summary>A smaller copy of a part is drawn, and the others may soon be wanted: if it is unpacked, it stays so.</summary>
+    internal static void Keep(SKImage picture)
+    {
+        if (Copies.TryGetValue(picture, out var copy)) copy.LastFrame = _lastDrawn = Clock.Frame;
+    }
+
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {

@@ -61,6 +61,8 @@ sealed class MeshPainter : IDisposable
         // Only packed pictures stay as they are.
         if (texture.IsLazyGenerated && Reduce(pen, texture, source, place, cut) is var (reduced, density))
         {
+            // Another part of an atlas may be next, such as the digits of a number.
+            if (source.Width < texture.Width / 2f) Pixels.Keep(texture);
             Draw(pen.Canvas, reduced, reduced.Info.Rect,
                 SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
             return;
