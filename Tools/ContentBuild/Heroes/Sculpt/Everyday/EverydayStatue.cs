@@ -13,6 +13,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["answers"] = static (look, wear) => new CalledStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
+        ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
