@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
+        ["curtain"] = Curtain, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
@@ -213,35 +213,6 @@ static class RoomPieces
         c.Part($"-112,-14! 112,-14! 134,26! -134,26!", wood with { Base = wood.Light }, .5f);
         c.Part($"-134,26! 134,26! 132,52! -132,52!", wood, .4f);
         foreach (var x in new[] { -118, 118 }) c.Part($"{x - 13},52! {x + 13},52! {x + 11},400! {x - 11},400!", wood, .5f);
-    }
-
-    /// <summary>A window with rain on it, and behind it the lights of the street.</summary>
-    static void Pane(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random((int)layer.X + 9);
-        using var glass = Geo.Round(new(-420, -460, 420, 460), 0);
-        // from outside, those behind it are seen
-        var isClear = layer.Has("clear");
-        if (!isClear) c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
-        c.Inside(glass, () =>
-        {
-            for (var i = 0; i < 18 && !isClear; i++)
-            {
-                var size = 26 + dice.Next(50);
-                SKColor[] lights = [Tone.Hex("FFC868"), Tone.Hex("FF8A7A"), Tone.Hex("7AD8F0"), Tone.Hex("FFE9B0")];
-                c.Spot(dice.Next(-400, 400), dice.Next(-300, 440), size, size, lights[i % 4].Fade(.5f), .82f);
-            }
-            for (var i = 0; i < 90; i++)
-            {
-                var (x, y, r) = (dice.Next(-420, 420), dice.Next(-460, 460), 3 + dice.Next(8));
-                if (i % 5 == 0) c.Stroke($"{x},{y - 90 - dice.Next(90)} {x + 3},{y - 50} {x},{y}", r * .9f, Tone.White.Fade(.35f), .9f);
-                c.Spot(x, y, r, r * 1.3f, Tone.White.Fade(.62f), .6f);
-                c.Spot(x + r * .2f, y + r * .3f, r * .7f, r * .8f, Tone.Hex("4A5AA8").Fade(.5f), .4f);
-            }
-        });
-        var frame = Shades.Of(layer.Or(Tone.Hex("8A5A4A")));
-        foreach (var x in new[] { -420, 0, 420 }) c.Part($"{x - 13},-470! {x + 13},-470! {x + 13},470! {x - 13},470!", frame, .6f);
-        foreach (var y in new[] { -460, 460 }) c.Part($"-440,{y - 14}! 440,{y - 14}! 440,{y + 16}! -440,{y + 16}!", frame, .6f);
     }
 
     static void Pillow(SKCanvas c, SceneLayer layer)
