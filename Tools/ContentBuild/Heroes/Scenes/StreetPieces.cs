@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -147,6 +147,9 @@ static class StreetPieces
         foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
         c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
     }
+
+    /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
 
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)

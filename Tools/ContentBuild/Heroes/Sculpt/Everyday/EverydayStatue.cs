@@ -23,6 +23,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+        ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>
