@@ -15,6 +15,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
         ["chooses"] = static (look, wear) => new ChoosingStatue(look, wear),
+        ["invites"] = static (look, wear) => new InvitingStatue(look, wear),
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
