@@ -101,10 +101,17 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var size = lens.Size(near);
         // the further from the face, the thinner
         var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
-        var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
-        if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
-        var next = raster.Near[row * _width + column];
-        return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
+        var lit = Ends(far);
+        // fingers would be all light
+        return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;
+
+        float Ends(float away)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
+            if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
+            var next = raster.Near[row * _width + column];
+            return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
+        }
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
