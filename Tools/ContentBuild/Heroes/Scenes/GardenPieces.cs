@@ -163,23 +163,18 @@ static class GardenPieces
                 var paper = Shades.Of(papers[i * 5 % 6]);
                 c.Part($"-23,0! 23,0! 25,50 21,92 26,130! 2,126 -20,132! -25,88 -20,46", paper, 0);
                 c.Stroke($"17,8 19,52 15,92 19,124", 7, paper.Shade.Thin(.5f), .3f, .3f);
-                Written(c, i);
+                Written(c, _wishes[i]);
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
     }
 
-    /// <summary>A wish in a quick brush, from top to bottom.</summary>
-    static void Written(SKCanvas c, int seed)
+    static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];
+
+    /// <summary>From top to bottom.</summary>
+    static void Written(SKCanvas c, string wish)
     {
-        var (dice, ink) = (new Random(seed), Tone.Hex("3A3058").Fade(.85f));
-        for (var y = 28; y < 108; y += 19)
-        {
-            var (lean, tall) = (dice.Next(-4, 5), 9 + dice.Next(5));
-            c.Stroke($"{-9 + lean},{y + 3} 0,{y} {8 + lean},{y + 1}", 3.4f, ink, .2f, .4f);
-            c.Stroke($"{lean},{y - 4} {lean - 2},{y + tall * .5f} {-8 + dice.Next(4)},{y + tall}", 3.2f, ink, .1f, .6f);
-            if (dice.Next(3) > 0) c.Stroke($"{lean},{y + 4} {lean + 4},{y + 8} {lean + 9},{y + tall}", 3.2f, ink, .2f, .4f);
-        }
+        foreach (var (i, letter) in wish.Index()) c.Text(letter.ToString(), 0, 32 + i * 19, TextStyle.Label.At(19), Tone.Hex("3A3058"), Align.Center);
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

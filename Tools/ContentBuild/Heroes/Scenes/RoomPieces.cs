@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
+        ["curtain"] = Curtain, ["fingers"] = Fingers, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
@@ -129,18 +129,30 @@ static class RoomPieces
     static void Curtain(SKCanvas c, SceneLayer layer)
     {
         var velvet = Shades.Of(layer.Or(Tone.Hex("B8284E")));
-        for (var i = 6; i >= 0; i--)
+        for (var i = 5; i >= 0; i--)
         {
-            var x = -i * 78;
-            using var fold = Curve.Closed($"{x - 100},-800! {x},-800! {x + 12},-300 {x - 4},100 {x + 16 - i % 2 * 10},800! {x - 110},800!");
-            c.Part(fold, velvet, 2.4f, 0);
-            c.Inside(fold, () =>
-            {
-                c.Fill(Geo.Round(new(x - 110, -800, x - 50, 800), 0), velvet.Shade.Mix(velvet.Line, .2f).Thin(.75f));
-                c.Stroke($"{x - 16},-780 {x - 6},-200 {x - 20},200 {x},780", 15, velvet.Light.Thin(.5f), .5f, .6f);
-            });
+            var (x, wide) = (-i * 92f, 104 + i % 2 * 16);
+            using var fold = Curve.Closed($"{x - wide},-800! {x - 4},-800! {x + 16},-420 {x - 10},-60 {x + 14},300 {x - 6},800! {x - wide},800!");
+            c.Fill(fold, new SKPoint(x - wide, 0), new SKPoint(x + 12, 0), velvet.Shade.Mix(velvet.Line, .55f), velvet.Shade, velvet.Base, velvet.Light,
+                velvet.Base, velvet.Shade);
+            c.Line(fold, velvet.Line.Thin(.6f), 2);
         }
-        c.Trace($"0,-800 12,-300 -4,100 16,800", Tone.Gold, 9);
+        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
+            c.Trace($"-8,-800 12,-420 -14,-60 10,300 -10,800", colour, wide);
+    }
+
+    /// <summary>Four fingers that come round an edge at 0 from its right, in the colour of the skin.</summary>
+    static void Fingers(SKCanvas c, SceneLayer layer)
+    {
+        var skin = Shades.Skin(layer.Or(Tone.Hex("FFE2D2")));
+        foreach (var (i, length) in new[] { 50f, 58, 55, 44 }.Index())
+            c.Move(12, i * 25 - 38, () =>
+            {
+                using var finger = Curve.Closed($"8,-12 {-length * .5f},-13 {-length + 5},-10 {-length},0 {-length + 6},10 {-length * .5f},12 8,12");
+                c.Throw(finger, 4, 9);
+                c.Part(finger, skin, 1.8f, .6f);
+                c.Stroke($"{-length + 8},-6 {-length + 3},0 {-length + 9},6", 2.4f, skin.Line.Thin(.4f), .4f);
+            }, turn: 9 - i * 6);
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>

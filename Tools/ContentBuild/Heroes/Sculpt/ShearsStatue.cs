@@ -13,7 +13,7 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
+    readonly Stuff[] _gown = Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
         _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
@@ -49,7 +49,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         var pole = new Vector3(.6f, -.4f, -.6f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var trails = body.Arm(1, hand.Origin, pole, _ => _blouse);
-        // it falls over the sleeve, but not over the shears
+        // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
