@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Bulb, Half, Candy, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Bulb, Candy, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,8 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half
-        or PropKind.Candy or PropKind.Button;
+    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Candy or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -33,7 +32,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Cup => Cup,
             PropKind.Book => Book,
             PropKind.Pillow => Pillow,
-            PropKind.Half => Half,
             PropKind.Candy => Candy,
             PropKind.Button => Button,
             PropKind.Clock => Clock,
@@ -110,18 +108,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             Shades.Of(Tone.Hex("FFE4EE")), 2);
         using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
             c.Part(star, Own, 2, .5f);
-    }
-
-    void Half(SKCanvas c)
-    {
-        Steam(c, -4, -112);
-        // torn from top to bottom, with its round side away from the hand that holds it
-        c.Part($"-14,-106! -44,-96 -68,-62 -66,-22 -40,2! 26,4! 40,-8! 30,-26! 42,-42! 30,-58! 36,-76! 20,-84! 14,-102!", Shades.Of(Tone.Hex("FFE9C8")), 1.8f);
-        c.Part($"-14,-106! -22,-92! -14,-78! -28,-60! -18,-44! -30,-26! -20,-12! -40,2! 26,4! 40,-8! 30,-26! 42,-42! 30,-58! 36,-76! 20,-84! 14,-102!",
-            Shades.Of(Tone.Hex("FFFBF2")), 1);
-        c.Part($"2,-80 18,-70 24,-48 20,-24 4,-12 -8,-22 -10,-46 -8,-70", Shades.Of(Tone.Hex("9A5632")), 1);
-        foreach (var (x, y, bit) in new[] { (2, -66, "C98250"), (12, -50, "6FB85A"), (0, -42, "C98250"), (10, -30, "C98250"), (2, -22, "6FB85A") })
-            c.Spot(x, y, 6, 5, Tone.Hex(bit), .9f);
     }
 
     void Candy(SKCanvas c)
