@@ -33,7 +33,7 @@ public sealed class BattleBlow : Component
     const float Glare = 1.1f;
 
     /// <summary>In the first moment the struck are dark before the light, though one still sees their faces.</summary>
-    const byte Black = 130;
+    const byte Dimmed = 70;
 
     /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
     const byte Shade = 40;
@@ -128,7 +128,7 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(Night.WithAlpha(Black));
+                Tint(Night.WithAlpha(Dimmed));
                 Throw(struck, blow, blow.Bent);
                 await Frames.Delay(Flashing, token, unscaled: true);
                 Tint(blow.IsJoint ? Night.WithAlpha(Shade) : default);

@@ -26,10 +26,9 @@ public sealed record ShopData(ProductModel ProductModel, int Price)
         _ => "",
     };
 
-    public bool IsLimited => ProductModel.PurchaseLimitCount > 0;
-    public string ProductNumberOfPurchases => IsLimited
-        ? UIShop.Text("Num_NumberOfPurchases", Math.Max(0, ProductModel.RemainingPayCount))
-        : UIShop.Text("NoPurchaseCount");
+    public string ProductNumberOfPurchases => ProductModel.PurchaseLimitCount < 1
+        ? UIShop.Text("NoPurchaseCount")
+        : UIShop.Text("Num_NumberOfPurchases", Math.Max(0, ProductModel.RemainingPayCount));
 
     public string ProductPurchaseDeadline => ProductModel.EndDate.Year > LastYearShown ? "" : UICommon.Text("NumItemLimit001", DateText(ProductModel.EndDate));
 

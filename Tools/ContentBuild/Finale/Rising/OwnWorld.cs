@@ -22,7 +22,7 @@ static class OwnWorld
     });
 
     /// <summary>Sharp and deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
-    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, 0, .5f, .85f).Key, .2f));
+    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, 0, .34f, .6f).Key, .12f));
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
     {

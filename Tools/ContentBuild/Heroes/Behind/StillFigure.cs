@@ -8,7 +8,9 @@ static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
     /// <param name="pose">the parameters of the only pose that it takes</param>
-    public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null)
+    /// <param name="lamp">the side from which light falls on it</param>
+    public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, IReadOnlyDictionary<string, float> pose, Prop? prop = null,
+        int lamp = -1)
     {
         var puppet = new Puppet(density, still: pose);
         var frame = new Frame(look.Build);
@@ -36,7 +38,7 @@ static class StillFigure
         var rim = look.Team.Color().Mix(Tone.White, .62f);
         if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
-        else HeadParts.Add(puppet, look, rim, wear.Metal);
+        else HeadParts.Add(puppet, look, rim, wear.Metal, lamp);
         gear.AddOnHead(seen == Seen.Aside);
         if (seen != Seen.Aside) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);

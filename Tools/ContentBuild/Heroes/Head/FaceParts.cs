@@ -6,12 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 enum NoseKind { Button, Straight, Sharp, Broad, Snub }
 
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
-sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
+sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
 {
     /// <summary>Their depth; nearly all of a head lies before them.</summary>
     public const float Ears = 100;
 
-    /// <summary>The shade on the right of a face. Where a lamp shines, it makes another.</summary>
+    /// <summary>The shade on the side of a face that is turned away from the light.</summary>
     public const string Side = "side";
 
     readonly Shades _skin = Shades.Skin(look.Skin);
@@ -117,7 +117,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Fill(side, _skin.Shade.Thin(.66f)));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.66f)), mirror: lamp > 0));
     }
 
     /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>

@@ -4,11 +4,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole head. Origin between the eyes; it turns on the neck.</summary>
 static class HeadParts
 {
-    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
+    /// <param name="lamp">the side of the picture from which light falls</param>
+    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal, int lamp = -1)
     {
         puppet.Node("face", "head", 0, 20);
         var hair = new HairParts(puppet, look.Hair, look.Skin, rim);
-        new FaceParts(puppet, look, hair).Add();
+        new FaceParts(puppet, look, hair, lamp).Add();
         EyeParts.AddParameters(puppet);
         foreach (var (side, name) in Frame.Sides) new EyeParts(puppet, look, hair, side, name).Add();
         hair.Add();

@@ -81,6 +81,14 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         }
     }
 
+    /// <summary>For a figure that is seen small: finer meshes would bend no smoother there, and each triangle takes time.</summary>
+    /// <param name="cell">the smallest mesh's</param>
+    public void Coarsen(float cell)
+    {
+        // Where a copy covers only some places, the cells are its border.
+        foreach (var piece in _pieces.Where(static piece => piece.Only == null)) piece.Cell = MathF.Max(piece.Cell, cell);
+    }
+
     public Hold On(string node)
     {
         var i = NodeOf(node);

@@ -122,25 +122,34 @@ static class GardenPieces
         var leaf = Shades.Of(Tone.Hex("3E9A76"));
         for (var i = 0; i < 16; i++)
             c.Move(-360 + i * 48, 30 + i % 3 * 26, () => c.Part($"0,20! 44,-6 52,-56 6,-104! -44,-56 -40,-6", leaf, 1), 1, -50 + i * 37 % 100);
-        for (var ball = 0; ball < 7; ball++)
-            c.Move(-340 + ball * 112, -20 + ball % 2 * 56, () =>
+        foreach (var (ball, (x, y, size)) in new[] { (-250f, 30f, 1.35f), (270, 10, 1.45f), (20, 70, 1.6f) }.Index())
+            c.Move(x, y, () =>
             {
                 var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
                 using var round = Geo.Disc(0, 0, 78);
                 c.Rim(round, tint.Edge(), 2.4f);
                 c.Fill(round, tint.Mix(Tone.Dusk, .35f));
-                for (var i = 0; i < 46; i++)
+                for (var i = 90; i >= 0; i--)
                 {
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    var far = MathF.Sqrt(i / 46f) * 72;
-                    c.Move(cos * far, sin * far, () =>
-                    {
-                        for (var petal = 0; petal < 4; petal++)
-                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0),
-                                turn: petal * 90 + i * 20);
-                    }, .86f);
+                    var far = MathF.Sqrt(i / 90f);
+                    // it is a ball, lit from above
+                    var light = Math.Clamp(.42f - .3f * sin * far - .25f * far * far + .1f * (i % 3), 0, .8f);
+                    c.Move(cos * far * 74, sin * far * 74, () => Floret(c, tint.Mix(Tone.White, light), tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
                 }
-            }, .8f + dice.NextSingle() * .4f);
+            }, size);
+    }
+
+    static void Floret(SKCanvas c, SKColor colour, SKColor below)
+    {
+        c.Spot(1, 3, 17, 17, below.Fade(.8f), .4f);
+        for (var petal = 0; petal < 4; petal++)
+            c.Move(0, 0, () =>
+            {
+                using var leaf = Curve.Closed($"0,0! 10,-7 8,-18 0,-17 -8,-18 -10,-7");
+                c.Fill(leaf, default, new SKPoint(0, -18), colour.Mix(below, .35f), colour);
+            }, turn: petal * 90);
+        c.Spot(0, 0, 2.6f, 2.6f, Tone.Hex("FFF4C8"), .9f);
     }
 
     /// <summary>Paper strips that hang from threads.</summary>
@@ -154,23 +163,18 @@ static class GardenPieces
                 var paper = Shades.Of(papers[i * 5 % 6]);
                 c.Part($"-23,0! 23,0! 25,50 21,92 26,130! 2,126 -20,132! -25,88 -20,46", paper, 0);
                 c.Stroke($"17,8 19,52 15,92 19,124", 7, paper.Shade.Thin(.5f), .3f, .3f);
-                Written(c, i);
+                Written(c, _wishes[i]);
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
     }
 
-    /// <summary>A wish in a quick brush, from top to bottom.</summary>
-    static void Written(SKCanvas c, int seed)
+    static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];
+
+    /// <summary>From top to bottom.</summary>
+    static void Written(SKCanvas c, string wish)
     {
-        var (dice, ink) = (new Random(seed), Tone.Hex("3A3058").Fade(.85f));
-        for (var y = 28; y < 108; y += 19)
-        {
-            var (lean, tall) = (dice.Next(-4, 5), 9 + dice.Next(5));
-            c.Stroke($"{-9 + lean},{y + 3} 0,{y} {8 + lean},{y + 1}", 3.4f, ink, .2f, .4f);
-            c.Stroke($"{lean},{y - 4} {lean - 2},{y + tall * .5f} {-8 + dice.Next(4)},{y + tall}", 3.2f, ink, .1f, .6f);
-            if (dice.Next(3) > 0) c.Stroke($"{lean},{y + 4} {lean + 4},{y + 8} {lean + 9},{y + tall}", 3.2f, ink, .2f, .4f);
-        }
+        foreach (var (i, letter) in wish.Index()) c.Text(letter.ToString(), 0, 32 + i * 19, TextStyle.Label.At(19), Tone.Hex("3A3058"), Align.Center);
     }
 
     /// <summary>A small round one that stands on 0 and listens.</summary>

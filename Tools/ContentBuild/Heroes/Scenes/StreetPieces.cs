@@ -9,8 +9,8 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
+        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -29,6 +29,25 @@ static class StreetPieces
         var stone = Shades.Of(layer.Or(Tone.Hex("C9CCE4")));
         for (var x = -640; x < 640; x += 214) c.Part($"{x},0! {x + 208},0! {x + 208},64! {x},64!", stone, .8f);
         for (var x = -640; x < 640; x += 214) c.Part($"{x},64! {x + 208},64! {x + 208},420! {x},420!", stone.Far, .2f);
+    }
+
+    /// <summary>The one window of a block in which somebody waves.</summary>
+    static void Home(SKCanvas c, SceneLayer layer)
+    {
+        var (warm, shape) = (layer.Or(Tone.Hex("FFD47A")), Tone.Hex("8A3A4A"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, warm.Fade(.75f)));
+        using var pane = Geo.Round(Geo.Box(-72, -56, 144, 112), 4);
+        c.Line(pane, Tone.Hex("5A3A6A"), 12);
+        c.Fill(pane, Tone.Hex("FFFBE4"), warm);
+        c.Inside(pane, () =>
+        {
+            c.Fill(Curve.Poly(-72, -56, -44, -56, -58, 56, -72, 56), Tone.Hex("F08A7A"));
+            c.Fill(Curve.Poly(72, -56, 50, -56, 62, 56, 72, 56), Tone.Hex("F08A7A"));
+            c.Part($"-30,60! -26,26 -10,14 10,14 26,26 30,60!", Shades.Of(shape), 0);
+            c.Stroke($"22,30 42,8 38,-22", 11, shape, .3f, .7f);
+            using var head = Geo.Disc(0, -6, 18);
+            c.Fill(head, shape);
+        });
     }
 
     /// <summary>A block of flats across the way in the evening: many have their light on, and one has not.</summary>
@@ -147,6 +166,9 @@ static class StreetPieces
         foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
         c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
     }
+
+    /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>
+    static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
 
     /// <summary>A drinks machine with its lit front; 0 is the middle of its upper edge.</summary>
     static void Vending(SKCanvas c, SceneLayer layer)

@@ -11,7 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
         ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["popcorn"] = Popcorn, ["tools"] = Tools, ["tag"] = Tag, ["brush"] = Brush, ["lantern"] = Lantern,
+        ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -209,24 +209,6 @@ static class TablePieces
             using var head = Curve.Oval(x, y, 13, 7);
             c.Part(head, Shades.Of(Tone.Silver), 1.8f, .4f);
         }
-    }
-
-    /// <summary>A paper strip that still is blank, and two that lie ready.</summary>
-    static void Tag(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y, turn, color) in new[] { (-250f, 20f, 16f, Tone.Hex("FFB8D0")), (270, 30, -20, Tone.Hex("B8E0FF")), (0, 0, -4, Tone.Paper) })
-            c.Move(x, y, () =>
-            {
-                c.Part($"-46,-44! 46,-44! 62,90! -62,90!", Shades.Of(color), .5f);
-                c.Spot(0, 74, 7, 4, Tone.Dusk, .8f);
-            }, 1, turn);
-    }
-
-    /// <summary>Its tip touches the paper at 0, 0.</summary>
-    static void Brush(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-8,-210! 8,-210! 9,-34! -9,-34!", Shades.Of(layer.Or(Tone.Hex("B8503A"))), .5f);
-        c.Part($"-9,-36! 9,-36! 8,-16 1,0 -8,-16", Shades.Of(Tone.Night), .3f);
     }
 
     /// <summary>One of paper, with its light in it.</summary>

@@ -22,7 +22,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .76f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -40,9 +40,9 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.34f, .9f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9, -17, 43);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(.3f, -1, 0), Sleeve, _glove);
+        var shaft = new Vector3(.56f, .82f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -16, 34);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
@@ -97,7 +97,7 @@ sealed class FanStatue(Suit suit) : Statue
     void Fan(Sculpture clay, Place hold)
     {
         const int leaves = 9;
-        const float half = 1.05f, reach = 29;
+        const float half = 1.02f, reach = 27;
         for (var i = 0; i < leaves; i++)
         {
             var (from, to, colour) = (-half + i * 2 * half / leaves, -half + (i + 1) * 2 * half / leaves, i % 2 == 0 ? _red : _pale);

@@ -5,8 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Paints what the raster has found, as a painter of cards would: few clear tones, and lines tinted by what lies beside them.</summary>
 sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster raster, Raster shadows, LampView lamp)
 {
-    const int Coarse = 4;
-
     static readonly (float X, float Y)[] Ring = [(0, 0), (.99f, 0), (.7f, .7f), (0, .99f), (-.7f, .7f), (-.99f, 0), (-.7f, -.7f), (0, -.99f), (.7f, -.7f)];
 
     /// <summary>Places spread evenly over a disk.</summary>
@@ -18,6 +16,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly int _width = raster.Width, _height = raster.Height;
+    readonly FarSide _far = new(light, face, lens, raster);
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
 
@@ -33,7 +32,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
-    Sheet<Vector3> Colors(float[] hollows, Sheet<float> rims)
+    Sheet<Vector3> Colors(CoarseSheet hollows, Sheet<float> rims)
     {
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
@@ -61,17 +60,20 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
-    Vector3 Color(Stuff stuff, int x, int y, float[] hollows, Sheet<float> rims)
+    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, Sheet<float> rims)
     {
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
-        var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), Sample(hollows, x, y));
+        var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));
         var open = turned > -.1f ? Open(point + normal * .9f, normal) : 0;
+        var away = _far.At(x, y, i);
+        open *= 1 - .9f * away;
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
-        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f) * open * (stuff.IsDeep ? .15f : 1);
+        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .4f * _far.Beyond(x, i)) * open * (stuff.IsDeep ? .15f : 1);
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
+        color *= Vector3.Lerp(Vector3.One, _dusk * .5f + new Vector3(.42f), .8f * away);
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
         return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
@@ -94,15 +96,22 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>Strongest before what is far behind.</summary>
     float Rim(int x, int y)
     {
-        const float wide = 1.3f, fades = 130;
+        const float wide = 2.6f, fades = 130;
         var near = raster.Near[y * _width + x];
         var size = lens.Size(near);
         // the further from the face, the thinner
         var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
-        var (column, row) = ((int)(x + light.Toward.X * far), (int)(y + light.Toward.Y * far));
-        if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
-        var next = raster.Near[row * _width + column];
-        return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
+        var lit = Ends(far);
+        // fingers would be all light
+        return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;
+
+        float Ends(float away)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
+            if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
+            var next = raster.Near[row * _width + column];
+            return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
+        }
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>
@@ -216,76 +225,19 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             shadows.Near[(int)(at.Y + dy) * shadows.Width + (int)(at.X + dx)] - at.Z - .7f - slope.X * dx - slope.Y * dy;
     }
 
-    /// <summary>What lies deeper than its surroundings, from 0 to 1, on a coarse sheet.</summary>
-    float[] Hollows()
+    /// <summary>What lies deeper than its surroundings, from 0 to 1.</summary>
+    CoarseSheet Hollows()
     {
-        var (wide, high) = (_width / Coarse, _height / Coarse);
-        var depth = new float[wide * high];
-        var there = new float[wide * high];
-        for (var y = 0; y < high; y++)
-            for (var x = 0; x < wide; x++)
-            {
-                var near = raster.Near[y * Coarse * _width + x * Coarse];
-                if (near <= 0) continue;
-                depth[y * wide + x] = 1 / near;
-                there[y * wide + x] = 1;
-            }
-        var hollows = new float[wide * high];
-        foreach (var (radius, most) in new[] { (3, 1.6f), (14, 14f) })
+        CoarseSheet depth = new(raster, pixel => raster.Near[pixel] is > 0 and var near ? 1 / near : 0);
+        CoarseSheet there = new(raster, pixel => raster.Near[pixel] > 0 ? 1 : 0);
+        var hollows = there.With((_, _) => 0);
+        foreach (var (radius, most) in new[] { (12, 1.6f), (56, 14f) })
         {
-            var (blurred, weight) = (Blur(depth, wide, high, radius), Blur(there, wide, high, radius));
-            for (var i = 0; i < hollows.Length; i++)
-                if (there[i] > 0 && weight[i] > .01f) hollows[i] += .5f * Math.Clamp((depth[i] - blurred[i] / weight[i]) / most, 0, 1);
+            var (blurred, weight) = (depth.Blurred(radius), there.Blurred(radius));
+            hollows = hollows.With((i, sum) =>
+                there[i] > 0 && weight[i] > .01f ? sum + .5f * Math.Clamp((depth[i] - blurred[i] / weight[i]) / most, 0, 1) : sum);
         }
-        return Blur(hollows, wide, high, 1);
-    }
-
-    static float[] Blur(float[] from, int wide, int high, int radius)
-    {
-        var (source, aim) = (from, new float[from.Length]);
-        for (var pass = 0; pass < 2; pass++)
-        {
-            var across = new float[from.Length];
-            for (var y = 0; y < high; y++) Across(source.AsSpan(y * wide, wide), across.AsSpan(y * wide, wide));
-            aim = new float[from.Length];
-            Down(across, aim);
-            source = aim;
-        }
-        return aim;
-
-        // all columns side by side, as memory lies
-        void Down(float[] of, float[] to)
-        {
-            var sums = new float[wide];
-            for (var y = -radius; y < high; y++)
-                for (var x = 0; x < wide; x++)
-                {
-                    if (y + radius < high) sums[x] += of[(y + radius) * wide + x];
-                    if (y - radius - 1 >= 0) sums[x] -= of[(y - radius - 1) * wide + x];
-                    if (y >= 0) to[y * wide + x] = sums[x] / (2 * radius + 1);
-                }
-        }
-
-        void Across(Span<float> of, Span<float> to)
-        {
-            var sum = 0f;
-            for (var x = -radius; x < wide; x++)
-            {
-                if (x + radius < wide) sum += of[x + radius];
-                if (x - radius - 1 >= 0) sum -= of[x - radius - 1];
-                if (x >= 0) to[x] = sum / (2 * radius + 1);
-            }
-        }
-    }
-
-    float Sample(float[] sheet, int x, int y)
-    {
-        var wide = _width / Coarse;
-        var (fx, fy) = (Math.Clamp((x - 1.5f) / Coarse, 0, wide - 1.01f), Math.Clamp((y - 1.5f) / Coarse, 0, _height / Coarse - 1.01f));
-        var (ix, iy) = ((int)fx, (int)fy);
-        (fx, fy) = (fx - ix, fy - iy);
-        var i = iy * wide + ix;
-        return (sheet[i] * (1 - fx) + sheet[i + 1] * fx) * (1 - fy) + (sheet[i + wide] * (1 - fx) + sheet[i + wide + 1] * fx) * fy;
+        return hollows.Blurred(4);
     }
 
     SKImage Shrink(Sheet<Vector3> colors, Sheet<float> lines, Sheet<int> owners, bool before)

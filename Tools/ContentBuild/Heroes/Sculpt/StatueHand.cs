@@ -25,8 +25,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         shaft = shaft.Unit();
         var way = (grip - from).Unit();
-        // a shaft lies across a palm at a slant, as far as a wrist can bend
-        var slant = Math.Clamp(Vector3.Dot(way, shaft), .1f, .38f);
+        // a shaft lies across a palm at a slant: the more it runs on from the forearm, the less the wrist has to bend
+        var slant = Math.Clamp(Vector3.Dot(way, shaft) * .66f, .1f, .62f);
         var up = (way - shaft * Vector3.Dot(way, shaft)).Unit() * MathF.Sqrt(1 - slant * slant) + shaft * slant;
         var right = (shaft - up * slant).Unit() * thumb;
         var back = Vector3.Cross(right, up);
@@ -102,18 +102,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return place.Way(across * MathF.Max(cos, 0), cos, -sin).Unit();
     }
 
-    /// <summary>A glove has three seams on its back.</summary>
-    Stuff Glove(Vector3 at)
-    {
-        var aside = MathF.Abs(at.Y - .25f);
-        return at.X is > .46f and < .86f && MathF.Min(aside * 1.7f, MathF.Abs(aside - .085f)) < .0065f ? stuff.Fold : stuff;
-    }
-
     void Palm()
     {
         clay.Cloth.Glove ??= stuff;
         // its end slants towards the little finger
-        clay.Tube(Glove, place.Front,
+        clay.Tube(stuff, place.Front,
         [
             new(At(.2f, -3, 0), .4f * size), new(At(.2f, -2.4f, 0), 1.9f * size, 1.5f * size, 1.5f * size),
             new(At(.2f, -.4f, 0), 2.5f * size, 1.7f * size, 1.8f * size, 2.2f),

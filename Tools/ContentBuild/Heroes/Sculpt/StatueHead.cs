@@ -108,8 +108,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
-        // the right side of a face is painted in the shade already
-        var wide = (light.Toward.X > 0 ? 20 : 42) * (.5f + .5f * light.Depth);
+        var wide = 40 * (.5f + .5f * light.Depth);
         Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>

@@ -9,7 +9,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 8.5f, 8);
 
-    readonly Stuff[] _blade = Stuff.Run("FF9A1E", "FFE98A", Finish.Crystal);
+    readonly Stuff[] _blade = Stuff.Run("F8820A", "FFF8D8", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("5A2440"), _tread = Stuff.Of("FF8A4A"),
@@ -57,7 +57,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Muffler(clay, body);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .27f, .05f, .6f);
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
-        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .5f, .92f, _ => 84, 18, new(-34, 26, -24), 4, 1.4f,
+        clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, new(-62, 36, -26), 4, 1.4f,
             _dark);
         Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }

@@ -11,6 +11,8 @@ static class SmallRigs
     /// <summary>The atlas is as fine as that on a large screen.</summary>
     const float Scale = Height / 1400, Density = .5f;
 
+    const float FinestCell = 28;
+
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
 
@@ -43,6 +45,7 @@ static class SmallRigs
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
+        puppet.Coarsen(FinestCell);
         return puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
     }
 

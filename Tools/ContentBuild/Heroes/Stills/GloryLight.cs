@@ -26,6 +26,23 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 
+    /// <summary>Moves the border of the shade along the locks, as each strand that is painted lighter or darker turns to the lamp or away from it.</summary>
+    static readonly SKRuntimeEffect Strands = SKRuntimeEffect.CreateShader("""
+        uniform shader drawing;
+        uniform shader around;
+        uniform shader lit;
+
+        float pale(half4 color) {
+            return dot(color.rgb, half3(.3, .5, .2)) / max(color.a, .01);
+        }
+
+        half4 main(float2 at) {
+            float usual = pale(around.eval(at));
+            float strand = clamp((pale(drawing.eval(at)) - usual) / (usual + .12), -.45, .45);
+            return half4(clamp((lit.eval(at).a + strand - .47) * 16, 0, 1));
+        }
+        """, out var errors) ?? throw new ContentException(errors);
+
     static readonly byte[] Same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
     static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 120) * 16, 0, 255))];
 
@@ -77,7 +94,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
-            c.Layer(SKBlendMode.DstOut, () => Lit(c, small, toward, scale, up));
+            c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, small, toward, scale, up));
         });
     }
 
@@ -89,7 +106,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>Solid wherever the lamp reaches.</summary>
-    void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
+    void Lit(SKCanvas c, SKImage drawing, SKImage plane, SKPoint toward, float scale, SKPoint? up)
     {
         using var clear = SKColorFilter.CreateTable(Edge, Same, Same, Same);
         // the neck goes on below the chin, which else would have a shade like a beard
@@ -107,8 +124,23 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
             using var haze = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
             using var moved = SKShader.CreateImage(haze, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.Mitchell),
                 SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * Width * scale, toward.Y * width * Width * scale));
-            using var within = new SKPaint { Shader = moved, ColorFilter = clear, BlendMode = i == 0 ? SKBlendMode.SrcOver : SKBlendMode.DstIn };
+            using var border = up == null ? null : AlongStrands(drawing, plane, moved, scale);
+            using var within = new SKPaint
+            {
+                Shader = border ?? moved, ColorFilter = border == null ? clear : null, BlendMode = i == 0 ? SKBlendMode.SrcOver : SKBlendMode.DstIn,
+            };
             c.DrawPaint(within);
         }
+    }
+
+    static SKShader AlongStrands(SKImage drawing, SKImage small, SKShader lit, float scale)
+    {
+        var soft = 16 * scale / Coarse;
+        using var blur = SKImageFilter.CreateBlur(soft, soft);
+        using var hazy = new SKPaint { ImageFilter = blur };
+        using var haze = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
+        using var sharp = drawing.ToShader();
+        using var around = haze.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScale(Coarse, Coarse));
+        return Strands.ToShader(new(Strands), new(Strands) { ["drawing"] = sharp, ["around"] = around, ["lit"] = lit });
     }
 }

@@ -11,7 +11,8 @@ static class OwnShade
             float3 p = color.rgb / max(color.a, .004);
             float most = max(p.r, max(p.g, p.b));
             float full = (most - min(p.r, min(p.g, p.b))) / max(most, .01);
-            float warm = smoothstep(.04, .2, p.r - p.b);
+            // the fairest skin is nearly white, but never yellow as white cloth is
+            float warm = max(smoothstep(.04, .2, p.r - p.b), smoothstep(.05, .075, p.r - p.g));
             float3 cold = mix(float3(.74, .78, .94), float3(.56, .6, .8), full);
             float3 rosy = mix(float3(.95, .79, .77), float3(.8, .52, .58), smoothstep(.3, .8, full));
             float3 shade = mix(cold, rosy, warm);

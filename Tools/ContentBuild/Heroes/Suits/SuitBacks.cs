@@ -16,6 +16,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Crescent:
                 Mount("crescent", 3, "hips", new(0, 460), new(0, -200), Crescent, .15f);
+                // its near edge lies before whoever sits in it
+                Mount("crescentFront", 46.5f, "hips", new(0, 460), new(0, -200), c =>
+                {
+                    using var near = Curve.Closed($"-420,440! -250,500 -60,556 100,600 146,630 162,668 146,740! 126,860! -420,900!");
+                    c.Inside(near, () => Crescent(c));
+                }, .15f).While("ShortLegL", .25f, 1);
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
@@ -112,7 +118,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
-            c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base, Colour.Base);
+            c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
             // the shadow of who sits in it

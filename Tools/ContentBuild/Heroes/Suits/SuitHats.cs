@@ -281,9 +281,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
             $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
-        c.Trace($"150,14! 152,50!", Metal.Base, 3);
-        c.Spot(152, 74, 54, 54, Tone.Gold.Fade(.6f));
-        c.Facets([new(138, 52), new(166, 52), new(172, 78), new(162, 98), new(142, 98), new(132, 78)], Tone.Gold, .5f, 2);
     }, turn: -4);
 
     void Nightcap()

@@ -24,8 +24,7 @@ public sealed class ShopProductPanel : Component
             product.ProductTotalDetail == "" || product.ProductTotalNum.Replace(" ", "") == product.ProductName ? "" : product.ProductTotalNum);
         Tell(_txtProductDetail, product.ProductTotalDetail);
         _txtPrice.Value = product.ProductPrice;
-        // Said of one offer after the other, it would only be noise.
-        Tell(_txtNumberOfPurchases, product.IsLimited ? product.ProductNumberOfPurchases : "");
+        Tell(_txtNumberOfPurchases, product.ProductNumberOfPurchases);
         Tell(_txtPurchaseDeadline, product.IsMonthly ? product.ProductMonthlyNext : product.ProductPurchaseDeadline);
         foreach (var (place, ribbon) in _ribbons.Index()) ribbon.SetActive(place + 1 == product.ProductRibbonIndex);
         _buy.SetColor(product.IsCanPay ? 0 : 1);

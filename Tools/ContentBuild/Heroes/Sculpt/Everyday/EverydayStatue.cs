@@ -20,7 +20,10 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["rides"] = static (look, wear) => new StrapStatue(look, wear),
+        ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+        ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>

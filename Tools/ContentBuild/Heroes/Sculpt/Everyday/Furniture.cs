@@ -6,7 +6,7 @@ static class Furniture
     static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _iron = Stuff.Of("3A4A78", Finish.Leather), _stone = Stuff.Of("E4DCF0"),
         _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
 
-    static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
+    public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
 
     /// <param name="seat">the middle of its front edge, which looks to the front</param>

@@ -41,10 +41,38 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         clay.Sheet(at => at.Y < .5f ? _rice : at.Y < .53f ? box : _inside, (u, v) => place.At((v - .5f) * 2 * half, Heap(u, v), (.5f - u) * 2 * deep), 0, null,
             20, 40);
         clay.Ball(_plum, place.To(-half * .5f, 1.2f, 0), 2.2f, 1.7f, 2.2f);
-        foreach (var (x, z, stuff, size) in new[] { (.25f, -.45f, _egg, 3f), (.62f, -.5f, _egg, 3), (.2f, .1f, _leaf, 2.4f), (.5f, .3f, _fried, 3.1f),
-            (.82f, .2f, _fried, 2.8f), (.25f, .62f, _leaf, 2.6f), (.7f, .72f, _plum, 2) })
-            clay.Ball(stuff, place.To(x * half, .6f, z * deep), size, 2, size * .8f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * .7f);
+            clay.Ball(_inside, place.To(-half * .5f + cos * (3.2f + i % 3), 1.4f, sin * (3.2f + i % 3)).Turned(i * 50), .28f, .2f, .5f);
+        }
+        foreach (var (x, z) in new[] { (.24f, -.5f), (.5f, -.5f), (.76f, -.5f) }) Roll(clay, place.To(x * half, .8f, z * deep), half * .12f);
+        foreach (var (x, z) in new[] { (.2f, .1f), (.24f, .62f) }) Heaped(clay, _leaf, place.To(x * half, 1, z * deep), 1.35f, 7);
+        foreach (var (x, z) in new[] { (.52f, .32f), (.82f, .16f) }) Heaped(clay, _fried, place.To(x * half, .6f, z * deep), 2, 4);
+        clay.Ball(_plum, place.To(.78f * half, .8f, .7f * deep), 2, 2, 2);
 
         static float Heap(float u, float v) => v < .5f ? MathF.Sin(u * MathF.PI) * MathF.Sin(v * MathF.Tau) : -1.5f;
+    }
+
+    /// <summary>Egg in thin layers; the end shows how it was rolled.</summary>
+    static void Roll(Sculpture clay, Place at, float half)
+    {
+        clay.Tube(_egg, at.Up, [new(at.At(0, 0, -3), half, 2, 2, 3), new(at.At(0, 0, 3), half, 2, 2, 3)], null, 0, 8, 32);
+        clay.Tube(_fried, at.Up, [.. Enumerable.Range(0, 17).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * .75f);
+            return new Ring(at.At(cos * half * i / 22, sin * 1.8f * i / 22, 3.1f), .16f);
+        })], null, 0, 60, 8);
+    }
+
+    /// <summary>Small round heads that have grown together.</summary>
+    static void Heaped(Sculpture clay, Stuff stuff, Place at, float size, int heads)
+    {
+        var group = clay.NewGroup();
+        for (var i = 0; i < heads; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / (heads - 1));
+            clay.Ball(stuff, i == 0 ? at.To(0, size * .6f, 0) : at.To(cos * size * .95f, 0, sin * size * .95f), size, size, size, group);
+        }
     }
 }

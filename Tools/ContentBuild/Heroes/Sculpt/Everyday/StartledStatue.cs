@@ -2,21 +2,35 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Jumps back from the water, which has only touched his toes.</summary>
+/// <summary>Leaps back from the water, which has only touched his toes.</summary>
 sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(0, 8);
+    static readonly Place _view = Place.World.Turned(0, 14);
+    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f),
+        _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
-    protected override Place Hips { get; } = _view.Turned(22, -12, -8);
-    protected override Place Chest => _view.Turned(-10, -6, 10) with { Origin = Hips.At(0, 30, -3) };
+    protected override Place Hips { get; } = _view.Turned(26, -8, -14);
+    protected override Place Chest => _view.Turned(-12, 4, -4) with { Origin = Hips.At(0, 30, -2) };
+    protected override Vector3 Wind => new(-12, 5, -6);
+    public override float Away => 150;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(-37, 22, 14), new(-.3f, -1, -.2f), new(-.45f, 1, .1f), new(.1f, .1f, -1))
-            .Pose(17, (4, 8, 6), (2, 6, 4), (4, 8, 6), (8, 12, 8));
-        body.Arm(1, body.Shoulder(1) + new Vector3(36, 10, 24), new(.3f, -1, -.2f), new(.4f, 1, .2f), new(0, .1f, -1))
-            .Pose(17, (4, 8, 6), (2, 6, 4), (4, 8, 6), (8, 12, 8));
-        body.Leg(-1, Hips.Origin + new Vector3(-22, -36, 34), new(-.6f, 1, .5f), new(-.3f, .5f, 1));
-        body.Leg(1, Hips.Origin + new Vector3(20, -70, 6), new(.5f, .2f, 1), new(.5f, -.4f, .8f));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-34, 20, 18), _view.Way(-.3f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1))
+            .Pose(15, (6, 10, 6), (4, 8, 6), (8, 12, 8), (12, 16, 8));
+        body.Arm(1, body.Shoulder(1) + _view.Way(33, 4, 30), _view.Way(.2f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, 1))
+            .Pose(15, (6, 10, 6), (4, 8, 6), (8, 12, 8), (12, 16, 8));
+        body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
+        var toes = Hips.Origin + _view.Way(24, -84, -6);
+        body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
+        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 16, 0) }));
     }
+
+    /// <summary>The water runs out on it in a white hem.</summary>
+    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
+        : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+    {
+        var edge = -26 + 9 * MathF.Sin(v * 15) + 4 * MathF.Sin(v * 41 + 1) + 60 * (v - .5f);
+        return at.At((v - .5f) * 420, 0, edge + u * (110 - edge));
+    }, 0, null, 90, 160);
 }

@@ -27,7 +27,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt: Collar(fabrics.Top); Buttons(); break;
             case TopKind.Sailor: Sailor(); break;
             case TopKind.Hoodie: Hood(fabrics.Top); Pouch(); break;
-            case TopKind.Wrap: Rim(fabrics.TopTrim, .835f, .9f); Sash(); break;
+            case TopKind.Wrap: Crossed(); Sash(); break;
             case TopKind.Turtleneck: Rim(fabrics.Top, .9f, 1.5f); break;
             default: Rim(fabrics.TopTrim, .835f, .8f); break;
         }
@@ -65,15 +65,25 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             case TopKind.Shirt when wear.Jacket == null && x is > 4.4f and < 11.6f && y is > -1.4f and < 6.4f
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
-            case TopKind.Wrap when IsBorder(at, 1) || at.X > .56f && IsBorder(at, -1): return fabrics.TopTrim;
-            // no print runs into the border
-            case TopKind.Wrap when IsBorder(at, 1, .045f) || at.X > .56f && IsBorder(at, -1, .045f): return fabrics.Top;
         }
         return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 
-    /// <summary>One side lies over the other, from the neck down to the waist.</summary>
-    static bool IsBorder(Vector3 at, int side, float half = .021f) => MathF.Abs((.25f - at.Y) * side - (at.X - .56f) * .4f) < half;
+    /// <summary>A border runs from the nape down both sides, and the right one lies over the left one.</summary>
+    void Crossed()
+    {
+        foreach (var side in new[] { 1, -1 })
+        {
+            Place[] way = [.. Enumerable.Range(0, 33).Select(i =>
+            {
+                var nape = Vectors.Step(.62f, 1, i / 32f);
+                var t = MathF.Min((side < 0 ? .38f : .54f) + i / 20f * (side < 0 ? .44f : .28f), .82f) + .07f * nape;
+                var turn = .25f + side * ((t - .07f * nape - .56f) * .42f + .39f * nape);
+                return t > .8f ? body.Spot(t, turn, 2) : _cloth.Spot(t, turn, side < 0 ? 1.1f : .6f);
+            })];
+            clay.Tube(_ => fabrics.TopTrim, u => way[(int)(u * 32)].Front, [.. way.Select(at => new Ring(at.Origin, 2, .7f, .7f, 2.6f))], null, 0, 120, 24);
+        }
+    }
 
     /// <summary>A broad sash with a cord.</summary>
     void Sash()

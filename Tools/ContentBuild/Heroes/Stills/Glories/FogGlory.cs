@@ -69,11 +69,5 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.2f), (28, 8), (52, 5), (8, 6));
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            foreach (var (x, y, rx, ry) in new[] { (700f, 1260f, 520f, 110f), (860, 960, 260, 60) })
-                c.Spot(x, y, rx, ry, Tone.Hex("D88A3A").Fade(.42f), .1f);
-            c.Spot(120, 1290, 420, 100, Tone.Hex("5A70C8").Fade(.4f), .1f);
-        });
     }
 }
