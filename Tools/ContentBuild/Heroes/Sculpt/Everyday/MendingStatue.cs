@@ -29,8 +29,8 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     static void Driver(Sculpture clay, Vector3 grip, Vector3 way, Stuff handle)
     {
-        clay.Tube(handle, Vector3.UnitY, [new(grip - way * 6.5f, .6f), new(grip - way * 6, 1.6f), new(grip + way * 3, 1.5f), new(grip + way * 5, 1.1f)], null, 0,
-            24, 16);
+        clay.Tube(handle, Vector3.UnitY,
+            [new(grip - way * 6.5f, .6f), new(grip - way * 6, 1.6f), new(grip + way * 3, 1.5f), new(grip + way * 5, 1.1f)], null, 0, 24, 16);
         clay.Tube(_steel, Vector3.UnitY, [new(grip + way * 4.6f, .55f), new(grip + way * 18, .5f), new(grip + way * 19, .2f)], null, 0, 16, 12);
     }
 

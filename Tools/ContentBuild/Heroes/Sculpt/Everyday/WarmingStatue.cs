@@ -17,8 +17,8 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
                 .Pose(4, (26, 40, 22), (28, 42, 22), (30, 42, 24), (34, 44, 26));
         var first = table.To(32, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
-        clay.Tube(_cream, View.Front, [.. new[] { (4.6f, 2.6f), (8, 3), (9, -.4f), (7, -2.6f), (4.6f, -2.4f) }.Select(p => new Ring(first.At(p.Item1, p.Item2, 1),
-            .9f))], null, 0, 24, 12);
+        clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),
+            new(first.At(7, -2.6f, 1), .9f), new(first.At(4.6f, -2.4f, 1), .9f)], null, 0, 24, 12);
         Cup(clay, first, _cream, _rest);
     }
 
