@@ -15,6 +15,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
+        ["shares"] = static (look, wear) => new SharingStatue(look, wear),
+        ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
