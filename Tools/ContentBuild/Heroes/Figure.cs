@@ -15,6 +15,7 @@ static class Figure
         var puppet = new Puppet(density, isSeen);
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);
+        puppet.Shade = new(frame);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));

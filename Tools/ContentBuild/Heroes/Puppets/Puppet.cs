@@ -21,6 +21,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     readonly List<RigSway> _sways = [];
     readonly List<RigClip> _clips = [];
 
+    /// <summary>Lies over all of trunk and legs that is painted from now on.</summary>
+    public FarShade? Shade { get; set; }
+
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
 
@@ -51,8 +54,15 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
         Add(new Piece(name, depth, hold, Painted(name, depth, paint), 0) { Outline = new SKPath(outline) });
 
-    Painting Painted(string name, float depth, Action<SKCanvas> paint) =>
-        isSeen?.Invoke(name, depth) == false ? Painting.Nothing : Painting.Of(paint, density, room);
+    Painting Painted(string name, float depth, Action<SKCanvas> paint)
+    {
+        if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
+        return Painting.Of(Shade is { } shade && FarShade.Covers(name, depth) ? c => c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            paint(c);
+            shade.Draw(c);
+        }) : paint, density, room);
+    }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
     /// <param name="only">the places that this copy covers</param>

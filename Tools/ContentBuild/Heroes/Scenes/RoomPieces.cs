@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
+        ["curtain"] = Curtain, ["fingers"] = Fingers, ["shelf"] = Shelf, ["clock"] = Clock, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
@@ -129,18 +129,30 @@ static class RoomPieces
     static void Curtain(SKCanvas c, SceneLayer layer)
     {
         var velvet = Shades.Of(layer.Or(Tone.Hex("B8284E")));
-        for (var i = 6; i >= 0; i--)
+        for (var i = 5; i >= 0; i--)
         {
-            var x = -i * 78;
-            using var fold = Curve.Closed($"{x - 100},-800! {x},-800! {x + 12},-300 {x - 4},100 {x + 16 - i % 2 * 10},800! {x - 110},800!");
-            c.Part(fold, velvet, 2.4f, 0);
-            c.Inside(fold, () =>
-            {
-                c.Fill(Geo.Round(new(x - 110, -800, x - 50, 800), 0), velvet.Shade.Mix(velvet.Line, .2f).Thin(.75f));
-                c.Stroke($"{x - 16},-780 {x - 6},-200 {x - 20},200 {x},780", 15, velvet.Light.Thin(.5f), .5f, .6f);
-            });
+            var (x, wide) = (-i * 92f, 104 + i % 2 * 16);
+            using var fold = Curve.Closed($"{x - wide},-800! {x - 4},-800! {x + 16},-420 {x - 10},-60 {x + 14},300 {x - 6},800! {x - wide},800!");
+            c.Fill(fold, new SKPoint(x - wide, 0), new SKPoint(x + 12, 0), velvet.Shade.Mix(velvet.Line, .55f), velvet.Shade, velvet.Base, velvet.Light,
+                velvet.Base, velvet.Shade);
+            c.Line(fold, velvet.Line.Thin(.6f), 2);
         }
-        c.Trace($"0,-800 12,-300 -4,100 16,800", Tone.Gold, 9);
+        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
+            c.Trace($"-8,-800 12,-420 -14,-60 10,300 -10,800", colour, wide);
+    }
+
+    /// <summary>Four fingers that come round an edge at 0 from its right, in the colour of the skin.</summary>
+    static void Fingers(SKCanvas c, SceneLayer layer)
+    {
+        var skin = Shades.Skin(layer.Or(Tone.Hex("FFE2D2")));
+        foreach (var (i, length) in new[] { 50f, 58, 55, 44 }.Index())
+            c.Move(12, i * 25 - 38, () =>
+            {
+                using var finger = Curve.Closed($"8,-12 {-length * .5f},-13 {-length + 5},-10 {-length},0 {-length + 6},10 {-length * .5f},12 8,12");
+                c.Throw(finger, 4, 9);
+                c.Part(finger, skin, 1.8f, .6f);
+                c.Stroke($"{-length + 8},-6 {-length + 3},0 {-length + 9},6", 2.4f, skin.Line.Thin(.4f), .4f);
+            }, turn: 9 - i * 6);
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>
@@ -202,46 +214,6 @@ static class RoomPieces
         c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
         using var pin = Geo.Disc(0, 0, 15);
         c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
-    }
-
-    /// <summary>From the front: its seat lies on 0.</summary>
-    static void Chair(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D88A4A")));
-        foreach (var x in new[] { -96, 96 }) c.Part($"{x - 11},-250! {x + 11},-250! {x + 13},360! {x - 13},360!", wood.Far, .4f);
-        foreach (var y in new[] { -244, -160 }) c.Part($"-104,{y} 0,{y - 14} 104,{y}! 104,{y + 46}! 0,{y + 34} -104,{y + 46}!", wood, .8f);
-        c.Part($"-112,-14! 112,-14! 134,26! -134,26!", wood with { Base = wood.Light }, .5f);
-        c.Part($"-134,26! 134,26! 132,52! -132,52!", wood, .4f);
-        foreach (var x in new[] { -118, 118 }) c.Part($"{x - 13},52! {x + 13},52! {x + 11},400! {x - 11},400!", wood, .5f);
-    }
-
-    /// <summary>A window with rain on it, and behind it the lights of the street.</summary>
-    static void Pane(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random((int)layer.X + 9);
-        using var glass = Geo.Round(new(-420, -460, 420, 460), 0);
-        // from outside, those behind it are seen
-        var isClear = layer.Has("clear");
-        if (!isClear) c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
-        c.Inside(glass, () =>
-        {
-            for (var i = 0; i < 18 && !isClear; i++)
-            {
-                var size = 26 + dice.Next(50);
-                SKColor[] lights = [Tone.Hex("FFC868"), Tone.Hex("FF8A7A"), Tone.Hex("7AD8F0"), Tone.Hex("FFE9B0")];
-                c.Spot(dice.Next(-400, 400), dice.Next(-300, 440), size, size, lights[i % 4].Fade(.5f), .82f);
-            }
-            for (var i = 0; i < 90; i++)
-            {
-                var (x, y, r) = (dice.Next(-420, 420), dice.Next(-460, 460), 3 + dice.Next(8));
-                if (i % 5 == 0) c.Stroke($"{x},{y - 90 - dice.Next(90)} {x + 3},{y - 50} {x},{y}", r * .9f, Tone.White.Fade(.35f), .9f);
-                c.Spot(x, y, r, r * 1.3f, Tone.White.Fade(.62f), .6f);
-                c.Spot(x + r * .2f, y + r * .3f, r * .7f, r * .8f, Tone.Hex("4A5AA8").Fade(.5f), .4f);
-            }
-        });
-        var frame = Shades.Of(layer.Or(Tone.Hex("8A5A4A")));
-        foreach (var x in new[] { -420, 0, 420 }) c.Part($"{x - 13},-470! {x + 13},-470! {x + 13},470! {x - 13},470!", frame, .6f);
-        foreach (var y in new[] { -460, 460 }) c.Part($"-440,{y - 14}! 440,{y - 14}! 440,{y + 16}! -440,{y + 16}!", frame, .6f);
     }
 
     static void Pillow(SKCanvas c, SceneLayer layer)

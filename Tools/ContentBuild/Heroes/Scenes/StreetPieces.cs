@@ -196,7 +196,13 @@ static class StreetPieces
         c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
         c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
         c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
-        c.Part($"-190,600! 60,600! 60,690! -190,690!", Dark, .8f);
+        // a can has already fallen
+        using var flap = Geo.Round(new(-190, 470, 70, 566), 8);
+        c.Part(flap, Dark, .8f);
+        c.Inside(flap, () => c.Move(-20, 546, () => Tin(c, 0, 0, Shades.Of(Tone.Yellow)), 1.1f, -82));
+        c.Fill(Geo.Round(new(-186, 474, 66, 512), 6), Tone.White.Fade(.5f), Tone.White.Fade(.16f));
+        // the button that is pressed
+        c.Layer(SKBlendMode.Screen, () => c.Glow(14, 304, 60, Tone.Hex("8AFFE0")));
     }
 
     static void Tin(SKCanvas c, float x, float y, Shades tone)

@@ -11,7 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
         ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["robot"] = Robot, ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
+        ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -151,36 +151,6 @@ static class TablePieces
             c.Glow(-104, -244, 240, light.Fade(.9f));
         }, 8);
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
-    }
-
-    /// <summary>It runs, with its arms up.</summary>
-    static void Robot(SKCanvas c, SceneLayer layer)
-    {
-        var (tin, red) = (Shades.Of(layer.Or(Tone.Hex("5AD0C8"))), Shades.Of(Tone.Hex("FF7A6A")));
-        c.Spot(0, 2, 100, 14, Tone.Night.Fade(.4f), .4f);
-        foreach (var (x, y) in new[] { (-34, 0), (34, -14) })
-        {
-            c.Part($"{x - 15},-60! {x + 15},-60! {x + 15},{y - 14}! {x - 15},{y - 14}!", Shades.Of(Tone.Silver), .5f);
-            c.Part($"{x - 26},{y}! {x - 24},{y - 24} {x + 22},{y - 24} {x + 32},{y}!", red, .5f);
-        }
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Cord($"{side * 60},-130 {side * 100},-140 {side * 108},-200", Shades.Of(Tone.Silver), 19, 13);
-            using var hand = Geo.Disc(side * 108, -212, 19);
-            c.Part(hand, red, 2.2f, .5f);
-        }
-        c.Part($"-62,-166! 62,-166! 56,-50! -56,-50!", tin, 1.3f);
-        using (var heart = Geo.Disc(0, -108, 24)) c.Part(heart, Shades.Of(Tone.Yellow), 2.2f, .5f);
-        c.Part($"-70,-280 -60,-294 60,-294 70,-280 70,-180 60,-168 -60,-168 -70,-180", tin with { Base = tin.Light }, 1.3f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var eye = Geo.Disc(side * 28, -232, 17);
-            c.Part(eye, Shades.Of(Tone.Night), 2, 0);
-            c.Spot(side * 28 - 5, -238, 7, 7, Tone.HoloCyan, .6f);
-        }
-        c.Stroke($"-22,-196 0,-188 22,-196", 5, tin.Line, .5f, .5f);
-        c.Trace($"0,-294! 0,-330!", tin.Line, 6);
-        c.Spot(0, -338, 14, 14, Tone.Red, .8f);
     }
 
     /// <summary>A round bowl, seen a little from above. 0 is the middle of its rim.</summary>

@@ -12,6 +12,6 @@ static class Banner
     {
         using var shade = Poly(0, P(-20, -2), P(430, -2), P(395, Height + 2), P(-20, Height + 2));
         c.Fill(shade, P(0, 0), P(430, 0), Tone.Night.Fade(.78f), upper.Mix(Tone.Night, .6f).Fade(.55f), Tone.Night.Fade(0));
-        Headline.Paint(c, 205, 108, 400, 74, lead, title, upper, lower);
+        Headline.Paint(c, 205, 108, 400, 74, lead, title, lower);
     }
 }

@@ -27,7 +27,7 @@ static class EventMaker
             yield return Sign.Of(PelsoPathGetter.GetEventLogoPath(number), 720, 240, source, c =>
             {
                 Medal(c, 104, 116, 84, upper, lower, emblem);
-                Headline.Paint(c, 438, 126, 540, 84, lead, title, upper, lower);
+                Headline.Paint(c, 438, 126, 540, 84, lead, title, lower);
             });
             yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
             {
@@ -74,7 +74,7 @@ static class EventMaker
                 c.Fill(veil, P(0, r.Height * .4f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
                 if (!hasTitle) return;
                 Medal(c, r.Right - 46, 44, 32, upper, lower, emblem);
-                Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, upper, lower);
+                Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, lower);
             }
         }
     }
@@ -86,7 +86,7 @@ static class EventMaker
         {
             var (number, view, source) = (row.Int("number"), new View(row, atlas), row.Whole(table));
             yield return Sign.Of($"{PelsoPathGetter.LoginBonusPath}Logo/LogoLoginBonus04_{number:D4}.png", 640, 200, source,
-                c => Headline.Paint(c, 320, 104, 620, 92, row["lead"], row["title"], row.Color("upper"), row.Color("lower")));
+                c => Headline.Paint(c, 320, 104, 620, 92, row["lead"], row["title"], row.Color("lower")));
             yield return Sign.Full($"{PelsoPathGetter.LoginBonusPath}BG/BgLoginBonus04_{number:D4}.png", SceneryMaker.Width, SceneryMaker.Height,
                 source + view.Source,
                 c => view.Fill(c, SKRect.Create(SceneryMaker.Width, SceneryMaker.Height)));

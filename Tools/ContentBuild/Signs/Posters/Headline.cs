@@ -6,11 +6,11 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Two lines of a title: a small one that says when, a great one that says what.</summary>
 static class Headline
 {
-    static readonly (float Width, float Drop)[] Rims = [(.46f, .07f), (.34f, 0), (.2f, 0)];
+    static readonly (float Width, float Drop)[] Rims = [(.46f, .07f), (.34f, 0), (.16f, 0)];
 
     /// <summary>Draws it round (x, y), as wide as it may be.</summary>
     /// <param name="size">of the great letters, if there is room</param>
-    public static void Paint(SKCanvas c, float x, float y, float width, float size, string lead, string title, SKColor upper, SKColor lower)
+    public static void Paint(SKCanvas c, float x, float y, float width, float size, string lead, string title, SKColor color)
     {
         var style = new TextStyle(Weight.Black, size, 1, .96f);
         var room = width - size * .5f;
@@ -21,7 +21,7 @@ static class Headline
             style = style with { Size = size * smaller };
         }
         var line = lead == "" ? y : y + style.Size * .24f;
-        Letters(c, title, x, line, style, room, upper, lower);
+        Letters(c, title, x, line, style, room, Full(color));
         if (lead == "") return;
         var small = new TextStyle(Weight.Black, style.Size * .4f, 1);
         var left = x - MathF.Min(room, Lettering.Width(title, style)) / 2;
@@ -29,17 +29,24 @@ static class Headline
         c.Text(lead, left + style.Size * .12f, line - style.Size * .82f, small, Tone.Gold, Align.Left, max: room);
     }
 
-    static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor upper, SKColor lower)
+    static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor color)
     {
         using var letters = Lettering.Outline(text, x, y, style, Align.Center, room);
-        foreach (var ((width, drop), color) in Rims.Zip([Tone.Ink, Tone.White, lower.Edge()]))
-            c.Move(0, style.Size * drop, () => c.Line(letters, color, style.Size * width));
+        foreach (var ((width, drop), rim) in Rims.Zip([Tone.Ink, Tone.White, color.Edge()]))
+            c.Move(0, style.Size * drop, () => c.Line(letters, rim, style.Size * width));
         var b = letters.Bounds;
-        c.Fill(letters, P(0, b.Top), P(0, b.Bottom), Tone.White, upper.Mix(Tone.White, .6f), lower.Mix(Tone.White, .18f));
+        c.Fill(letters, P(0, b.Top), P(0, b.Bottom), color.Mix(Tone.White, .85f), color.Mix(Tone.White, .4f), color);
         c.Inside(letters, () =>
         {
             using var shade = Poly(0, P(b.Left, b.Bottom - b.Height * .3f), P(b.Right, b.Top + b.Height * .46f), P(b.Right, b.Bottom), P(b.Left, b.Bottom));
-            c.Fill(shade, lower.Fade(.5f));
+            c.Fill(shade, color.Shade().Fade(.5f));
         });
+    }
+
+    /// <summary>Between two rims a pale colour would look dirty.</summary>
+    static SKColor Full(SKColor color)
+    {
+        color.ToHsv(out var hue, out var saturation, out _);
+        return SKColor.FromHsv(hue, MathF.Min(saturation * 1.5f, 88), 100);
     }
 }

@@ -29,7 +29,8 @@ sealed class DressedBody
         (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
-        Body.Trunk(at => at.X < .27f ? Trousers(at) : _fabrics.Skin);
+        // where a waist is bent it may show through what it wears
+        Body.Trunk(at => at.X < .27f ? Trousers(at) : at.X < .6f ? _fabrics.Top : _fabrics.Skin);
         var cloth = new TopCloth(clay, Body, wear, _fabrics).Add();
         if (wear.Jacket is { } jacket) cloth = new JacketCloth(clay, Body, wear, jacket, _fabrics, wind).Add();
         new ExtraCloth(clay, Body, cloth, look, wear).Add();

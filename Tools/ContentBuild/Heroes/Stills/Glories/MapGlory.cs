@@ -14,7 +14,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
-    public override (float X, float Y, float Size)[] Gleams => [(137, 300, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(198, 312, 40)];
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 

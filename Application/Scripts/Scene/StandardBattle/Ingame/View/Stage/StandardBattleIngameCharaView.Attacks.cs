@@ -19,10 +19,10 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(2.6f, 2);
+    static readonly Vector2 Between = new(2.6f, 2.6f);
 
-    /// <summary>So near, neither of them leaves the picture.</summary>
-    const float Duel = .8f;
+    /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
+    const float Duel = 1.5f, Everybody = .45f;
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -185,7 +185,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
         var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
-        _lens.Jolt(Vector2.Zero, BlowSeconds, Duel);
+        _lens.Jolt(Vector2.Zero, BlowSeconds, Everybody);
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
     }
 

@@ -11,8 +11,8 @@ public sealed partial class StandardBattleIngameCharaView
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55, GatheringSeconds = .8;
 
-    /// <summary>Where the camera has all in the picture, and the skills do not lie on their heads.</summary>
-    static readonly Vector2 Above = new(-20, 40);
+    /// <summary>From the middle of the stage to a hero, at the height of all.</summary>
+    static readonly Vector2 HalfWay = new(.5f, 0);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
@@ -162,7 +162,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        _lens.LeanIn(Above, GatheringSeconds, .25f);
+        LeanIn(player.Crown * HalfWay, GatheringSeconds);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();

@@ -13,14 +13,13 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = Stuff.Run("3A74EC", "B8ECFF", Finish.Cloth), _water = Stuff.Run("1A50D0", "9CECFF", Finish.Crystal),
-        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
-        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour), _inside = Stuff.Of("2448B4"),
-        _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
-        _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f),
-        _drop = Stuff.Of("8CDCFF", Finish.Crystal), _foam = Stuff.Of("F2FEFF", Finish.Crystal, .5f) with { Kind = "1A50D09CECFF" };
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),
+        _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
+        _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
+        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -49,7 +48,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         var pole = new Vector3(.6f, -.4f, -.6f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var trails = body.Arm(1, hand.Origin, pole, _ => _blouse);
-        // it falls over the sleeve, but not over the shears
+        // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
@@ -74,7 +73,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     {
         Ring[] way = [new((body.Hips.At(0, 15, 0) + body.Chest.At(0, -15, 0)) / 2, 9.4f, 9, 8.2f), new(body.Hips.At(0, 3, 0), 14.6f, 11.6f, 13),
             new(new(4, -17, 5), 18, 16, 16), new(new(2, -33, 4), 21, 19, 20), new(new(-6, -50, -3), 30, 28, 27)];
-        clay.As(FigurePart.Loose, () => clay.Sheet(at => Silk(at, 80, .7f), (u, v) =>
+        clay.As(FigurePart.Loose, () => clay.Sheet(Silk, (u, v) =>
         {
             var wave = 1.6f * MathF.Abs(MathF.Sin(v * Folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * Folds * 2.3f * MathF.Tau + 1);
             return Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, body.Hips.Front), (1.64f - v) % 1, wave * (.2f + 4.4f * u * u));
@@ -85,14 +84,13 @@ sealed class ShearsStatue(Suit suit) : Statue
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
 
     /// <summary>Its hem is foam.</summary>
-    /// <param name="pales">how much lighter it is below</param>
-    Stuff Silk(Vector3 at, float length, float pales)
+    Stuff Silk(Vector3 at)
     {
-        var up = (1 - at.X) * length;
+        var up = (1 - at.X) * 80;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * pales - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
     }
 
     /// <summary>Waves are stitched above the hem.</summary>
@@ -125,43 +123,5 @@ sealed class ShearsStatue(Suit suit) : Statue
         }
         clay.Ball(_gold, hold.To(0, 15, 1.4f), 4, 4, 1.8f);
         clay.Gem(_gem, _gold, hold.To(0, 15, 3), 1.7f, 2);
-    }
-
-    /// <summary>A stream of three strands passes behind her and comes round before her gown.</summary>
-    void Water(Sculpture clay)
-    {
-        (Vector3 At, float Wide)[] way = [(new(-122, 74, -16), .4f), (new(-82, 36, -24), 6), (new(-40, 10, -34), 7), (new(0, 0, -34), 7),
-            (new(42, 4, -16), 5), (new(52, 0, 16), 3.4f), (new(28, -4, 40), 2.2f), (new(-14, 0, 44), 1.6f), (new(-58, 16, 36), 1.2f), (new(-112, 48, 24), .2f)];
-        Ring[] stream = [.. way.Select(p => new Ring(p.At, p.Wide))];
-        var group = clay.NewGroup();
-        Place Section(float t) => Sculpture.Section(stream, t, Vector3.UnitY);
-        for (var strand = 0; strand < 3; strand++)
-        {
-            var (from, high) = (strand * 2.1f, 1 - .16f * strand);
-            clay.Tube(at =>
-            {
-                var across = MathF.Cos((at.Y - .2f) * MathF.Tau);
-                // white runs along it in threads that swell and end
-                for (var thread = 0; thread < 5; thread++)
-                    if (MathF.Abs(across + .8f - thread * .42f - .16f * MathF.Sin(at.X * 17 + thread * 2)) 
-                        < .11f * MathF.Sin(at.X * 29 + thread * 1.7f + from)) return _foam;
-                return Stuff.Of(_water, .48f + across * .43f + .2f * MathF.Sin(at.X * 17 + from));
-            }, Vector3.UnitY, [.. Enumerable.Range(0, 61).Select(i =>
-            {
-                var (t, wide) = (i / 60f, Sculpture.Between(stream, i / 60f).Wide);
-                var (sin, cos) = MathF.SinCos(t * 9 + from);
-                var thick = wide * high * (.46f + .16f * MathF.Sin(t * 21 + from));
-                return new Ring(Section(t).At(sin * wide * .4f, 0, cos * wide * .62f), thick * .7f, thick * 1.15f, thick * 1.15f);
-            })], null, group, 240, 40);
-        }
-        // crests break from it where it bends
-        foreach (var (t, up, length, bend) in new[] { (.5f, 1f, 17f, 8f), (.54f, .8f, 22, 10), (.58f, .9f, 16, 8) })
-        {
-            var at = Section(t);
-            clay.Leaf(Place.Along(at.At(0, 0, 5), at.Way(0, .9f, up), Vector3.UnitZ), mark => mark.X > .8f ? _foam : Stuff.Of(_water, .2f + mark.X),
-                length, 3.4f, bend);
-            for (var (i, size) = (0, 1.5f); i < 3; i++, size -= .35f)
-                clay.Ball(_drop, Place.World with { Origin = at.At(i * 4 - 4, length * (.7f + .3f * i), 10 + length * (.55f + .22f * i)) }, size, size, size);
-        }
     }
 }

@@ -24,7 +24,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal),
-        _cream = Stuff.Of("FFDC78", Finish.Silk, 1), _crater = Stuff.Of("FFD084", Finish.Silk, .7f);
+        _cream = Stuff.Of("FFDC78", Finish.Silk, 1), _crater = Stuff.Of("FFC468", Finish.Silk, 1);
 
     public override void Build(Sculpture clay)
     {

@@ -62,6 +62,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, Sheet<float> rims)
     {
+        // what is all light lies in no shade
+        if (stuff.Glow >= 1) return stuff.Light * Vector3.Lerp(Broad(x, y), Vector3.One, .65f);
         var i = y * _width + x;
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));

@@ -32,7 +32,8 @@ sealed class RocketStatue : Statue
     static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
         (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
 
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"), _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
+        _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather, .65f),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);

@@ -17,7 +17,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
     readonly Stuff[] _dress = Stuff.Run("FFF4E2", "FFD49A", Finish.Cloth);
-    readonly Stuff[] _blade = Stuff.Run("FF9A18", "FFDC60", Finish.Leather);
+    readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
@@ -51,9 +51,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-12, -62, -4) : new(32, -44, -22);
-            body.Leg(side, ankle, side < 0 ? new(-.6f, .3f, 1) : new(-.1f, -.5f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
-            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.6f, .25f, .7f), side < 0 ? new(-.2f, -1, .6f) : new(.3f, -1, .3f)),
+            var ankle = side < 0 ? new Vector3(-15, -57, 0) : new(37, -64, -18);
+            body.Leg(side, ankle, side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Has broken a steamed bun in two, and hands us the larger half.</summary>
+sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFEBC6") with { Kind = "inside" },
+        _filling = Stuff.Of("9A5230", Finish.Leather) with { Kind = "inside" }, _onion = Stuff.Of("C8843E", Finish.Leather) with { Kind = "inside" };
+
+    protected override Place Hips { get; } = Place.World.Turned(16, 4, -5);
+    protected override Place Chest => Place.World.Turned(-14, 10, 7) with { Origin = Hips.At(0, 30, 3) };
+    public override float Away => 112;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        Share(clay, body, 1, Eyes + new Vector3(11, -20, 40), 9, new(-.5f, .3f, .9f));
+        Share(clay, body, -1, Eyes + new Vector3(-13, -27, 16), 6.5f, new(.75f, .3f, .6f));
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+    }
+
+    /// <summary>A half lies on the fingers, which close round it from below, and the thumb is in front.</summary>
+    /// <param name="open">to where its torn side looks</param>
+    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, float wide, Vector3 open)
+    {
+        Half(clay, Place.Along(at, new(0, 1, 0), open), wide);
+        var wrist = at + new Vector3(side * wide * .75f, -1.5f - wide, 3);
+        body.Arm(side, wrist, new(side, -.9f, -.1f), new(side * -.35f, .75f, .25f), new(side * .75f, -.35f, -.5f))
+            .Pose(8, (20, 28, 16), (22, 30, 18), (24, 32, 18), (26, 34, 20));
+    }
+
+    /// <summary>Flat below, and domed above with folds that meet on top; torn through the middle.</summary>
+    static void Half(Sculpture clay, Place place, float wide)
+    {
+        clay.Sheet(_ => _dough, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.PI);
+            var (round, fold) = (MathF.Sin(u * MathF.PI), 1 - .07f * MathF.Abs(MathF.Sin(v * MathF.PI * 7)) * Vectors.Step(.6f, .2f, u));
+            return place.At(cos * round * wide * fold, High(MathF.Cos(u * MathF.PI)) * wide, -sin * round * wide * fold);
+        }, 0, null, 48, 64);
+        clay.Sheet(Inside, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var torn = (.05f * MathF.Sin(v * 31) + .04f * MathF.Sin(v * 57 + 1)) * Vectors.Step(.66f, 1, u);
+            return place.At(cos * u * wide, (.12f * (1 - u) + High(sin * u)) * wide, wide * (.2f * (1 - u * u) + torn));
+        }, 0, null, 30, 90);
+
+        static Stuff Inside(Vector3 at)
+        {
+            if (at.X + .04f * MathF.Sin(at.Y * 19) + .03f * MathF.Sin(at.Y * 44) > .58f) return _crumb;
+            var (sin, cos) = MathF.SinCos(at.Y * MathF.Tau);
+            return MathF.Sin(cos * at.X * 15) * MathF.Sin(sin * at.X * 17 + 1) > .45f ? _onion : _filling;
+        }
+
+        static float High(float at) => at * (at > 0 ? .92f : .34f);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>As tall as a hand is long and half as long again, with a lamp for a heart.</summary>
+static class ToyRobot
+{
+    static readonly Stuff _shell = Stuff.Of("6ED0C4", Finish.Leather), _red = Stuff.Of("FF5A4E", Finish.Leather), _steel = Stuff.Of("B8C4E4", Finish.Metal),
+        _eye = Stuff.Of("1E2A50", Finish.Leather), _gleam = Stuff.Of("FFFFFF", Finish.Leather, .9f), _lamp = Stuff.Of("FFE07A", Finish.Crystal, .9f);
+
+    /// <param name="foot">the middle between its feet</param>
+    public static void Robot(this Sculpture clay, Place foot)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Ball(_red, foot.To(side * 3.6f, 1.4f, 1.2f), 3, 2.2f, 4);
+            Pipe(clay, 1, foot.At(side * 3.4f, 2, 0), foot.At(side * 3.2f, 7, 0));
+            Pipe(clay, .8f, foot.At(side * 6, 17, 0), foot.At(side * 10, 17.5f, 1), foot.At(side * 11.6f, 22.5f, 2));
+            clay.Ball(_red, foot.To(side * 11.9f, 24.4f, 2.2f), 2, 2, 2);
+        }
+        clay.Tube(_shell, foot.Front, [new(foot.At(0, 6, 0), 5.4f, 4.2f, 4.2f, 3.4f), new(foot.At(0, 6.6f, 0), 6.2f, 4.9f, 4.9f, 3.6f),
+            new(foot.At(0, 18, 0), 6.6f, 5.1f, 5.1f, 3.6f), new(foot.At(0, 19.6f, 0), 5.6f, 4.2f, 4.2f, 3)], null, 0, 40, 64);
+        clay.Ring(_steel, foot.To(0, 13, 5), 2.6f, .5f);
+        clay.Ball(_lamp, foot.To(0, 13, 5), 2.4f, 2.4f, 1.2f);
+        var head = foot.To(0, 27, .4f);
+        clay.Ball(_shell, head, 8.6f, 8, 8);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Ball(_eye, head.To(side * 3.4f, .6f, 7), 1.7f, 2.1f, 1);
+            clay.Ball(_gleam, head.To(side * 3.4f - .5f, 1.4f, 7.9f), .6f, .6f, .3f);
+        }
+        clay.Tube(_eye, head.Front, [.. Enumerable.Range(0, 7).Select(i => (i - 3) / 3f).Select(x =>
+            new Ring(head.At(x * 2.4f, -3.6f + x * x, 7.5f - .4f * x * x), .28f))], null, 0, 24, 10);
+        Pipe(clay, .45f, head.At(0, 7.6f, 0), head.At(.4f, 13, 0));
+        clay.Ball(_red, head.To(.4f, 14, 0), 1.6f, 1.6f, 1.6f);
+    }
+
+    static void Pipe(Sculpture clay, float thick, params Vector3[] way) => clay.Tube(_steel, Vector3.UnitZ, [.. way.Select(at => new Ring(at, thick))], null, 0,
+        24, 16);
+}
