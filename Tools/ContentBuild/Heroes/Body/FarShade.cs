@@ -9,19 +9,21 @@ static class FarShade
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
-        ["body", "top", "jacket", "coat", "frock", "bolt", "leg", "shin", "knee", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
+        ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
-    const float Narrow = 17, Wide = 52;
+    public const float Narrow = 17;
+    const float Wide = 52;
 
     public static bool Covers(string part, float depth) =>
         depth is >= 16 and < 60 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
-    /// <summary>Paints a part and its shade.</summary>
-    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint)
+    public static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide : Narrow;
+
+    /// <summary>Paints a form and its shade.</summary>
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint)
     {
         using var form = Painting.Record(paint);
-        var wide = part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide : Narrow;
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);

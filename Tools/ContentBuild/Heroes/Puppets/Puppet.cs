@@ -57,7 +57,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     Painting Painted(string name, float depth, Action<SKCanvas> paint)
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
-        return Painting.Of(IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint, density, room);
+        return Painting.Of(IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, FarShade.Width(name), paint) : paint, density, room);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
