@@ -85,6 +85,22 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
+    public async Task SaveBesideTheFramesNeverCoversALaterOne()
+    {
+        Start();
+        for (var value = 1; value <= 50; value++)
+        {
+            LocalSaveManager.SetInt("value", -value);
+            LocalSaveManager.SaveBeside();
+            LocalSaveManager.SetInt("value", value);
+            LocalSaveManager.Save();
+        }
+        while (!Work.IsIdle) await Task.Yield();
+        Start();
+        Assert.Equal(50, LocalSaveManager.GetInt("value", 0));
+    }
+
+    [Fact]
     public void PowerCutAnywhereInASaveLeavesTheValuesBeforeOrAfterIt()
     {
         var random = new Random(4112);

@@ -145,8 +145,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .09)}:1 {At(1)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .11)}:1,1 {At(1)}:0.1"/>
-            <track on="hit{i}" set="scale" keys="0:0 {At(woken + .04)}:0.2 {At(1)}:3.4:out-cubic"/>
-            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(woken + .02)}:0 {At(woken + .04)}:1 {At(1)}:0.2"/>
+            {Ring($"hit{i}", At(woken + .04), "0.2", At(1), "3.4", .2)}
 
             """;
 
@@ -166,10 +165,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(Stood)}:1.1 {At(Posed)}:1.9:step {At(Posed + .2)}:1.36:out-cubic {end}:1.6"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
             <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
-            <track on="ring1" set="scale" keys="0:0 {At(.12)}:0.2,0.05 {At(Stood)}:6.4,1.5:out-cubic"/>
-            <track on="ring2" set="scale" keys="0:0 {At(.16)}:0.2,0.05 {At(Stood)}:4.4,1:out-cubic"/>
-            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.11)}:0 {At(.12)}:1 {At(Stood)}:0"/>
-            <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.15)}:0 {At(.16)}:1 {At(Stood)}:0"/>
+            {Ring("ring1", At(.12), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.16), "0.2,0.05", At(Stood), "4.4,1")}
             """;
 
         string At(double time) => $"{CloseBy + time:0.##}";
@@ -209,8 +205,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="crest" set="active" keys="0:no {At(.5)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.64)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(.5)}:3 {At(.64)}:0.92:in-quad {At(.72)}:1 {At(end)}:1.04"/>
             <track on="crestBurst" set="active" keys="0:no {At(.63)}:yes"/>
-            <track on="crestRing" set="scale" keys="0:0 {At(.64)}:0.4 {At(1.04)}:1.7:out-cubic"/>
-            <track on="crestRing" set="Image.color.alpha" keys="0:0 {At(.63)}:0 {At(.64)}:1 {At(1.04)}:0"/>
+            {Ring("crestRing", At(.64), "0.4", At(1.04), "1.7")}
             """;
 
         string At(double time) => $"{start + time:0.##}";
@@ -230,6 +225,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     static string Wave(double from, double to) =>
         $"""<track set="scale" keys="0:{from} 0.6:{to}" ease="out-quad"/> <track set="Image.color.alpha" keys="0:0 0.1:1 0.6:0"/>""";
+
+    /// <summary>A ring that widens from the moment of a blow, and fades.</summary>
+    /// <param name="rest">the opacity that is left in the end</param>
+    static string Ring(string node, string struck, string narrow, string end, string wide, double rest = 0) => $"""
+        <track on="{node}" set="scale" keys="0:0 {struck}:{narrow}:step {end}:{wide}:out-cubic"/>
+        <track on="{node}" set="Image.color.alpha" keys="0:0 {struck}:1:step {end}:{rest}"/>
+        """;
 
     static string Flashes(string keys) => $"""<track set="Image.color.alpha" keys="{keys}"/>""";
 

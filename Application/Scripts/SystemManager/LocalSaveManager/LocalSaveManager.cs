@@ -16,7 +16,10 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
 
     const string SetAsideKey = "SaveWasSetAside", ForgottenKey = "PlayerWasForgotten";
 
+    readonly Lock _storing = new();
+
     LocalSaveData _currentSaveData = new();
+    volatile MemoryStream? _newest;
     bool _isStored = true, _mayWrite = true;
 
     static LocalSaveData Current => Manager._currentSaveData;
@@ -59,6 +62,9 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     /// <summary>Writes what has changed since the last save.</summary>
     public static void Save() => Manager.Write();
 
+    /// <summary>The same for what may be lost with the power, such as which news were read: a frame would wait for the disk.</summary>
+    public static void SaveBeside() => Manager.WriteBeside().Forget("saving");
+
     public static void ForgetSetAside()
     {
         DeleteInt(SetAsideKey);
@@ -92,20 +98,40 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
 
     void Write()
     {
-        var data = _currentSaveData;
-        if (!data.IsRenew) return;
-        data.OnSave();
-        var image = new MemoryStream(data.GetMemory());
-        _isStored = false;
-        foreach (var path in Enum.GetValues<TargetType>().Select(GetPath))
+        if (MakeImage() is { } image && !Store(image)) _currentSaveData.OnSaveFailed();
+    }
+
+    async Task WriteBeside()
+    {
+        if (MakeImage() is { } image && !await Work.Run(() => Store(image))) _currentSaveData.OnSaveFailed();
+    }
+
+    /// <returns>none if nothing has changed</returns>
+    MemoryStream? MakeImage()
+    {
+        if (!_currentSaveData.IsRenew) return null;
+        _currentSaveData.OnSave();
+        return _newest = new(_currentSaveData.GetMemory());
+    }
+
+    /// <returns>whether it has reached every copy</returns>
+    bool Store(MemoryStream image)
+    {
+        lock (_storing)
         {
-            if (!_mayWrite || !new PelsoFileInfo(path).Write(image))
+            // A later one holds all of this too.
+            if (image != _newest) return true;
+            _isStored = false;
+            foreach (var path in Enum.GetValues<TargetType>().Select(GetPath))
             {
-                Log.Warning($"{path}: the save cannot be written");
-                data.OnSaveFailed();
-                return;
+                if (!_mayWrite || !new PelsoFileInfo(path).Write(image))
+                {
+                    Log.Warning($"{path}: the save cannot be written");
+                    return false;
+                }
+                _isStored = true;
             }
-            _isStored = true;
+            return true;
         }
     }
 

@@ -15,6 +15,6 @@ public static class ReadAnnouncements
     public static void Save(IEnumerable<long> ids)
     {
         LocalSaveManager.SetString(PelsoLocalSaveKey.ReadAnnouncementList, string.Join(',', ids));
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 }

@@ -80,7 +80,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         });
         c.Line(skin, Tone.Hex("8A1838").Fade(.7f), .022f);
-        foreach (var (eyeX, eyeY) in new[] { (-.86f, -.03f), (-.84f, .13f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
+        foreach (var (eyeX, eyeY) in new[] { (-.78f, -.07f), (-.76f, .08f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
     }, size, turn);
 
     public override void Before(SKCanvas c)

@@ -61,6 +61,6 @@ public sealed class HomeTopModelAnnoucement : ModelBase
     {
         if (LocalSaveManager.GetString(key, null) == value) return;
         LocalSaveManager.SetString(key, value);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 }

@@ -103,6 +103,6 @@ public sealed class HomeTopModelPriorityVoice : ModelBase
     static void SaveFlags(int flags)
     {
         LocalSaveManager.SetInt(PelsoLocalSaveKey.HomeVoicePriorityFlag, flags);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 }
