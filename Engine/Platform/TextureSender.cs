@@ -12,7 +12,7 @@ sealed unsafe class TextureSender : IDisposable
 {
     const uint Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, Bytes = 0x1401;
 
-    /// <summary>So much at once, that a picture which begins meanwhile does not wait long.</summary>
+    /// <summary>So little at once that a picture which begins meanwhile does not wait long.</summary>
     const int StripBytes = 1 << 20;
 
     /// <summary>
@@ -97,10 +97,7 @@ sealed unsafe class TextureSender : IDisposable
     {
         var isReady = (bool)SDL_GL_MakeCurrent(_window, _gl);
         foreach (var size in FirstSizes) MakeFirst(size);
-        foreach (var send in _waiting.GetConsumingEnumerable())
-        {
-            send();
-        }
+        foreach (var send in _waiting.GetConsumingEnumerable()) send();
         if (isReady) SDL_GL_MakeCurrent(_window, null);
     }
 

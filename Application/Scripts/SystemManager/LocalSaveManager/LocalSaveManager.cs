@@ -121,17 +121,13 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
         {
             // A later one holds all of this too.
             if (image != _newest) return true;
-            _isStored = false;
-            foreach (var path in Enum.GetValues<TargetType>().Select(GetPath))
-            {
-                if (!_mayWrite || !new PelsoFileInfo(path).Write(image))
-                {
-                    Log.Warning($"{path}: the save cannot be written");
-                    return false;
-                }
-                _isStored = true;
-            }
-            return true;
+            var paths = Array.ConvertAll(Enum.GetValues<TargetType>(), GetPath);
+            var stored = paths.TakeWhile(path => _mayWrite && new PelsoFileInfo(path).Write(image)).Count();
+            // Whoever asks meanwhile hears of the save before.
+            _isStored = stored > 0;
+            if (stored == paths.Length) return true;
+            Log.Warning($"{paths[stored]}: the save cannot be written");
+            return false;
         }
     }
 
