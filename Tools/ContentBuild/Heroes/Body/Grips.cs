@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Grips
 {
     /// <summary>Degrees by which each gives way at most.</summary>
-    const float Wrist = 35, Fingers = 50;
+    const float Wrist = 48, Fingers = 25;
 
     const float Upright = 90, Sloping = 55;
 
@@ -14,7 +14,8 @@ static class Grips
     const float Turns = -30;
 
     /// <summary>Between these directions of the shaft, seen from the hand, everything turns evenly.</summary>
-    static readonly float[] _stops = [-180, -Upright - Fingers, -Sloping, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];
+    static readonly float[] _stops = [-180, -Upright - Fingers, Fingers - Upright, -Sloping, Turns,
+        Turns + .1f, Sloping - Wrist, Sloping, Upright - Fingers, Upright + Fingers, 180];
 
     public static void Add(Puppet puppet)
     {
