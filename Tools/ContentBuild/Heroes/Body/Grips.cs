@@ -8,6 +8,9 @@ static class Grips
     /// <summary>Degrees by which each gives way at most.</summary>
     const float Wrist = 48, Fingers = 25;
 
+    /// <summary>By how much a shaft lies deeper in the fist than other things, so that the fingers close over it.</summary>
+    const float Deep = 13;
+
     const float Upright = 90, Sloping = 55;
 
     /// <summary>For a shaft that points further inwards, wrist and fingers give way to the other side.</summary>
@@ -20,6 +23,9 @@ static class Grips
     public static void Add(Puppet puppet)
     {
         puppet.Bend("Blade", "weapon", RigChannel.Angle, [.. _stops.Select(shaft => (shaft, -shaft - OfWrist(shaft)))]);
+        var deep = Frame.Down(default, 1, -Deep);
+        puppet.Bend("Weapon", "weapon", RigChannel.X, deep.X);
+        puppet.Bend("Weapon", "weapon", RigChannel.Y, deep.Y);
         Turn("handR", OfWrist);
         Turn("clenchR", OfFingers);
 
