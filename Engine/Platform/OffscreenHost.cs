@@ -65,14 +65,14 @@ public sealed class OffscreenHost : IDisposable
 
     void AwaitWork()
     {
-        var since = DateTime.UtcNow;
+        var since = Stopwatch.GetTimestamp();
         while (!Work.IsIdle)
         {
             var began = Stopwatch.GetTimestamp();
             Loop.Context.Wait(TimeSpan.FromMilliseconds(20));
             Waited += Stopwatch.GetElapsedTime(began);
             Loop.Context.Run();
-            if (DateTime.UtcNow - since > Patience) throw new TimeoutException("work beside the main thread does not end");
+            if (Stopwatch.GetElapsedTime(since) > Patience) throw new TimeoutException("work beside the main thread does not end");
         }
     }
 }

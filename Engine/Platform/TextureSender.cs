@@ -12,6 +12,9 @@ sealed unsafe class TextureSender : IDisposable
 {
     const uint Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, Rgba8 = 0x8058, Bytes = 0x1401;
 
+    /// <summary>So much at once, that a picture which begins meanwhile does not wait long.</summary>
+    const int StripBytes = 1 << 20;
+
     /// <summary>
     /// For the smaller copies of a picture, OpenGL in software makes a program at the first one, and others where a side is a power of two.
     /// A frame would wait for each.
@@ -96,27 +99,36 @@ sealed unsafe class TextureSender : IDisposable
         foreach (var size in FirstSizes) MakeFirst(size);
         foreach (var send in _waiting.GetConsumingEnumerable())
         {
-            _isBetweenPictures.Wait();
             send();
         }
         if (isReady) SDL_GL_MakeCurrent(_window, null);
     }
 
-    static void MakeFirst(SKSizeI size)
+    void MakeFirst(SKSizeI size)
     {
         using var blank = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888));
         using var pixels = blank.PeekPixels();
         Delete(Make(pixels, canShrink: true));
     }
 
-    static uint Make(SKPixmap pixels, bool canShrink)
+    uint Make(SKPixmap pixels, bool canShrink)
     {
         if (SDL_GL_GetCurrentContext() == null) return 0;
         uint texture;
         ((delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures"))(1, &texture);
         ((delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture"))(Texture2D, texture);
+        var order = pixels.ColorType == SKColorType.Bgra8888 ? Bgra : Rgba;
+        _isBetweenPictures.Wait();
         ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexImage2D"))
-            (Texture2D, 0, Rgba8, pixels.Width, pixels.Height, 0, pixels.ColorType == SKColorType.Bgra8888 ? Bgra : Rgba, Bytes, pixels.GetPixels());
+            (Texture2D, 0, Rgba8, pixels.Width, pixels.Height, 0, order, Bytes, 0);
+        var rows = Math.Max(1, StripBytes / pixels.RowBytes);
+        for (var top = 0; top < pixels.Height; top += rows)
+        {
+            _isBetweenPictures.Wait();
+            ((delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexSubImage2D"))
+                (Texture2D, 0, 0, top, pixels.Width, Math.Min(rows, pixels.Height - top), order, Bytes, pixels.GetPixels() + top * pixels.RowBytes);
+        }
+        _isBetweenPictures.Wait();
         if (canShrink) ((delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glGenerateMipmap"))(Texture2D);
         // The other context sees nothing of it before.
         ((delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"))();

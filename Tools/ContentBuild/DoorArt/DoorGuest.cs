@@ -21,7 +21,7 @@ static class DoorGuest
     const float Near = 1;
 
     /// <summary>So dark that nobody knows the suit before the card is turned.</summary>
-    static readonly SKColor Secret = Tone.Hex("1A1038");
+    static readonly SKColor Secret = Tone.Hex("0C0920");
 
     /// <summary>How much one sees through the pane.</summary>
     static readonly SKColor Haze = Tone.White.Fade(.94f);
@@ -69,7 +69,7 @@ static class DoorGuest
         c.Silhouette(shape, suit.Glow.Mix(Tone.White, .6f), 3.4f);
         c.Silhouette(shape, Secret, .6f);
         // just enough to tell a leg from a coat
-        using var dark = SKColorFilter.CreateColorMatrix([.12f, .07f, .04f, 0, .07f, .05f, .09f, .05f, 0, .035f, .08f, .1f, .16f, 0, .16f, 0, 0, 0, 1, 0]);
+        using var dark = SKColorFilter.CreateColorMatrix([.05f, .03f, .02f, 0, .03f, .02f, .04f, .02f, 0, .02f, .03f, .05f, .08f, 0, .07f, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dark };
         c.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
         foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);

@@ -105,8 +105,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
                   <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-16 * Turn} 0.42:{-8 * Turn}" ease="out-cubic"/>
-                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1"/>
-                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.1:0 0.5:1"/> <track on="lightFront" set="Image.fillAmount" keys="0:0 0.14:0 0.56:1"/>
+                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1 0.14:-0.6 {suit - shadow:0.##}:0.12"/>
+                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.1:0 0.5:1"/>
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
@@ -126,33 +126,36 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival. The face waits in the dark until it wakes.</summary>
+    /// it moves as a star marks its arrival. The face waits in the dark, with its eyes shut.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        // a face goes on looking at us: only what is below it is light
-        var (start, woken) = i == 2 ? (.32, .42) : (-.5, .64);
+        // the head stays in the dark: only what is below it is light
+        var start = i == 2 ? .32 : -.5;
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(woken)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(woken)}:yes"/>
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(.64)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.64)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(woken)}:1.12 {At(woken + .14)}:0.98:out-quad {At(1)}:1"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.64)}:1.12 {At(.78)}:0.98:out-quad {At(1)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(woken + .03)}:1.09 {At(woken + .11)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(.67)}:1.09 {At(.75)}:1.2 {At(1)}:1.24"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.54)}:1"/>
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.09)}:0 {At(.59)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(woken)}:1 {At(woken + .18)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(woken)}:1 {At(woken + .18)}:0"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .09)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(woken + .02)}:0 {At(woken + .11)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(woken + .04), "0.2", At(1), "3.4", .2)}
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.73)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.75)}:1,1 {At(1)}:0.1"/>
+            {Ring($"hit{i}", At(.68), "0.2", At(1), "3.4", .2)}
 
             """;
 
         string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
     }));
 
-    /// <summary>The hero comes down from the air to the ground; after the blow the hero is there again, larger than ever, and comes slowly nearer.</summary>
+    /// <summary>
+    /// Dark before the light, the hero comes down from the air to the ground; after the blow the hero is there again, larger than ever, and comes slowly
+    /// nearer.
+    /// </summary>
     string Landing(double end)
     {
         return $"""
@@ -164,6 +167,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.8,0.86:step {At(.12)}:1,1.12:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
               {At(Stood)}:1.1 {At(Posed)}:1.9:step {At(Posed + .2)}:1.36:out-cubic {end}:1.6"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
+            <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.12), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.16), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -193,7 +197,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rush" set="active" keys="0:yes {At(-Posed)}:no"/>
             <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Posed)}:{-600 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Struck)}:yes"/>
-            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/> <track on="near" set="active" keys="0:no {At(.1)}:yes {At(end)}:no"/>
+            <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
             <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
               {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white

@@ -39,8 +39,7 @@ public sealed partial class MovieMaker : IMaker
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["risen"] = Reference(PelsoPathGetter.GetQuarvelEffectRisenTexturePath((CChara)id)),
-                ["poster"] = Reference(PelsoPathGetter.GetQuarvelEffectPosterTexturePath((CChara)id)),
+                ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }

@@ -17,17 +17,18 @@ public sealed class RisingMaker : IMaker
         var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (closeUps, posters) = (new SuitCloseUps(book, studio), new HeroPoster(book, studio));
-        var outcry = new Outcry(book, studio);
+        var (outcry, flights) = (new Outcry(book, studio), new HeroFlight(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
-        return book.Suits.SelectMany(suit => Of(book, suit, closeUps, posters, outcry, heroes).Append(Name(suit, called[suit.Hero]))
+        return book.Suits.SelectMany(suit => Of(book, suit, closeUps, posters, flights, outcry, heroes).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
     }
 
     static Product Name(Suit suit, (string Name, string Title) called) => new(PelsoPathGetter.GetQuarvelEffectNameTexturePath((CChara)suit.Hero),
         $"{suit}{called}", () => NameColumn.Paint(suit, called.Name, called.Title));
 
-    static IEnumerable<Product> Of(LookBook book, Suit suit, SuitCloseUps closeUps, HeroPoster posters, Outcry outcry, Kept<CardLook, WholeHero> heroes)
+    static IEnumerable<Product> Of(LookBook book, Suit suit, SuitCloseUps closeUps, HeroPoster posters, HeroFlight flights, Outcry outcry,
+        Kept<CardLook, WholeHero> heroes)
     {
         var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
@@ -38,6 +39,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), poster, () => posters.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Asleep).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
+        yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Flight_{hero.Id:0000}.png", poster, () => flights.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());

@@ -5,14 +5,14 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
 /// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that reaches out and closes, the feet that come
-/// down, the head with its eyes shut and open.
+/// down, the head with its eyes shut.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
     /// <summary>The face before the eyes open.</summary>
     public const string Asleep = "closed";
 
-    const int Width = 1120, Height = 630, Shots = 5;
+    const int Width = 1120, Height = 630, Shots = 4;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;
@@ -44,7 +44,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         IEnumerable<SKImage> Figures() =>
         [
             Limb().Hand(size, false), Limb().Hand(size, true), Limb().Feet(size),
-            .. new SculptPainter(book, studio, card, statue, glory.Light, size, _face, Scale).WithFaces(Asleep, suit.Face),
+            new SculptPainter(book, studio, card with { Face = Asleep }, statue, glory.Light, size, _face, Scale).Paint(),
         ];
     }
 }

@@ -80,7 +80,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         return Solid(weapon).Select(static at => (SKPoint?)at).MaxBy(at => SKPoint.Distance(at!.Value, face) * (at.Value.Y < face.Y ? 2 : 1));
     }
 
-    static List<SKPoint> Solid(SKImage shape)
+    public static List<SKPoint> Solid(SKImage shape)
     {
         using var pixels = shape.PeekPixels();
         return [.. Enumerable.Range(0, pixels.Width * pixels.Height).Where(i => pixels.GetPixelColor(i % pixels.Width, i / pixels.Width).Alpha > 128)

@@ -104,7 +104,7 @@ sealed class HairParts
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
         using var scalp = isShaven ? Curve.Both($"0,60! 60,66 80,44 90,10 84,-34 70,-84 42,-118 0,-132")
-            : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
+            : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);

@@ -95,7 +95,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            FormattableString rim = $"{side * 82},-9! {side * 80},7 {side * 68},22 {side * 45},27 {side * 24},21 {side * 14},6 {side * 12},-6!";
+            FormattableString rim = $"{side * 78},-9! {side * 76},7 {side * 65},22 {side * 45},27 {side * 25},21 {side * 14},6 {side * 12},-6!";
             using var lens = Curve.Closed(rim);
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.12f));
             // only one of them mirrors the light
@@ -107,7 +107,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 });
             c.Trace(rim, frame.Line, 4.2f);
             c.Trace(rim, frame.Base.Mix(frame.Light, .3f), 1.5f);
-            c.Trace($"{side * 82},-9! {side * 114},-17!", frame.Line, 4.4f);
+            c.Trace($"{side * 78},-9! {side * 114},-15!", frame.Line, 4.4f);
         }
         c.Trace($"-12,-4 0,-9 12,-4", frame.Line, 4);
     });

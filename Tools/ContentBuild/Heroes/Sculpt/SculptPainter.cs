@@ -31,14 +31,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
 
     /// <param name="withGround">shows also that on which the hero stands</param>
-    public SKImage Paint(bool withGround = false) => Paint(withGround, card)[0];
-
-    /// <summary>The same figure with several faces: its body is painted once.</summary>
-    public SKImage[] WithFaces(params string[] faces) => Paint(false, [.. faces.Select(name => card with { Face = name })]);
-
-    SKImage[] Paint(bool withGround, params CardLook[] looks)
+    public SKImage Paint(bool withGround = false)
     {
-        if (statue.Drawn.Length > 0) return Array.ConvertAll(looks, Flat);
+        if (statue.Drawn.Length > 0) return Flat();
         var forms = Forms(withGround);
         var head = new Sculpture();
         head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
@@ -51,7 +46,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
-            return Array.ConvertAll(looks, look => WithHead(look, body, before, room.Location));
+            return WithHead(body, before, room.Location);
     }
 
     /// <summary>What the body covers of the picture, with its lines. Where nothing is, nothing has to be worked out.</summary>
@@ -72,19 +67,19 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
-        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat(card);
+        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
             [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
                 ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
-            : WithHead(card, body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
+            : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
-    SKImage Flat(CardLook look)
+    SKImage Flat()
     {
-        var (place, larger) = (CardPainter.Face(look), scale / CardPainter.Scale(look));
-        return new StatueHead(book, studio, look, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
+        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
+        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
             (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
@@ -107,9 +102,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     }
 
     /// <param name="corner">where the body's picture lies</param>
-    SKImage WithHead(CardLook look, SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
+    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
-        var painter = new StatueHead(book, studio, look, light, face, scale);
+        var painter = new StatueHead(book, studio, card, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         // so far below the chin it darkens the neck
         const float shadow = 40;

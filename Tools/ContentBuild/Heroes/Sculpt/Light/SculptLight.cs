@@ -16,14 +16,13 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     readonly Vector3 _ground = new Vector3(-Toward(light).X, -.5f, .1f).Unit();
     readonly Vector3 _key = light.Key.ToVector(), _dusk = light.Dusk.ToVector();
     readonly int _width = raster.Width, _height = raster.Height;
-    readonly FarSide _far = new(light, face, lens, raster);
 
     public static Vector3 Toward(GloryLight light) => new Vector3(light.Toward.X * 1.05f, -light.Toward.Y * 1.15f, .72f).Unit();
 
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
-        using var rims = Rims();
+        using var rims = new RimLight(light, face, lens, raster).Draw();
         using var colors = Colors(Hollows(), rims);
         var (lines, owners) = new SculptLines(raster, light).Draw();
         using (lines)
@@ -68,52 +67,24 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var (normal, point) = (raster.Normals[i].Unit(), lens.Back(x + .5f, y + .5f, raster.Near[i]));
         var (view, turned, hollow) = ((lens.Eye - point).Unit(), Vector3.Dot(normal, _toward), hollows.At(x, y));
         var open = turned > -.1f ? Open(point + normal * .9f, normal) : 0;
-        var away = _far.At(x, y, i);
-        open *= 1 - .9f * away;
         // cloth takes some light from all round where only a shadow falls on it
         if (stuff.Finish != Finish.Skin) open = .15f + .85f * open;
-        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .4f * _far.Beyond(x, i)) * open * (stuff.IsDeep ? .15f : 1);
+        var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
+        var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .2f * far) * open * (stuff.IsDeep ? .15f : 1);
 
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
-        color *= Vector3.Lerp(Vector3.One, _dusk * .5f + new Vector3(.42f), .8f * away);
+        color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
         return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
-    /// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
-    Sheet<float> Rims()
+    /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>
+    float FarSide(int x, int pixel)
     {
-        var rims = new Sheet<float>(_width * _height, isBlank: true);
-        Raster.Bands(_height, (top, bottom) =>
-        {
-            for (var y = top; y < bottom; y++)
-                for (var x = 0; x < _width; x++)
-                    if (raster.Near[y * _width + x] > 0) rims[y * _width + x] = Rim(x, y);
-        });
-        SoftBorder.Draw(rims, _width, _height, .4f, .62f);
-        return rims;
-    }
-
-    /// <summary>Strongest before what is far behind.</summary>
-    float Rim(int x, int y)
-    {
-        const float wide = 2.6f, fades = 130;
-        var near = raster.Near[y * _width + x];
-        var size = lens.Size(near);
-        // the further from the face, the thinner
-        var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
-        var lit = Ends(far);
-        // fingers would be all light
-        return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;
-
-        float Ends(float away)
-        {
-            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
-            if (column < 0 || row < 0 || column >= _width || row >= _height) return 0;
-            var next = raster.Near[row * _width + column];
-            return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
-        }
+        const float turns = 10;
+        var most = raster.Forms[pixel]!.Part switch { FigurePart.Ground => 0, FigurePart.Weapon => .5f, _ => 1 };
+        return most * (1 - Vectors.Step(-turns, turns, (x - face.X) * MathF.Sign(light.Toward.X) / lens.Size(raster.Near[pixel])));
     }
 
     /// <summary>Light and shade with a hard border between them, as every stuff has it.</summary>

@@ -2,21 +2,18 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou on deck, a boot on the bollard and his anchor over the shoulder, with two fingers at his cap.</summary>
+/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
 /// <param name="isHauling">low on his legs, the anchor in both hands</param>
 sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-24, -10, 7);
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
 
     readonly Place _hips = isHauling ? _low : _high;
     readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(16, -13, -9) with { Origin = _high.At(1, 31, -1) };
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 7.5f, 8);
     public override float Tall => .92f;
-
-    /// <summary>Where his boot stands on it.</summary>
-    static readonly Vector3 _bollard = new(-20, -40, 38);
 
     readonly float _floor = isHauling ? -74 : -88;
 
@@ -25,8 +22,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
         _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
-        _rope = Stuff.Of("E8C890");
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
     {
@@ -47,10 +43,11 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
         }
         if (isHauling) Haul(clay, body);
-        else Carry(clay, body);
+        else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Foot(side), isHauling ? new(side * .7f, .2f, 1) : side < 0 ? new(-.3f, 1, .8f) : new(.4f, .2f, 1),
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
@@ -71,47 +68,34 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
+        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
 
-    Vector3 Foot(int side) => isHauling ? new(side * 36, _floor + 9, side * 14) : side < 0 ? _bollard + new Vector3(0, 9, -4) : new(20, _floor + 6, -10);
-
     Stuff Sleeve(Vector3 at) => at.X < .76f ? _cloth : at.X < .785f ? _gold : _plate;
 
-    void Carry(Sculpture clay, StatueBody body)
+    void Salute(Sculpture clay, StatueBody body)
     {
-        // the shaft lies on his shoulder
-        var grip = _chest.At(12, -5, 23);
-        var shaft = (body.Shoulder(1) + new Vector3(9, 13, 0) - grip).Unit();
-        body.Hold(1, grip, shaft, 3, new(1, -.9f, 0), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 62, -shaft, new(.1f, .2f, 1)), 70, 1.25f));
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
+        body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, .1f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
-        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-25, 3, 8), new(-1, .1f, .3f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(wrist, new(.85f, .5f, .1f), new(-.35f, .5f, .8f)), -1, 1.2f)
-            .Pose(1, (8, 12, 8), (10, 14, 8), (74, 84, 40), (78, 86, 40));
+        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.2f).Pose(-2.4f, (7, 11, 9));
         clay.IsBefore = false;
-        clay.As(FigurePart.Ground, () => Bollard(clay));
-        clay.Shoe(Place.Along(Foot(-1), new(0, 1, -.1f), new(.06f, -.1f, 1)), at => at.X > .62f ? _gold : _plate, _panel, 2.4f, 1.12f);
-    }
-
-    void Bollard(Sculpture clay)
-    {
-        var post = Place.World with { Origin = _bollard };
-        clay.Tube(_iron, post.Front, [new(post.At(0, -2, 0), 15), new(post.At(0, -5, 0), 18), new(post.At(0, -9, 0), 17), new(post.At(0, -13, 0), 13),
-            new(post.At(0, -60, 0), 13)], null, 0, 60, 60);
-        for (var turn = 0; turn < 3; turn++) clay.Hoop(_rope, Place.Along(post.At(0, -17 - turn * 5, 0), post.Front, post.Up), 14, 2.7f);
     }
 
     void Haul(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.93f, .12f, .34f).Unit();
-        var upper = _chest.At(-7, -1, 26);
+        var crown = new Vector3(.72f, -.2f, .62f).Unit();
+        var upper = _chest.At(-3, -10, 25);
         var lower = upper + crown * 18;
         body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
-        body.Hold(1, lower, crown, 2.9f, new(1, -.8f, -.2f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 38, -crown, new(.2f, .25f, 1)), 61, 1));
+        body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
     }
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
@@ -134,18 +118,17 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             + new Vector3(-62, 30, -6) * u * u;
     }
 
-    /// <summary>Planks run towards the viewer, up to a rail; the ship heels.</summary>
+    /// <summary>Planks run towards the viewer, up to a rail.</summary>
     void Deck(Sculpture clay)
     {
-        var deck = Place.World.Turned(0, 0, -9) with { Origin = new(0, _floor, 0) };
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
-            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(deck.At(-180, y, -58), thick), new(deck.At(0, y, -58), thick),
-                new(deck.At(180, y, -58), thick)], null, 0, 8, 16);
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
+                new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(deck.At(x, 0, -58), 2.6f), new(deck.At(x, 20, -58), 1.6f), new(deck.At(x, 38, -58), 2.8f),
-                new(deck.At(x, 70, -58), 1.8f)], null, 0, 24, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.6f), new(new(x, _floor + 20, -58), 1.6f), new(new(x, _floor + 38, -58), 2.8f),
+                new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
-            (u, v) => deck.At((v - .5f) * 360, 0, -110 + u * 230), 0, null, 40, 40);
+            (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
     }
 
     /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>
@@ -157,22 +140,20 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     }
 
     /// <summary>Its crown is the origin, and its ring is above.</summary>
-    /// <param name="high">how long its shaft is;  size: of its arms</param>
-    void Anchor(Sculpture clay, Place foot, float high, float size)
+    void Anchor(Sculpture clay, Place foot)
     {
-        var reach = 22 * size;
+        const float high = 47, reach = 22;
         clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
-        // it is joined where the shaft hides that
-        clay.Ring(_gold, foot.To(0, high + 6, 0).Turned(0, 0, 180), 6, 1.8f);
+        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = size * (1.8f + 5.8f * MathF.Cos(turn * .95f));
+            var thick = 1.8f + 5.8f * MathF.Cos(turn * .95f);
             return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .8f, thick, thick, 1.5f);
         })], null, 0, 80, 32);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
-                [(-10 * size, -6 * size), (0, -2 * size), (10 * size, -6 * size), (0, 18 * size)], 3, 3);
+                [(-10, -6), (0, -2), (10, -6), (0, 18)], 3, 3);
     }
 }

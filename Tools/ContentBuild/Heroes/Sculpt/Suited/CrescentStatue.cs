@@ -2,29 +2,23 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue lies back in the hollow of the moon, a knee drawn up, and one leg and her sleeves hang over its edge.</summary>
+/// <summary>Yue sits on the edge of the moon, and her sleeves hang over it.</summary>
 sealed class CrescentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(42, -8, -16);
-    static readonly Place _chest = Place.World.Turned(22, -6, -25) with { Origin = _hips.At(0, 28, 0) };
+    static readonly Place _hips = Place.World.Turned(46, 0, 0);
+    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 28, 0) };
 
-    /// <summary>The middle of its ring, and how wide that is.</summary>
-    static readonly Vector3 _moon = new(12, 34, -2);
-    const float Round = 50;
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
 
-
-    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(-1, 9.5f, 8);
-    public override float Away => 135;
-
-    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Silk),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"), _red = Stuff.Of("D8345E"),
-        _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
+        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"),
+        _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal),
-        _cream = Stuff.Of("FFDC78", Finish.Silk, 1), _crater = Stuff.Of("FFC468", Finish.Silk, 1);
+        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
     {
@@ -39,27 +33,25 @@ sealed class CrescentStatue(Suit suit) : Statue
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         });
 
-        var shaft = new Vector3(.14f, 1, .02f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(25, 0, 17);
+        var shaft = new Vector3(-.06f, 1, .04f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(27, 6, 18);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         // a star has come down to her hand
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-8, -15, 40), new(-.8f, -1, 0), _ => _robe[3]);
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -13, 36), new(-.8f, -1, 0), _ => _robe[3]);
         var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
-        new StatueHand(clay, _skin, palm, -1, 1.1f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
+        new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
         clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        // and the pocket of that would cut her lap in two
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
-        Leg(clay, 1, new(23, 35, 12), Place.Along(new(35, 3, 15), new(-.3f, 1, 0), new(.62f, 0, .8f)));
-        Leg(clay, -1, new(24, 5, 33), Place.Along(new(33, -32, 34), new(-.2f, 1, 0), new(.5f, -.5f, .8f)));
-        clay.Ball(_skirt[2], _hips.To(0, -1, -2), 14.5f, 11, 11.5f, body.Group);
-        clay.As(FigurePart.Ground, () => Moon(clay));
-        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .37f, .15f, .7f, 0, 2);
-        clay.Gem(_jade[14], _gold, body.Spot(.37f, .25f, 1.7f), 2.6f, 2.8f);
+        foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
@@ -95,27 +87,30 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Cloth lies close on a thigh, is tight over the knee, and falls from there in pleats to a foot in a sandal.</summary>
-    void Leg(Sculpture clay, int side, Vector3 knee, Place ankle)
+    /// <summary>Her ankles are crossed. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    void Leg(Sculpture clay, int side)
     {
-        const int pleats = 8;
-        var hip = _hips.At(side * 7, 2, 0);
+        const int pleats = 7;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 8, 6 + side * 2, 43));
+        var ankle = Place.Along(knee + (side < 0 ? new Vector3(9, -33, -8) : new(-13, -35, -11)), new(side * .2f, 1, .3f),
+            side < 0 ? new(.5f, -.5f, 1) : new(-.25f, -.5f, 1));
+        var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
         clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {
             if (at.X > .995f) return _dark;
-            if (at.X is > .95f and < .972f) return _gilt;
+            if (at.X is > .94f and < .966f) return _gilt;
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var fold = Uneven(at.Y) * pleats;
-            return at.X > .5f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.5f, .8f, at.X) || IsPulled(at) ? _valley
+            return at.X > .5f && fold - MathF.Floor(fold) < .3f * Vectors.Step(.52f, .8f, at.X) || Pulled(at.X, at.Y) > .55f ? _valley
                 : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(side * 5, 5, -3), 6, 6, 7), new(hip, 10.5f, 9, 10), new(Vector3.Lerp(hip, knee, .5f), 9.2f, 8, 9),
-            new(Vector3.Lerp(hip, knee, .88f), 8.6f, 7.8f, 8.5f), new(knee + new Vector3(0, -2, 1.5f), 8.6f, 9, 8.6f),
-            new(Vector3.Lerp(knee, ankle.Origin, .3f), 8.3f, 7.4f, 7.5f), new(Vector3.Lerp(knee, ankle.Origin, .65f), 11, 8.8f, 8.8f),
-            new(ankle.At(0, 4, 0), 14.5f, 11, 10),
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f),
+            new(Vector3.Lerp(hip, knee, .88f), 7, 6.6f, 7.2f), new(knee + new Vector3(0, -1.5f, 1), 6.9f, 7, 6.8f),
+            new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 8, 7, 7), new(hem, 9.6f, 8.4f, 8),
         ], Folds, 0, 150, 160));
-        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _white,
+        clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
+        clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .92f);
 
         static float Uneven(float turn) => turn + .016f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .009f * MathF.Sin(turn * MathF.Tau * 7);
@@ -124,26 +119,16 @@ sealed class CrescentStatue(Suit suit) : Statue
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
-            return (fold - MathF.Floor(fold) - .5f) * 3.4f * Vectors.Step(.52f, .95f, t);
+            return (fold - MathF.Floor(fold) - .5f) * 2.4f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn);
         }
 
-        // from the lap to the knee
-        static bool IsPulled(Vector3 at) => MathF.Abs(at.Y - .25f) is var off
-            && MathF.Abs(off - .2f + .16f * at.X) < .012f * Vectors.Step(.08f, .2f, at.X) * (1 - Vectors.Step(.3f, .46f, at.X));
+        // long folds from the hip, which meet at the knee
+        static float Pulled(float t, float turn)
+        {
+            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.08f, .2f, t) * (1 - Vectors.Step(.34f, .5f, t)));
+            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t, .02f));
+        }
     }
-
-    /// <summary>Thickest where she lies, and pointed at both ends.</summary>
-    void Moon(Sculpture clay) => clay.Tube(at => IsCrater(at) ? _crater : _cream, Vector3.UnitZ, [.. Enumerable.Range(0, 33).Select(i =>
-    {
-        var turn = (i / 16f - 1) * 2.25f;
-        return new Ring(_moon + new Vector3(MathF.Sin(turn - .2f), -MathF.Cos(turn - .2f), 0) * Round, .1f + 17 * MathF.Pow(MathF.Cos(turn * .69f), .8f));
-    })], null, 0, 160, 80);
-
-    static bool IsCrater(Vector3 at) => _craters.Any(crater => Vector2.Distance(new(at.X * 3, at.Y), new(crater.X * 3, crater.Y)) < crater.Z);
-
-    /// <summary>Where they lie along the moon and around it, and how wide they are.</summary>
-    static readonly Vector3[] _craters = [new(.2f, .3f, .03f), new(.3f, .18f, .05f), new(.42f, .33f, .07f), new(.5f, .17f, .04f), new(.62f, .3f, .08f),
-        new(.7f, .16f, .05f), new(.8f, .27f, .04f)];
 
     void Staff(Sculpture clay, Place hold)
     {

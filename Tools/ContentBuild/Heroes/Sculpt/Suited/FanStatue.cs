@@ -38,7 +38,7 @@ sealed class FanStatue(Suit suit) : Statue
         });
         clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
-        Stuff Sleeve(Vector3 at) => at.X < .46f ? _cloth : at.X < .475f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
         var shaft = new Vector3(.56f, .82f, .2f).Unit();
         var grip = body.Shoulder(1) + new Vector3(13, -16, 34);

@@ -12,15 +12,15 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
     public static Lunge? Of(int hero) => hero switch
     {
         // the shears, open
-        3 => new(_in, new(new(12, -8, 38), new(.5f, .55f, .65f), 70), Reach.Back),
+        3 => new(_in, new(new(12, -8, 38), new(.5f, .55f, .65f)), Reach.Back),
         // the ruler's flat side, so that one can read it
         4 => new(Place.World.Turned(-24, 8, 8), new(new(2, -22, 38), new(.5f, -.25f, .6f), 90), Reach.Back),
-        // the moon, before her; she sits up
-        5 => new(Place.World.Turned(-30, 12, 20), new(new(24, -8, 28), new(.05f, .92f, .4f)), Reach.Back),
+        // the moon, before her
+        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), Reach.Back),
         // her arrow
         6 => new(Place.World.Turned(-16)),
         // the anchor, hauled in with both hands
-        8 => new(_in),
+        8 => new(_in, new(new(6, -20, 30), new(.8f, .4f, .35f), -60), IsJoined: true),
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Shion sinks through deep water and reaches up for a fish, the shears trailing behind her.</summary>
+/// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.Along(default, new(-.3f, .95f, .1f), new(.62f, .1f, .78f));
-    static readonly Place _chest = Place.Along(new(-9, 29, 3), new(-.46f, .88f, .14f), new(.3f, .05f, .95f));
+    static readonly Place _hips = Place.World.Turned(24, -4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
-    public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(-2, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
 
     const int Folds = 10;
@@ -18,8 +18,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),
         _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
-        _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal),
-        _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
+        _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -35,32 +34,30 @@ sealed class ShearsStatue(Suit suit) : Statue
         });
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        // her hair floats behind her arm
-        clay.IsBefore = true;
-        var reaches = body.Arm(-1, body.Shoulder(-1) + new Vector3(-22, 23, 40), new(-.7f, -.8f, 0), _ => _blouse);
-        Sleeve(clay, body.Shoulder(-1), reaches.Elbow, reaches.Wrist);
-        new StatueHand(clay, _skin, Place.Along(reaches.Wrist, new(-.3f, 1, .3f), new(.3f, .3f, -1)), -1, .95f)
+        // one hand calls the water
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        // its ruffle would throw stripes on the sleeve
+        clay.IsLight = true;
+        Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
-        clay.IsBefore = false;
+        clay.IsLight = false;
 
-        var shaft = new Vector3(.36f, .9f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(25, -35, 6);
-        var pole = new Vector3(.6f, -.4f, -.6f);
+        var shaft = new Vector3(.1f, 1, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
+        var pole = new Vector3(1, -.5f, -.3f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
-        var trails = body.Arm(1, hand.Origin, pole, _ => _blouse);
+        var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
-        Sleeve(clay, body.Shoulder(1), trails.Elbow, trails.Wrist);
+        Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-        {
-            var (knee, ankle) = body.Leg(side, side > 0 ? new(-21, -72, -14) : new(-35, -64, -20), new(.9f, .2f, .8f), Ribbons, .4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, new(.4f, -.5f, .8f)), _ => _hem, _blue, 1, .84f);
-        }
-        Gown(clay, body);
+            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -68,36 +65,25 @@ sealed class ShearsStatue(Suit suit) : Statue
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
     }
 
-    /// <summary>It follows her knees, and opens like a flower.</summary>
-    void Gown(Sculpture clay, StatueBody body)
-    {
-        Ring[] way = [new((body.Hips.At(0, 15, 0) + body.Chest.At(0, -15, 0)) / 2, 9.4f, 9, 8.2f), new(body.Hips.At(0, 3, 0), 14.6f, 11.6f, 13),
-            new(new(4, -17, 5), 18, 16, 16), new(new(2, -33, 4), 21, 19, 20), new(new(-6, -50, -3), 30, 28, 27)];
-        clay.As(FigurePart.Loose, () => clay.Sheet(Silk, (u, v) =>
-        {
-            var wave = 1.6f * MathF.Abs(MathF.Sin(v * Folds * MathF.PI + .5f * u)) - 1 + .3f * MathF.Sin(v * Folds * 2.3f * MathF.Tau + 1);
-            return Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, body.Hips.Front), (1.64f - v) % 1, wave * (.2f + 4.4f * u * u));
-        }, .5f, _inside, 60, 200));
-    }
-
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
 
     /// <summary>Its hem is foam.</summary>
-    Stuff Silk(Vector3 at)
+    Stuff Gown(Vector3 at)
     {
-        var up = (1 - at.X) * 80;
-        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || at.Z < .8f || IsWave(at.Y, up)) return _hem;
+        var up = (1 - at.X) * 92;
+        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
         return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
     }
 
-    /// <summary>Waves are stitched above the hem.</summary>
+    /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
     static bool IsWave(float turn, float up)
     {
-        var crest = 11 + 2.6f * MathF.Abs(MathF.Sin(turn * 22 * MathF.PI));
-        return MathF.Abs(up - crest) < .45f || MathF.Abs(up - crest - 1.7f) < .22f;
+        var (wave, crest) = (turn * 22 % 1, 11 + 2.6f * MathF.Abs(MathF.Sin(turn * 22 * MathF.PI)));
+        return MathF.Abs(up - crest) < .45f || MathF.Abs(up - crest - 1.7f) < .22f
+            || MathF.Pow((wave - .5f) * 3.4f, 2) + MathF.Pow(up - 19.5f, 2) < .8f;
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>

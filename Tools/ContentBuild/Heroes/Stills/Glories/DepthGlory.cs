@@ -27,7 +27,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        foreach (var (x, y, size, turn) in new[] { (440f, 110f, 92f, -10f), (770, 170, 84, 32) })
+        foreach (var (x, y, size, turn) in new[] { (140f, 262f, 94f, -56f), (362, 110, 104, -22), (612, 88, 92, 10) })
             Fish(c, x, y, size, turn, "F0382E", "FFC45A");
         Current(c, "1040,840 860,640 520,560 180,640 -60,900", .7f, 44, 40, 34, 46, 70);
     }
@@ -58,7 +58,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>A carp from above that bends as it swims to the left, its fins spread like silk.</summary>
     static void Fish(SKCanvas c, float x, float y, float size, float turn, string red, string gold) => c.Move(x, y, () =>
     {
-        var body = new Ribbon(Curve.Points("-1,.06 -.5,-.05 0,-.02 .45,.1 .9,.34"), Ribbon.Widths(.07f, .2f, .2f, .12f, .05f));
+        var body = new Ribbon(Curve.Points("-1,.06 -.5,-.05 0,-.02 .45,.1 .9,.34"), Ribbon.Widths(.03f, .19f, .2f, .12f, .05f));
         var (fin, clear) = (Tone.Hex(gold), Tone.Hex("FFF4DC"));
         foreach (var fan in new FormattableString[] { $".84,.26! 1.2,.1 1.7,.12! 1.5,.3 1.36,.42 1.5,.66 1.56,.96! 1.16,.76 .84,.42!",
             $"-.42,-.18! -.36,-.5 -.02,-.74! .06,-.5 .02,-.3 -.1,-.18!", $"-.42,.12! -.4,.46 -.12,.74! .02,.52 .02,.3 -.1,.16!",
@@ -72,7 +72,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(skin, new SKPoint(0, -.24f), new SKPoint(0, .26f), Tone.White, clear, Tone.Hex("F0B0A0"));
         c.Inside(skin, () =>
         {
-            foreach (var (at, down, wide, tall) in new[] { (-.72f, 0f, .22f, .2f), (-.1f, -.08f, .24f, .16f), (.5f, .12f, .22f, .18f) })
+            foreach (var (at, down, wide, tall) in new[] { (-.78f, 0f, .26f, .2f), (-.1f, -.08f, .24f, .16f), (.5f, .12f, .22f, .18f) })
             {
                 using var patch = Curve.Closed($@"{at - wide},{down} {at - wide * .5f},{down - tall} {at + wide * .3f},{down - tall * .7f}
                     {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
@@ -80,14 +80,15 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
         });
         c.Line(skin, Tone.Hex("8A1838").Fade(.7f), .022f);
-        foreach (var (eyeX, eyeY) in new[] { (-.86f, -.03f), (-.84f, .13f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
+        foreach (var (eyeX, eyeY) in new[] { (-.78f, -.07f), (-.76f, .08f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
     }, size, turn);
 
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
-        foreach (var (x, y, r) in new[] { (64f, 1010f, 30f), (122, 950, 17), (96, 890, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9) }) Pearl(c, x, y, r);
-        Fish(c, 190, 170, 104, -58, "F0382E", "FFC45A");
+        foreach (var (x, y, r) in new[] { (64f, 960f, 26f), (122, 910, 15), (96, 860, 9), (900, 950, 24), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
+        Fish(c, 96, 1130, 124, -112, "F0382E", "FFC45A");
+        Fish(c, 826, 1130, 136, 140, "F0382E", "FFC45A");
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -104,11 +104,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SparksOf(skillTarget).Play();
         if (_isGainExecuted) return;
         _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
-        if (_isGainMotionBattleSkill)
-        {
-            DashForward(_particleEffectDisposable.Token).Forget("charge");
-        }
-        else SetAnimation(BattleMotion.Win, false);
+        DashForward(_particleEffectDisposable.Token).Forget("charge");
         Rest(_particleEffectDisposable.Token).Forget("gain");
 
         async Task Rest(CancellationToken token)
@@ -120,8 +116,11 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         async Task DashForward(CancellationToken token)
         {
             if (spot != null) SetSortingOrder(BeforeAll);
-            SetAnimation(Joy, SetMotionIdle);
+            if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
+            else SetAnimation(BattleMotion.Win, false);
             await MoveTo(spot - GetOriginPosition() - Stance + Leap * (_charges++ % 2) ?? Charge, ChargeTime, token);
+            // that motion has no blow of its own
+            if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
             await Frames.Delay(ChargeStay, token);
             ResetSortingOrder();
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);

@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, UntilThanks = .8;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4, UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -19,16 +19,20 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(2.6f, 2.6f);
+    static readonly Vector2 Between = new(2.6f, 2.6f), MiddleOfAll = new(6, 1);
 
     /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
     const float Duel = 1.5f, Everybody = .45f;
+
+    /// <summary>From where one sees the blows of single heroes at the waiting enemy: both of them, or how it takes it.</summary>
+    static readonly (Vector2 Beside, float Nearness)[] _shots = [(Between, Duel), (new(.6f, 1.6f), 2.7f)];
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
+    int _trials;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -175,7 +179,9 @@ public sealed partial class StandardBattleIngameCharaView
             return;
         }
         _enemyMenace.Strike();
-        _lens.Jolt(OnStage(_enemyMenace.Middle + Between), ReelSeconds, Duel);
+        LeanIn(_enemyMenace.Middle + Between, TenseSeconds, Duel);
+        var (beside, nearness) = isJoint ? (MiddleOfAll, Everybody) : _shots[_trials++ % _shots.Length];
+        _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         _blow.Land(_enemyMenace.Middle, HeroAt(position),
             [_activePlayers.First(player => player.Position == position).Figure, _enemyMenace.Figure], [_enemyMenace.Figure], isJoint ? Heavy : 1, isJoint);
     }

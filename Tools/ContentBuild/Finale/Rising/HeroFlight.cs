@@ -1,0 +1,61 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The hero on the way to the enemy: whole, in the air, and with the weapon ahead, whose tip is always at the same place.</summary>
+sealed class HeroFlight(LookBook book, Studio studio)
+{
+    const int Width = 1334, Height = 1000, Edge = 14;
+
+    /// <summary>Of the head, which looks ahead.</summary>
+    const float Tilt = 22;
+
+    /// <summary>Pixels per unit of the head on a small likeness, and on the picture.</summary>
+    const float Small = .12f, Least = .62f, Most = .95f;
+
+    static readonly SKPoint _tip = new(Width - Edge, 480);
+
+    static readonly Place _flying = Place.World.Turned(20, 24, 42);
+    static readonly Reach _ahead = new(new(46, -4, 16), new(1, -.06f, .3f));
+
+    /// <summary>To the right, the legs far behind.</summary>
+    static Lunge Of(int hero) => hero switch
+    {
+        // she keeps her bow drawn
+        6 => new(Place.World.Turned(12, 18, 34)),
+        // and he goes on conducting
+        12 => new(_flying),
+        // riding, with the rocket's nose ahead
+        14 => new(Place.World.Turned(10, 0, -48)),
+        // the lantern is at the near end of its pole
+        16 => new(_flying, _ahead with { Tip = -_ahead.Tip }, Reach.Back),
+        // what is flat shows its broad side
+        4 or 8 or 13 => new(_flying, _ahead with { Roll = 90 }, Reach.Back),
+        _ => new(_flying, _ahead, Reach.Back),
+    };
+
+    public byte[] Paint(CardLook card)
+    {
+        var (suit, middle) = (book.Suit(card.Hero), new SKPoint(200, 120));
+        var (glory, look) = (Glory.Of(card, default), card with { Face = suit.Face, Turn = Tilt });
+        // who has a blow of their own holds the weapon well in it
+        var statue = new NearStatue(new LungingStatue(Lunge.Of(card.Hero) == null ? glory.Blow(suit) : glory.Statue(suit), Of(card.Hero)));
+        using var likeness = new SculptPainter(book, studio, look, statue, glory.Light, new(400, 300), middle, Small).Shape(FigurePart.All);
+        var solid = WholeHero.Solid(likeness);
+        var tip = solid.MaxBy(static at => at.X);
+        var larger = Math.Clamp(MathF.Min((_tip.X - Edge) / (tip.X - solid.Min(static at => at.X)),
+            MathF.Min((_tip.Y - Edge) / (tip.Y - solid.Min(static at => at.Y)), (Height - Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))),
+            Least / Small, Most / Small);
+        var face = _tip + (middle - tip).Times(larger);
+        using var hero = new SculptPainter(book, studio, look, statue, glory.Light, new(Width, Height), face, Small * larger).Paint();
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Photo(Width, Height, c =>
+        {
+            c.Aura(hero, glory.Light.Key.Thin(.4f), 14);
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print);
+            c.Bloom(hero, .14f);
+        });
+    }
+}

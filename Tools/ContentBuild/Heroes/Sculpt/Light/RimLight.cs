@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
+/// <param name="face">where it is brightest</param>
+sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster raster)
+{
+    public Sheet<float> Draw()
+    {
+        var (wide, high) = (raster.Width, raster.Height);
+        var rims = new Sheet<float>(wide * high, isBlank: true);
+        Raster.Bands(high, (top, bottom) =>
+        {
+            for (var y = top; y < bottom; y++)
+                for (var x = 0; x < wide; x++)
+                    if (raster.Near[y * wide + x] > 0) rims[y * wide + x] = Rim(x, y);
+        });
+        SoftBorder.Draw(rims, wide, high, .4f, .62f);
+        return rims;
+    }
+
+    /// <summary>Strongest before what is far behind.</summary>
+    float Rim(int x, int y)
+    {
+        const float fades = 130;
+        var near = raster.Near[y * raster.Width + x];
+        // a blade would be all light
+        var wide = raster.Forms[y * raster.Width + x]!.Part == FigurePart.Weapon ? 1.3f : 2.6f;
+        var size = lens.Size(near);
+        // the further from the face, the thinner
+        var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
+        var lit = Ends(far);
+        // fingers would be all light
+        return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;
+
+        float Ends(float away)
+        {
+            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
+            if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return 0;
+            var next = raster.Near[row * raster.Width + column];
+            return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);
+        }
+    }
+}
