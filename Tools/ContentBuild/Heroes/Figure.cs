@@ -12,10 +12,9 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
-        var puppet = new Puppet(density, isSeen);
+        var puppet = new Puppet(density, isSeen) { IsLit = true };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);
-        puppet.Shade = new(frame);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));

@@ -2,22 +2,42 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>One shade that runs over all clothes on the right of a body, from the armpit to the boot.</summary>
-sealed class FarShade(Frame frame)
+/// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
+static class FarShade
 {
-    static readonly SKColor Color = Tone.Hex("C6AEDC");
+    static readonly SKColor _color = Tone.Hex("CDBBE6");
 
-    /// <summary>Whether a part belongs to trunk and legs.</summary>
+    /// <summary>What is large enough to have a far side.</summary>
+    static readonly string[] _forms =
+        ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
+
+    /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
+    public const float Narrow = 17;
+    const float Wide = 52;
+
     public static bool Covers(string part, float depth) =>
-        depth is >= 16 and < 60 && !new[] { "arm", "elbow", "stripes" }.Any(limb => part.StartsWith(limb, StringComparison.Ordinal));
+        depth is >= 16 and < 60 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
-    /// <summary>Darkens what is painted already, and leaves what is clear.</summary>
-    public void Draw(SKCanvas c)
+    public static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide : Narrow;
+
+    /// <summary>Paints a form and its shade.</summary>
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint)
     {
-        var (leg, r) = (frame.Leg(1), frame.Build.Leg * .16f);
-        using var side = Curve.Closed($@"{frame.Chest * .7f},150! {frame.Chest * .46f},250 {frame.Waist * .26f},{Frame.WaistY} {frame.Hip * .4f},{Frame.HipY}
-            {leg[1].X},{leg[1].Y} {leg[2].X + r * 1.6f},{leg[2].Y} {leg[3].X + r},{leg[3].Y} {leg[4].X + r * .5f},{leg[4].Y + 120}! 700,1240! 700,150!");
-        using var paint = new SKPaint { Color = Color, IsAntialias = true, BlendMode = SKBlendMode.Modulate };
-        c.DrawPath(side, paint);
+        using var form = Painting.Record(paint);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawPicture(form);
+            c.Layer(SKBlendMode.Modulate, () =>
+            {
+                c.DrawColor(_color);
+                using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+                using var aside = SKImageFilter.CreateOffset(-wide, 0);
+                using var soft = SKImageFilter.CreateBlur(wide * .3f, wide * .3f, aside);
+                using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
+                c.SaveLayer(lit);
+                c.DrawPicture(form);
+                c.Restore();
+            });
+        });
     }
 }

@@ -87,7 +87,7 @@ sealed class Frame(Build build, int free = 1)
         p.Bend("Tilt", "head", RigChannel.Angle, 1);
         // the larger the head, the shorter the neck
         var sunk = 7 + MathF.Max(0, build.Head - .835f) * 420;
-        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, build.Head - 1), (RigChannel.ScaleY, build.Head - 1), (RigChannel.Y, sunk) })
+        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, build.Head * build.Face - 1), (RigChannel.ScaleY, build.Head - 1), (RigChannel.Y, sunk) })
             p.Bend("Tilt", "head", channel, (-25, amount), (25, amount));
         foreach (var (side, name) in Sides)
         {

@@ -18,13 +18,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="tucked">into boots, over which the cloth bulges</param>
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
-        _ when tucked => Limb(side, 2, 0, 55, 50, 43, 44, 43, 20, 14),
+        _ when tucked => Limb(side, 2, 0, 54, 47, 39, 41, 37, 21, 14),
         BottomKind.Slim => Limb(side, 1, 2, 50, 41.5f, 31.5f, 33.5f, 28, 20, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 2, 54, 49, 43, 42, 39, 36, 34),
-        BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 48, 40, 41, 39, 33, 20),
-        BottomKind.Overall => Limb(side, 2, 2, 53, 47, 40, 40, 38, 36, 36),
-        _ => Limb(side, 2, 2, 50, 44, 38.5f, 37.5f, 35.5f, 33.5f, 34),
+        BottomKind.Cargo => Limb(side, 2, 2, 54, 48, 40, 41.5f, 37, 31, 30),
+        BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 47, 38, 40, 36, 28, 19),
+        BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
+        _ => Limb(side, 2, 2, 50, 43.5f, 36, 37.5f, 33.5f, 28, 28.5f),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -96,7 +96,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(paint);
+        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);

@@ -333,7 +333,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                 using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
                 c.Fill(stripe, Pale.Base);
             }
-            c.Shade(bolster.Moved(10, 74), Colour);
+            using var below = bolster.Moved(10, 74);
+            c.Soft(below, Colour.Shade.Thin(.5f), 14);
             c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
         });
         using var end = Curve.Oval(-100, 148, 30, 70);

@@ -108,6 +108,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
+            if (look.Mouth == RestingMouth.Painted)
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.36f), .3f);
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
         });
@@ -117,7 +119,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.66f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.32f)), mirror: lamp > 0));
     }
 
     /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
@@ -165,11 +167,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var y = _shape.Nose;
         var (high, wide, under) = look.Nose switch
         {
-            NoseKind.Button => (10.5f, 5.4f, 1.8f),
-            NoseKind.Straight => (17f, 6.4f, 1.8f),
-            NoseKind.Sharp => (20f, 7.6f, 1.6f),
-            NoseKind.Broad => (17f, 10.5f, 3f),
-            _ => (10f, 6.2f, 2.8f),
+            NoseKind.Button => (7f, 4.6f, 1.6f),
+            NoseKind.Straight => (22f, 6.8f, 1.8f),
+            NoseKind.Sharp => (26f, 8.6f, 1.4f),
+            NoseKind.Broad => (17f, 12.5f, 3.2f),
+            _ => (11f, 7.6f, 3.4f),
         };
         if (_shape.IsGrown)
         {

@@ -18,25 +18,25 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(30, 77, .9f, 63, 91, "0,99 9,98 30,91 62,73 85,45 91,14 91,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,95 11,94 36,87 68,69 90,43 95,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 14,100.8 37,91 64,72 85,46 91,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there straight to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, "0,104 9,102.6 30,91 60,69 84,43 91,14 91,-28"),
+        [FaceKind.Heart] = new(25, 79, 1.04f, 63, 91, "0,105 8,103.4 26,91 56,67 84,41 94,11 92,-28"),
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,107.5 15,106 37,96 61,75 80,46 88,15 88,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,107 18,106 42,96 66,75 83,46 89,15 88,-28"),
         // hollow below the cheeks, with a pointed chin
-        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, "0,109 8,107.4 31,95 55,75 75,46 85,15 88,-28"),
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 79, 1.28f, 63.5f, 87, "0,106.5 12,105.4 30,95 53,74 74,46 83,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
         // narrow, with flat cheeks and a firm jaw far down
         [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, "0,112 11,110.8 30,98 52,76 69,48 77,14 83,-28"),
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 80.5f, 1.5f, 65, 85, "0,109 17,108.2 30,103.5 48,89 62,72 73,54 83,38 88,21 82,-4 84,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30"),
     };
 
     readonly Form _form = Forms[look.Face];

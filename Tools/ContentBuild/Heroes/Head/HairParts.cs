@@ -133,21 +133,14 @@ sealed class HairParts
         });
     }
 
-    /// <summary>Cut so short that skin shines through, with two lines that the razor has left.</summary>
+    /// <summary>Cut so short that skin shines through, more and more towards the ear.</summary>
     void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        var bounds = shape.Bounds;
         c.Down(shape, -90, 20, Stubble);
-        if (bounds.MidX > 0) return;
-        c.Inside(shape, () =>
-        {
-            foreach (var down in new[] { 0, 13 })
-                c.Stroke($"{bounds.Left - 4},{-30 + down} {bounds.Left + 16},{-37 + down} {bounds.Left + 34},{-50 + down}", 2.6f, _skin);
-        });
     }
 
-    SKColor[] Stubble => [_tone.Shade.Mix(_skin, .2f), _tone.Shade.Mix(_skin, .48f), _tone.Shade.Mix(_skin, .68f)];
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
 
     /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     void CapRim(SKCanvas c)

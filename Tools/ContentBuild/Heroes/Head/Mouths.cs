@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Singing, Bright, Parted, Puffed }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Bright, Parted, Puffed }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -54,21 +54,20 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Singing;
+        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Singing: Part(c, MouthForm.Smile, w * 1.06f, s * .8f, 17); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.6f, 16); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 24); break;
             case RestingMouth.Grin:
-                Between(c, Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .45f},1 {w * .45f},.6 {w * 1.3f},{-s * 1.7f}"),
-                    Curve.Points($"{-w * 1.1f},{-s * .7f} {-w * .74f},5.4 {w * .1f},10.4 {w * .92f},6 {w * 1.3f},{-s * 1.7f}"), 4.6f);
+                Between(c, Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .45f},.4 {w * .45f},-.6 {w * 1.5f},{-s * 2.1f}"),
+                    Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
                 break;
             case RestingMouth.Toothy:
                 Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-.8 0,1 {w * .6f},-.8 {w * 1.28f},{-s * 1.3f}"),
@@ -128,6 +127,22 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
     }
 
+    /// <summary>Painted lips round the line between them.</summary>
+    void Lips(SKCanvas c, SKPoint[] arc)
+    {
+        var (l, r) = (arc[0], arc[^1]);
+        SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
+        var (peak, dip, other) = (At(.33f, -6.2f), At(.47f, -4.2f), At(.61f, -5.8f));
+        var (low, full, high) = (At(.22f, 6), At(.46f, 10.2f), At(.72f, 6.6f));
+        using var lips = Curve.Closed(
+            $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
+        c.Fill(lips, Rouge);
+        using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
+        c.Fill(line, _line.Mix(Tone.Ink, .25f));
+        using var gloss = Ribbon.Stroke($"{At(.34f, 0).X},{At(.34f, 3.2f).Y} {At(.58f, 0).X},{At(.58f, 3).Y}", 1.5f);
+        c.Fill(gloss, Tone.White.Thin(.7f));
+    }
+
     void Closed(SKCanvas c, MouthForm form, float w, float s)
     {
         var arc = form switch
@@ -137,8 +152,19 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };
+        var isPainted = look.Mouth == RestingMouth.Painted;
+        if (isPainted && form == MouthForm.Wavy)
+        {
+            using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
+            c.Fill(pressed, Rouge);
+        }
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
+        if (isPainted && form != MouthForm.Wavy)
+        {
+            Lips(c, arc);
+            return;
+        }
         if (look.Mouth == RestingMouth.Crooked && form is MouthForm.Calm or MouthForm.Smile)
         {
             // the cheek folds where one corner rises
@@ -158,6 +184,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .5f} {w * .45f},{s * .3f} {w * 1.45f},{-s * 1.2f}"),
         RestingMouth.Gentle => Bow(w * 1.06f, s * 1.1f),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
@@ -175,6 +202,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
+            RestingMouth.Painted => (1, -2),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
             RestingMouth.Firm => (.92f, 2),
@@ -197,6 +225,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Curve.Points($@"{-w},{-s * .8f} {-w * .85f},{open * .32f - s * .2f} {-w * .48f},{open * .83f} 0,{open}
                     {w * .48f},{open * .83f} {w * .85f},{open * .32f - s * .2f} {w},{-s * .8f}")),
         };
+        if (look.Mouth == RestingMouth.Painted)
+        {
+            using var paint = new SKPathBuilder();
+            paint.AddPoly([.. upper, .. lower.Reverse()], true);
+            using var lips = paint.Detach();
+            c.Line(lips, Rouge, 5);
+        }
         var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(6.4f, open * .4f);
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
 

@@ -89,7 +89,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
-    /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
     /// <summary>They have slid down, and have no upper rim, so that he looks at us over them.</summary>
     void Glasses(SKCanvas c) => c.Move(0, _eyes + 9, () =>
     {
@@ -108,7 +107,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 });
             c.Trace(rim, frame.Line, 4.2f);
             c.Trace(rim, frame.Base.Mix(frame.Light, .3f), 1.5f);
-            c.Trace($"{side * 82},-9! {side * 99},-24!", frame.Line, 4);
+            c.Trace($"{side * 82},-9! {side * 114},-17!", frame.Line, 4.4f);
         }
         c.Trace($"-12,-4 0,-9 12,-4", frame.Line, 4);
     });

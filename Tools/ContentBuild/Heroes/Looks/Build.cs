@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Thigh">how full it is beside that of others whose legs are as strong; the same for the calf</param>
 /// <param name="Head">Heads are drawn large, for icons and small figures; on a grown body they are this much smaller</param>
 /// <param name="Size">of the whole figure beside the others</param>
+/// <param name="Face">how wide the head is for its height</param>
 sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float Neck, float Arm, float Leg, float Thigh, float Calf, float Height, float Head,
-    float Size)
+    float Size, float Face)
 {
     /// <summary>How large a head is in the suit, beside the same without.</summary>
     const float SuitHead = .93f;
@@ -37,5 +38,6 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     static float Toward(float width, float strong, float share) => width + (strong - width) * share;
 
     public static Build Read(TextRow row) => new(row.Float("shoulder"), row.Float("chest"), row.Float("waist"), row.Float("hip"), row.Float("neck"),
-        row.Float("arm"), row.Float("leg"), row.Float("thigh", 1), row.Float("calf", 1), row.Float("legs", 1), row.Float("head"), row.Float("size", 1));
+        row.Float("arm"), row.Float("leg"), row.Float("thigh", 1), row.Float("calf", 1), row.Float("legs", 1), row.Float("head"), row.Float("size", 1),
+        row.Float("face", 1));
 }

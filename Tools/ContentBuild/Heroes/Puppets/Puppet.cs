@@ -21,8 +21,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     readonly List<RigSway> _sways = [];
     readonly List<RigClip> _clips = [];
 
-    /// <summary>Lies over all of trunk and legs that is painted from now on.</summary>
-    public FarShade? Shade { get; set; }
+    /// <summary>Whether trunk and legs have a shaded side of their own.</summary>
+    public bool IsLit { get; init; }
 
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
@@ -57,11 +57,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     Painting Painted(string name, float depth, Action<SKCanvas> paint)
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
-        return Painting.Of(Shade is { } shade && FarShade.Covers(name, depth) ? c => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            paint(c);
-            shade.Draw(c);
-        }) : paint, density, room);
+        return Painting.Of(IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, FarShade.Width(name), paint) : paint, density, room);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

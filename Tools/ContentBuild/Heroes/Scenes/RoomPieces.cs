@@ -8,7 +8,7 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["fingers"] = Fingers, ["shelf"] = Shelf, ["clock"] = Clock, ["pillow"] = Pillow,
+        ["curtain"] = Curtain, ["fingers"] = Fingers, ["shelf"] = Shelf, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent,
     };
 
@@ -196,24 +196,6 @@ static class RoomPieces
             }
             c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
         }
-    }
-
-    /// <summary>A large one on the wall, at five past three.</summary>
-    static void Clock(SKCanvas c, SceneLayer layer)
-    {
-        var rim = Shades.Of(layer.Or(Tone.Hex("3E8A86")));
-        using var outer = Geo.Disc(0, 0, 262);
-        using var face = Geo.Disc(0, 0, 222);
-        c.Shadow(outer, 16, 16);
-        c.Part(outer, rim, 3, 1.6f);
-        c.Part(face, Shades.Of(Tone.Hex("FFF6E2")), 2.4f, 1.2f);
-        for (var i = 0; i < 60; i++)
-            c.Move(0, 0, () => c.Trace($"0,-208! 0,{(i % 5 == 0 ? -176 : -200)}!", Tone.Hex("4A3A68"), i % 5 == 0 ? 9 : 3.4f), turn: i * 6);
-        var (hour, minute) = layer.Has("late") ? (264f, 354f) : (92.5f, 30f);
-        c.Move(0, 0, () => c.Part($"-9,30! 9,30! 6,-118! 0,-132! -6,-118!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: hour);
-        c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
-        using var pin = Geo.Disc(0, 0, 15);
-        c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
     }
 
     static void Pillow(SKCanvas c, SceneLayer layer)

@@ -73,10 +73,29 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         clay.Ball(stuff, place with { Origin = At(0, 6, -2.6f) }, 3.9f * size, 2.4f * size, 2 * size, _group);
     }
 
+    /// <summary>Forefinger and thumb meet.</summary>
+    /// <returns>between their tips</returns>
+    public Vector3 Pinch()
+    {
+        Palm();
+        Fingers(0, [(30, 45, 25), (46, 52, 26), (56, 58, 30), (64, 62, 34)]);
+        Thumb([At(1.5f, .6f, -.6f), At(4.6f, 4.2f, -3), At(4.9f, 7.9f, -5.6f), At(3.2f, 11, -7.8f)]);
+        return At(3.1f, 11.8f, -7.8f);
+    }
+
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls)
     {
         Palm();
+        Fingers(spread, curls);
+        // a thumb lies beside fingers that hook something, and over those that are folded away
+        Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
+            : curls[^1].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4, 4.4f, -2.8f), At(1.4f, 6.4f, -5.6f), At(-1.9f, 7, -5.8f)]
+            : [At(1.5f, .6f, -.6f), At(4.5f, 4.6f, -1.6f), At(6.2f, 7.6f, -2.2f), At(6.7f, 10.3f, -2)]);
+    }
+
+    void Fingers(float spread, (float First, float Second, float Third)[] curls)
+    {
         foreach (var (i, (across, up, bones, thick)) in _fingers.Index())
         {
             var curl = curls[Math.Min(i, curls.Length - 1)];
@@ -89,10 +108,6 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
             }
             Finger(joints, thick);
         }
-        // a thumb lies beside fingers that hook something, and over those that are folded away
-        Thumb(curls[0] is { First: <= 60, Second: > 60 } ? [At(2.4f, 1.6f, -.5f), At(4.2f, 4.8f, -2), At(4.2f, 7.8f, -2.8f), At(3.4f, 10.4f, -3.2f)]
-            : curls[^1].First > 60 ? [At(2.4f, 1.6f, -.6f), At(4, 4.4f, -2.8f), At(1.4f, 6.4f, -5.6f), At(-1.9f, 7, -5.8f)]
-            : [At(1.5f, .6f, -.6f), At(4.5f, 4.6f, -1.6f), At(6.2f, 7.6f, -2.2f), At(6.7f, 10.3f, -2)]);
     }
 
     Vector3 Way(float curl, float aside)

@@ -3,17 +3,17 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits at her dressing table after the show, her cheek in one hand. The other reaches through the frame, for there is no mirror in it.</summary>
+/// <summary>Sits before her mirror after the show, her cheek in one hand.</summary>
 sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -10)
 {
-    const float Half = 37, High = 82, Border = 5;
+    const float Half = 58, High = 118, Border = 6;
 
     static readonly Stuff _frame = Stuff.Of("C8486A"), _side = Stuff.Of("7A2A50"), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _bulb = new(Tone.Hex("FFDC84"), Finish.Crystal, .9f), _ruby = Stuff.Of("F0386A", Finish.Crystal);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        clay.As(FigurePart.Ground, () => Frame(clay, table.To(0, 0, 25)));
+        clay.As(FigurePart.Ground, () => Frame(clay, table.To(0, -8, -46)));
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.25f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (50, 60, 30), (54, 64, 32),
             (58, 66, 34), (62, 68, 36));
@@ -30,10 +30,10 @@ sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, we
         foreach (var side in new[] { -1, 1 })
         {
             Board(foot.To(side * Half, High / 2, 0), Border, High / 2 + Border);
-            for (var i = 0; i < 5; i++) Lamp(foot.To(side * Half, 8 + i * 17, 2));
+            for (var i = 0; i < 5; i++) Lamp(foot.To(side * Half, 12 + i * 24, 2));
         }
         foreach (var y in new[] { 0, High }) Board(foot.To(0, y, 0), Half - Border, Border);
-        for (var i = -1; i <= 1; i++) Lamp(foot.To(i * 18, High, 2));
+        for (var i = -1; i <= 1; i++) Lamp(foot.To(i * 28, High, 2));
 
         void Board(Place middle, float half, float high) =>
             clay.Plate(_ => _frame, _side, middle, [(-half, -high), (half, -high), (half, high), (-half, high)], 1.6f, .6f);

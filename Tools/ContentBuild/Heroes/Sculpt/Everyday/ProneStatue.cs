@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Lies on the floor before us, feet in the air, and wonders about two screws: the robot runs without them.</summary>
+/// <summary>Lies on the floor before us, feet in the air, and wonders about a screw: the robot runs without it.</summary>
 sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-14, 12);
@@ -21,11 +21,9 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         clay.Robot(floor.To(38, 0, 84).Turned(-24, 0, 3));
         Screwdriver(clay, floor.At(-2, 1.6f, 78), _view.Way(-1, 0, -.35f).Unit());
         // her chin lies on one fist
-        body.Arm(-1, Eyes + new Vector3(-8, -20, 5), _view.Way(-.7f, -1, .3f), new(.25f, 1, .1f), new(-.5f, -.2f, .8f)).Fist();
-        var (wrist, fingers, palm) = (Eyes + new Vector3(10, -27, 32), new Vector3(-.9f, .34f, -.2f), new Vector3(.1f, .7f, .7f));
-        body.Arm(1, wrist, _view.Way(.7f, -1, .2f), fingers, -palm).Pose(7, (12, 16, 10), (14, 18, 12), (16, 20, 12), (20, 24, 14));
-        foreach (var (along, turn) in new[] { (5.5f, .5f), (11, .9f) })
-            Screw(clay, Place.Along(wrist + fingers.Unit() * along + palm.Unit() * 2.9f, new(turn - .4f, .7f, -.7f), palm));
+        body.Arm(1, Eyes + new Vector3(12, -19, 3), _view.Way(.7f, -1, .3f), new(-.15f, 1, .1f), new(.6f, -.1f, .8f)).Fist();
+        var screw = body.Arm(-1, Eyes + new Vector3(-16, -31, 28), _view.Way(-1, -.3f, 0), new(.45f, .9f, .1f), new(-.6f, .3f, -.7f)).Pinch();
+        Screw(clay, Place.Along(screw, new(-.3f, 1, 0), Vector3.UnitZ));
         clay.IsBefore = false;
         body.Leg(-1, Hips.Origin + _view.Way(6, 32, -50), _view.Way(-.1f, -1, -.2f), _view.Way(.1f, 1, .5f));
         body.Leg(1, Hips.Origin + _view.Way(-5, 26, -58), _view.Way(.1f, -1, -.2f), _view.Way(.3f, 1, .1f));

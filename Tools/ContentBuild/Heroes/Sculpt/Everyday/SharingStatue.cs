@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has broken a steamed bun in two, and hands us the larger half.</summary>
+/// <summary>Breaks a steamed bun in two.</summary>
 sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFEBC6") with { Kind = "inside" },
@@ -14,20 +14,21 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Share(clay, body, 1, Eyes + new Vector3(11, -20, 40), 9, new(-.5f, .3f, .9f));
-        Share(clay, body, -1, Eyes + new Vector3(-13, -27, 16), 6.5f, new(.75f, .3f, .6f));
+        var middle = Eyes + new Vector3(0, -30, 27);
         foreach (var side in new[] { -1, 1 })
+        {
+            Share(clay, body, side, middle + new Vector3(side * 10, side * 2, 0));
             body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        }
     }
 
-    /// <summary>A half lies on the fingers, which close round it from below, and the thumb is in front.</summary>
-    /// <param name="open">to where its torn side looks</param>
-    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, float wide, Vector3 open)
+    /// <summary>A hand lies round the outside of its half.</summary>
+    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at)
     {
-        Half(clay, Place.Along(at, new(0, 1, 0), open), wide);
-        var wrist = at + new Vector3(side * wide * .75f, -1.5f - wide, 3);
-        body.Arm(side, wrist, new(side, -.9f, -.1f), new(side * -.35f, .75f, .25f), new(side * .75f, -.35f, -.5f))
-            .Pose(8, (20, 28, 16), (22, 30, 18), (24, 32, 18), (26, 34, 20));
+        const float wide = 8;
+        Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.6f, .2f, .8f)), wide);
+        body.Arm(side, at + new Vector3(side * (wide + 2.6f), -6, -9), new(side, -1, -.2f), new(side * -.1f, .4f, .9f), new(side, -.1f, .25f))
+            .Pose(4, (24, 44, 26), (26, 46, 26), (28, 48, 28), (32, 50, 30));
     }
 
     /// <summary>Flat below, and domed above with folds that meet on top; torn through the middle.</summary>

@@ -1,0 +1,56 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What stands and hangs where people meet.</summary>
+static class ParlourPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["chair"] = Chair, ["rainyWindow"] = RainyWindow };
+
+    /// <summary>A large one on the wall, at five past three.</summary>
+    static void Clock(SKCanvas c, SceneLayer layer)
+    {
+        var rim = Shades.Of(layer.Or(Tone.Hex("3E8A86")));
+        using var outer = Geo.Disc(0, 0, 262);
+        using var face = Geo.Disc(0, 0, 222);
+        c.Shadow(outer, 16, 16);
+        c.Part(outer, rim, 3, 1.6f);
+        c.Part(face, Shades.Of(Tone.Hex("FFF6E2")), 2.4f, 1.2f);
+        for (var i = 0; i < 60; i++)
+            c.Move(0, 0, () => c.Trace($"0,-208! 0,{(i % 5 == 0 ? -176 : -200)}!", Tone.Hex("4A3A68"), i % 5 == 0 ? 9 : 3.4f), turn: i * 6);
+        var (hour, minute) = layer.Has("late") ? (264f, 354f) : (92.5f, 30f);
+        c.Move(0, 0, () => c.Part($"-9,30! 9,30! 6,-118! 0,-132! -6,-118!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: hour);
+        c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
+        using var pin = Geo.Disc(0, 0, 15);
+        c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
+    }
+
+    /// <summary>From the front: its seat lies on 0.</summary>
+    static void Chair(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("D88A4A")));
+        foreach (var x in new[] { -96, 96 }) c.Part($"{x - 11},-250! {x + 11},-250! {x + 13},360! {x - 13},360!", wood.Far, .4f);
+        foreach (var y in new[] { -244, -160 }) c.Part($"-104,{y} 0,{y - 14} 104,{y}! 104,{y + 46}! 0,{y + 34} -104,{y + 46}!", wood, .8f);
+        c.Part($"-112,-14! 112,-14! 134,26! -134,26!", wood with { Base = wood.Light }, .5f);
+        c.Part($"-134,26! 134,26! 132,52! -132,52!", wood, .4f);
+        foreach (var x in new[] { -118, 118 }) c.Part($"{x - 13},52! {x + 13},52! {x + 11},400! {x - 11},400!", wood, .5f);
+    }
+
+    /// <summary>Seen from the street; whoever sits behind it is dry. No drop hides a face.</summary>
+    static void RainyWindow(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(9);
+        for (var i = 0; i < 110; i++)
+        {
+            var (x, y, r) = (dice.Next(-250, 250), dice.Next(-370, 330), 2.4f + 4 * dice.NextSingle());
+            if (MathF.Abs(x) < 150 && y > -190) continue;
+            if (i % 4 == 0) c.Stroke($"{x + 2},{y - 50 - dice.Next(70)} {x - 2},{y - 26} {x},{y}", r * .8f, Tone.White.Fade(.4f), .9f);
+            c.Spot(x, y, r, r * 1.3f, Tone.White.Fade(.3f), .3f);
+            c.Stroke($"{x - r * .7f},{y + r * .5f} {x},{y + r * 1.2f} {x + r * .7f},{y + r * .5f}", r * .45f, Tone.White.Fade(.9f), .4f);
+            c.Spot(x - r * .3f, y - r * .5f, r * .3f, r * .3f, Tone.White, .2f);
+        }
+        var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
+        foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
+        c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
+    }
+}
