@@ -45,14 +45,15 @@ static class ProductMaker
         {
             var (holder, things, diamonds) = (row.Pick("holder", Holders), items.Read(row, "things"), row.Int("diamonds"));
             var width = diamonds > Most ? Wide : Size;
-            yield return Sign.Of(PelsoPathGetter.GetShopImg01(row.Int("number")), width, Size, row.Whole(table), c => c.Move((width - Size) / 2f, 0, () => Cutout.Paint(c, Size, s =>
-            {
-                for (var i = 0; i < things.Length; i++)
-                    s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
-                Heap(s, diamonds, holder.Top, holder.Half);
-                holder.Draw(s);
-                if (width == Wide) Spill(s);
-            })));
+            yield return Sign.Of(PelsoPathGetter.GetShopImg01(row.Int("number")), width, Size, row.Whole(table),
+                c => c.Move((width - Size) / 2f, 0, () => Cutout.Paint(c, Size, s =>
+                {
+                    for (var i = 0; i < things.Length; i++)
+                        s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
+                    Heap(s, diamonds, holder.Top, holder.Half);
+                    holder.Draw(s);
+                    if (width == Wide) Spill(s);
+                })));
         }
     }
 
@@ -63,7 +64,8 @@ static class ProductMaker
     }
 
     static void Diamond(Stage s, SKPoint p, float size, SKColor color) => s.Canvas.Facets(
-        [P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f), P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
+        [P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f),
+            P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
         color, .5f, 1.3f);
 
     static void Heap(Stage s, int count, float top, float half)

@@ -67,7 +67,7 @@ sealed class StoryCrowdSample : Sample
     static readonly string[] Heroes = ["シオン", "トウヤ", "レッカ", "ソラト", "ユエ"], Spots = ["right", "left", "center", "edgeRight", "edgeLeft"];
 
     /// <summary>What some of them do, and their face.</summary>
-    static readonly (string Hero, string Pose)[] Doings = [("レッカ", "16_1"), ("ソラト", "2_1")];
+    static readonly (string Hero, string Pose)[] Doings = [("レッカ", "16_1"), ("ソラト", "12_1")];
 
     StoryStage _stage = null!;
 
