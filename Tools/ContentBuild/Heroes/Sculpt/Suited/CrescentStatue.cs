@@ -14,8 +14,8 @@ sealed class CrescentStatue(Suit suit) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"), _inside = Stuff.Of("6A3CA8"),
-        _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"),
+        _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
@@ -44,9 +44,10 @@ sealed class CrescentStatue(Suit suit) : Statue
         clay.IsLight = true;
         new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
         clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        // and the pocket of that would cut her lap in two
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
@@ -100,7 +101,7 @@ sealed class CrescentStatue(Suit suit) : Statue
             if (at.X is > .94f and < .966f) return _gilt;
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var fold = Uneven(at.Y) * pleats;
-            return at.X > .5f && fold - MathF.Floor(fold) < .3f * Vectors.Step(.52f, .8f, at.X) || IsPulled(at) ? _valley
+            return at.X > .5f && fold - MathF.Floor(fold) < .3f * Vectors.Step(.52f, .8f, at.X) || Pulled(at.X, at.Y) > .55f ? _valley
                 : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
@@ -118,15 +119,14 @@ sealed class CrescentStatue(Suit suit) : Statue
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
-            return (fold - MathF.Floor(fold) - .5f) * 2.4f * Vectors.Step(.55f, .95f, t);
+            return (fold - MathF.Floor(fold) - .5f) * 2.4f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn);
         }
 
         // long folds from the hip, which meet at the knee
-        static bool IsPulled(Vector3 at)
+        static float Pulled(float t, float turn)
         {
-            if (at.X is < .06f or > .46f) return false;
-            var thick = .026f * Vectors.Step(.06f, .2f, at.X) * (1 - Vectors.Step(.3f, .46f, at.X));
-            return new[] { -.2f, -.07f, .1f, .23f }.Any(from => MathF.Abs(at.Y - .25f - from * (1.15f - 1.5f * at.X)) < thick);
+            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.08f, .2f, t) * (1 - Vectors.Step(.34f, .5f, t)));
+            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t, .02f));
         }
     }
 
