@@ -11,14 +11,14 @@ public sealed partial class Live2dController
 
     /// <summary>
     /// A rim needs the whole figure in a picture of its own, which takes half as long again. In a crowd nobody looks for it, and the figures
-    /// are only tinted while they are drawn.
+    /// are only tinted while they are drawn, as are those in the shade.
     /// </summary>
     const int MostRims = 2;
 
     const float RimFading = .3f, ShadeFading = .25f;
 
     /// <summary>What is left of the light on those who only listen.</summary>
-    static readonly Vector4 _shade = new(.7f, .7f, .82f, 1);
+    static readonly Vector4 _shade = new(.88f, .9f, .98f, 1);
 
     static (long Frame, int Count, int Before) _lit;
 
@@ -27,12 +27,14 @@ public sealed partial class Live2dController
 
     Material? _light;
     float? _rim;
-    float _depth;
 
     public bool IsLit { get => _isLit; set => _isLit = value; }
 
     /// <summary>Stands back while somebody else speaks.</summary>
     public bool IsInShade { get; set; }
+
+    /// <summary>How deep in the shade it stands, from 0 to 1.</summary>
+    public float Depth { get; private set; }
 
     void MeetLight()
     {
@@ -50,15 +52,14 @@ public sealed partial class Live2dController
         Image.Light = _light;
     }
 
-    /// <returns>how deep in the shade it stands, from 0 to 1</returns>
-    float FadeShade() => _depth = Math.Clamp(_depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
+    float FadeShade() => Depth = Math.Clamp(Depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
 
     /// <returns>how much of it is left, from 0 to 1</returns>
     float FadeRim()
     {
         if (_lit.Frame != Clock.Frame) _lit = (Clock.Frame, 0, _lit.Frame == Clock.Frame - 1 ? _lit.Count : 0);
-        _lit.Count++;
-        var isShown = Math.Max(_lit.Count, _lit.Before) <= MostRims;
+        if (!IsInShade) _lit.Count++;
+        var isShown = !IsInShade && Math.Max(_lit.Count, _lit.Before) <= MostRims;
         var step = Clock.Delta / RimFading;
         _rim = _rim is { } rim ? Math.Clamp(rim + (isShown ? step : -step), 0, 1) : isShown ? 1 : 0;
         return _rim.Value;

@@ -41,7 +41,7 @@ public sealed class HeroMaker : IMaker
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));
         yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new($"stand.{id}", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
-        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new("stand", "gentle", 350, Y: .43f), f => painter.Panel(hero, 300, 420, f));
+        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new($"talking.{id}", "gentle", 400, Y: .42f), f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png",
             new($"stand.{id}", "confident", 620, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
 

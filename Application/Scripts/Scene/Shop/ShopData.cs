@@ -6,11 +6,12 @@ namespace Pelso.Scene.Shop;
 /// <summary>One offer as it reads. The texts follow the model, also after a purchase.</summary>
 public sealed record ShopData(ProductModel ProductModel, int Price)
 {
-    const int LastYearShown = 2099, MonthlyRibbon = 4, SaleRibbon = 5;
+    const int LastYearShown = 2099, LargeOffer = 3000, MonthlyRibbon = 4, SaleRibbon = 5;
 
     public Sprite? Sprite { get; init; }
 
     public string ProductName => ProductModel.ProductName;
+    public bool IsLarge => ProductModel.DiamondPaid + ProductModel.DiamondFree >= LargeOffer;
     public string ProductTotalNum => UIShop.Text("Num_DiaPurchaseTotal", ProductModel.DiamondPaid + ProductModel.DiamondFree);
     public string ProductPrice => PriceText(Price);
     public bool IsMonthly => ProductModel.ProductCategory == CProductCategory.MonthlyPass;

@@ -6,7 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 static class Grips
 {
     /// <summary>Degrees by which each gives way at most.</summary>
-    const float Wrist = 35, Fingers = 50;
+    const float Wrist = 48, Fingers = 25;
+
+    /// <summary>By how much a shaft lies deeper in the fist than other things, so that the fingers close over it.</summary>
+    const float Deep = 13;
 
     const float Upright = 90, Sloping = 55;
 
@@ -14,11 +17,15 @@ static class Grips
     const float Turns = -30;
 
     /// <summary>Between these directions of the shaft, seen from the hand, everything turns evenly.</summary>
-    static readonly float[] _stops = [-180, -Upright - Fingers, -Sloping, Turns, Turns + .1f, 5, Sloping - Wrist, Sloping, Upright + Fingers, 180];
+    static readonly float[] _stops = [-180, -Upright - Fingers, Fingers - Upright, -Sloping, Turns,
+        Turns + .1f, Sloping - Wrist, Sloping, Upright - Fingers, Upright + Fingers, 180];
 
     public static void Add(Puppet puppet)
     {
         puppet.Bend("Blade", "weapon", RigChannel.Angle, [.. _stops.Select(shaft => (shaft, -shaft - OfWrist(shaft)))]);
+        var deep = Frame.Down(default, 1, -Deep);
+        puppet.Bend("Weapon", "weapon", RigChannel.X, deep.X);
+        puppet.Bend("Weapon", "weapon", RigChannel.Y, deep.Y);
         Turn("handR", OfWrist);
         Turn("clenchR", OfFingers);
 

@@ -12,6 +12,18 @@ static class ProductMaker
 {
     const int Size = 240;
 
+    /// <summary>Of a picture in which diamonds lie about.</summary>
+    const int Wide = 320;
+
+    /// <summary>Diamonds that a holder keeps together.</summary>
+    const int Most = 20;
+
+    /// <summary>Where these lie, and how large they are.</summary>
+    static readonly (float X, float Y, float Size)[] Spilled =
+        [(-57, 37, 9), (59, 36, 9), (-70, 40, 8), (73, 41, 7.5f), (-46, 45, 8.6f), (50, 46, 8), (-61, 48, 7), (64, 48, 9)];
+
+    static readonly SKColor[] _colors = [Tone.HoloCyan.Mix(Tone.Blue, .25f), Tone.HoloCyan, Tone.Hex("8FB8FF"), Tone.HoloCyan.Mix(Tone.HoloPink, .35f)];
+
     /// <summary>Holders stand on (0, 44); diamonds lie in them from <c>Top</c> on, over <c>Half</c> to each side.</summary>
     static readonly Dictionary<string, (Action<Stage> Draw, float Top, float Half)> Holders = new()
     {
@@ -32,15 +44,29 @@ static class ProductMaker
         foreach (var row in table.Rows)
         {
             var (holder, things, diamonds) = (row.Pick("holder", Holders), items.Read(row, "things"), row.Int("diamonds"));
-            yield return Sign.Of(PelsoPathGetter.GetShopImg01(row.Int("number")), Size, Size, row.Whole(table), c => Cutout.Paint(c, Size, s =>
-            {
-                for (var i = 0; i < things.Length; i++)
-                    s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
-                Heap(s, diamonds, holder.Top, holder.Half);
-                holder.Draw(s);
-            }));
+            var width = diamonds > Most ? Wide : Size;
+            yield return Sign.Of(PelsoPathGetter.GetShopImg01(row.Int("number")), width, Size, row.Whole(table),
+                c => c.Move((width - Size) / 2f, 0, () => Cutout.Paint(c, Size, s =>
+                {
+                    for (var i = 0; i < things.Length; i++)
+                        s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
+                    Heap(s, diamonds, holder.Top, holder.Half);
+                    holder.Draw(s);
+                    if (width == Wide) Spill(s);
+                })));
         }
     }
+
+    static void Spill(Stage s)
+    {
+        foreach (var (i, (x, y, size)) in Spilled.Index()) Diamond(s, P(x, y), size, _colors[i % _colors.Length]);
+        s.Canvas.Sparkle(62, 28, 8);
+    }
+
+    static void Diamond(Stage s, SKPoint p, float size, SKColor color) => s.Canvas.Facets(
+        [P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f),
+            P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
+        color, .5f, 1.3f);
 
     static void Heap(Stage s, int count, float top, float half)
     {
@@ -52,11 +78,7 @@ static class ProductMaker
             var wide = MathF.Max(size * .8f, half - (top - y) * .42f);
             for (var x = -wide; x <= wide && rows.Count < count; x += size * 1.5f) rows.Add(P(x + dice.Next(-2, 3), y + dice.Next(-2, 3)));
         }
-        var colors = new[] { Tone.HoloCyan.Mix(Tone.Blue, .25f), Tone.HoloCyan, Tone.Hex("8FB8FF"), Tone.HoloCyan.Mix(Tone.HoloPink, .35f) };
-        foreach (var p in rows.OrderBy(p => p.Y))
-            s.Canvas.Facets([P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f),
-                P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
-                colors[dice.Next(colors.Length)], .5f, 1.3f);
+        foreach (var p in rows.OrderBy(p => p.Y)) Diamond(s, p, size, _colors[dice.Next(_colors.Length)]);
         s.Canvas.Sparkle(-half * .5f, top - 14, 9);
     }
 

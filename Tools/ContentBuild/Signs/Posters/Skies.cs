@@ -130,8 +130,8 @@ static class Skies
     {
         Rays(c, upper, lower);
         var n = 0;
-        foreach (var (x, y, r) in new[] { (150f, 180f, 54f), (330f, 110f, 38f), (420f, 330f, 62f), (210f, 430f, 44f), (560f, 80f, 30f), (1120f, 80f, 36f),
-            (1260f, 220f, 58f), (1230f, 470f, 46f), (80f, 330f, 34f), (1010f, 560f, 30f) })
+        // On the left stands what is read.
+        foreach (var (x, y, r) in new[] { (648f, 152f, 46f), (1090f, 132f, 30f), (1266f, 226f, 60f), (1236f, 440f, 50f), (1150f, 520f, 26f) })
         {
             var color = ((Attr)(1 + n % 4)).Color();
             var turn = n++ * 37f;

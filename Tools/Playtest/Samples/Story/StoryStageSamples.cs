@@ -66,6 +66,9 @@ sealed class StoryCrowdSample : Sample
 {
     static readonly string[] Heroes = ["シオン", "トウヤ", "レッカ", "ソラト", "ユエ"], Spots = ["right", "left", "center", "edgeRight", "edgeLeft"];
 
+    /// <summary>What some of them do, and their face.</summary>
+    static readonly (string Hero, string Pose)[] Doings = [("レッカ", "16_1"), ("ソラト", "12_1")];
+
     StoryStage _stage = null!;
 
     public override async Task Open(Walk walk)
@@ -80,6 +83,7 @@ sealed class StoryCrowdSample : Sample
             [
                 new(command: "*StartLabel"), new(command: "Bg", arg1: "落としもの課_day", arg6: "0"), new(command: "Effect", arg1: "dust", arg4: "On"),
                 .. Heroes.Zip(Spots, static (hero, spot) => new AdvScenarioData(command: "Live2DCharacter", arg1: hero, arg3: spot)),
+                .. Doings.Select(static who => new AdvScenarioData(command: "Live2DAnim", arg1: who.Hero, arg3: who.Pose)),
                 new(command: "Ui"), new(arg1: "ユエ", arg6: "FFFFFF", arg7: "30", text: "……五番は、わたくしです。"),
             ]),
         });

@@ -15,6 +15,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     const float CharaFadeTime = .8f, DelayTime = 2;
     const int CloseUp = 2;
 
+    /// <summary>How much smaller those are who have stepped back.</summary>
+    const float StepBack = .07f;
+
     [Field] Live2dController Live2DController = null!;
     [Field] OskorRawImage _live2dObj = null!;
     [Field] SceneObject _linkEmo = null!;
@@ -171,6 +174,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     protected override void OnLateUpdate()
     {
         if (!Live2DController.HasModel) return;
+        _live2dObj.Transform.LocalScale = new(1 - StepBack * Live2DController.Depth);
         MoveMouth();
         if (_emotionName != "") Live2DController.HideSigns();
         WatchMotions();

@@ -1,3 +1,5 @@
+using OskorUI.ColorManagement;
+
 namespace Pelso.Scene.Shop;
 
 public sealed class ShopProductPanel : Component
@@ -9,6 +11,7 @@ public sealed class ShopProductPanel : Component
     [Field] Text _txtPrice = null!;
     [Field] Text _txtNumberOfPurchases = null!;
     [Field] Text _txtPurchaseDeadline = null!;
+    [Field] OskorColorSetController _splendour = null!;
     [Field] SceneObject[] _ribbons = null!;
     [Field] ShopButton _buy = null!;
     [Field] ShopButton _detail = null!;
@@ -18,6 +21,7 @@ public sealed class ShopProductPanel : Component
     public void Set(ShopData product, int index)
     {
         (_index, _image.Sprite) = (index, product.Sprite);
+        _splendour.applyingColorSetIndex = product.IsLarge ? 1 : 0;
         _txtProductName.Value = product.ProductName;
         // Diamonds are mostly named after their number.
         Tell(_txtProductTotal,

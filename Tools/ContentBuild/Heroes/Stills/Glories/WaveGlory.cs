@@ -28,7 +28,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
                 Tone.Hex("142A66"));
         Swell(c);
         Foam(c, Lip, 15, 62, 84);
-        Spray(c, new(360, -20, 960, 330), 46);
+        Spray(c);
     }
 
     /// <summary>The water rises in long lines from the foot of the wave to its edge.</summary>
@@ -77,15 +77,13 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>The gale tears drops off the edge, all of them the same way.</summary>
-    void Spray(SKCanvas c, SKRect room, int count)
+    void Spray(SKCanvas c)
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < 46; i++)
         {
-            var (x, y, size) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height, MathF.Pow(Dice.NextSingle(), 2));
+            var (x, y, size) = (360 + Dice.Next(600), Dice.Next(350) - 20, MathF.Pow(Dice.NextSingle(), 2));
             var length = 26 + 110 * size;
             c.Stroke($"{x},{y} {x - length * .5f},{y - length * .2f} {x - length},{y - length * .32f}", 3 + 8 * size, Tone.Hex("FFFDF0").Fade(.9f), .2f, .02f);
         }
     }
-
-    public override void Before(SKCanvas c) => Near(c, () => Spray(c, new(420, 1000, 1060, 1330), 14), 2);
 }

@@ -32,7 +32,7 @@ public sealed class StandardBattleLevelCenterView : Component
     static (float X, float Y, float Scale) StepBack(CChara chara) => (int)chara switch
     {
         1 => (-145, 80, .79f),
-        2 => (-130, 15, .8f),
+        2 => (-134, 0, .69f),
         6 => (-100, 90, .84f),
         7 => (-145, 25, .79f),
         9 => (-90, 90, .9f),
