@@ -153,23 +153,6 @@ static class TablePieces
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
     }
 
-    /// <summary>A round bowl, seen a little from above. 0 is the middle of its rim.</summary>
-    static void Vessel(SKCanvas c, float half, Shades clay, SKColor food)
-    {
-        var h = half;
-        c.Part($"{-h},0! {-h * .9f},{h * .46f} {-h * .5f},{h * .86f} 0,{h * .94f} {h * .5f},{h * .86f} {h * .9f},{h * .46f} {h},0!", clay, 1.4f);
-        using var rim = Curve.Oval(0, 0, h, h * .2f);
-        using var inside = Curve.Oval(0, 0, h * .91f, h * .155f);
-        using var surface = Curve.Oval(0, h * .06f, h * .86f, h * .13f);
-        c.Part(rim, clay with { Base = clay.Light }, 2.2f, 0);
-        c.Fill(inside, clay.Far.Base);
-        c.Inside(inside, () =>
-        {
-            c.Fill(surface, food);
-            c.Spot(-h * .3f, h * .06f, h * .3f, h * .04f, Tone.White.Fade(.5f), .6f);
-        });
-    }
-
     static void Popcorn(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random(2);
