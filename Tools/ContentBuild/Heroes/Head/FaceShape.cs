@@ -21,8 +21,8 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,95 11,94 36,87 68,69 90,43 95,12 92,-28"),
         // the same, on a chin that is already firm
         [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
-        // widest at the cheekbones, and from there straight to a small chin
-        [FaceKind.Heart] = new(25, 79, 1.04f, 63, 91, "0,105 8,103.4 26,91 56,67 84,41 94,11 92,-28"),
+        // widest at the cheekbones, and from there a soft line to a small chin
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, "0,102.5 13,101 36,90.5 63,70.5 85,44 91,14 91,-28"),
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),

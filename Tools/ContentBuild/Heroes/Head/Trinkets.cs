@@ -89,27 +89,28 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Fill(pad, Tone.Hex("FFF2D8"));
     }, .84f, 14);
 
-    /// <summary>They have slid down, and have no upper rim, so that he looks at us over them.</summary>
-    void Glasses(SKCanvas c) => c.Move(0, _eyes + 9, () =>
+    /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
+    void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
     {
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            FormattableString rim = $"{side * 78},-9! {side * 76},7 {side * 65},22 {side * 45},27 {side * 25},21 {side * 14},6 {side * 12},-6!";
-            using var lens = Curve.Closed(rim);
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.12f));
-            // only one of them mirrors the light
-            if (side < 0)
-                c.Inside(lens, () =>
-                {
-                    using var glint = Curve.Poly(-20, -20, -8, -20, -42, 40, -54, 40);
-                    c.Fill(glint, Tone.White.Thin(.6f));
-                });
-            c.Trace(rim, frame.Line, 4.2f);
-            c.Trace(rim, frame.Base.Mix(frame.Light, .3f), 1.5f);
-            c.Trace($"{side * 78},-9! {side * 114},-15!", frame.Line, 4.4f);
+            using var lens = Curve.Closed(
+                $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
+                    {side * 23},24 {side * 14},6");
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
+            c.Inside(lens, () =>
+            {
+                // only one of them mirrors the light
+                var (wide, thin) = side < 0 ? (12, .55f) : (5, .24f);
+                using var glint = Curve.Poly(side * 46 + 34, -40, side * 46 + 34 + wide, -40, side * 46 + 12 + wide, 34, side * 46 + 12, 34);
+                c.Fill(glint, Tone.White.Thin(thin));
+            });
+            c.Line(lens, frame.Line, 3.4f);
+            c.Line(lens, frame.Base.Mix(frame.Light, .3f), 1.2f);
+            c.Trace($"{side * 81},-17! {side * 114},-24!", frame.Line, 3.4f);
         }
-        c.Trace($"-12,-4 0,-9 12,-4", frame.Line, 4);
+        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.4f);
     });
 
     void Buns(SKCanvas c)
