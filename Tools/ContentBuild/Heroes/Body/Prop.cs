@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Candy, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Bulb, Candy, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,7 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Candy or PropKind.Button;
+    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Candy or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -35,6 +35,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Candy => Candy,
             PropKind.Button => Button,
             PropKind.Clock => Clock,
+            PropKind.Bulb => Bulb,
             _ => static _ => { },
         };
         draw(c);
@@ -136,6 +137,15 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         Ball(c, 4, -62, 42, Paper);
         for (var i = 0; i < 12; i++) c.Move(4, -62, () => c.Trace($"0,-36! 0,-31!", Dark.Base, 2.5f), turn: i * 30);
         c.Trace($"26,-61! 4,-62! 19,-88!", Dark.Base, 4);
+    }
+
+    void Bulb(SKCanvas c)
+    {
+        c.Spot(4, -86, 120, 120, Tone.Gold.Fade(.42f));
+        c.Part($"-10,-48! -30,-88 4,-124 38,-88 18,-48!", Shades.Of(Tone.Hex("FFF2B0")), 0);
+        c.Spot(4, -88, 26, 26, Tone.White, .5f);
+        c.Trace($"-2,-50! -8,-88! 4,-78! 16,-88! 10,-50!", Tone.Orange, 2.5f);
+        c.Part($"-12,-50! 20,-50! 18,-26 4,-18 -10,-26", Shades.Of(Tone.Silver), .5f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

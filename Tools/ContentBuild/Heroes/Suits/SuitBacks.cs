@@ -152,18 +152,19 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         // all are swept back, with sky between them, the head and the arm that fights
         Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Glass(c,
-            [$"0,0! 120,-4 236,40 286,130 290,220 226,296 150,266 96,200 50,110",
+            [$"0,0! 120,0 226,52 276,130! 246,172 262,222! 214,236 204,300! 146,250 96,200 50,110",
                 $"40,34! 140,46 196,100 196,196! 120,160 70,104"], 210, 186), 1.05f, mirror: true), .7f);
         foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.2f, -4f), ("wingNear", 3.2f, 1.3f, -48) })
             Mount(name, depth, "chest", new(-20, 230), new(-360, -60), c => c.Move(-16, 236, () => Glass(c,
-                [$"0,0! 62,-118 180,-240 320,-324 440,-340 486,-270 462,-180 390,-106 290,-56 190,-36 98,-12", $"49,-34! 101,-123 196,-204! 222,-145 126,-80", $"220,-218! 310,-272 414,-306! 396,-250 262,-166",
+                [$@"0,0! 62,-118 180,-232 320,-306 462,-340! 436,-292 450,-246! 408,-218 412,-172! 362,-152 356,-108! 296,-96 278,-56!
+                    190,-44 98,-12", $"49,-34! 101,-123 196,-204! 222,-145 126,-80", $"220,-218! 310,-272 414,-306! 396,-250 262,-166",
                     $"137,-63! 245,-138 374,-196! 338,-132 218,-65"], 326, -226), size, turn, true), .7f);
 
         void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
         {
             using var wing = Curve.Closed(shapes[0]);
             c.Rim(wing, Panel.Line, 3);
-            c.Fill(wing, Colour.Base.Mix(Panel.Base, .2f), Colour.Base.Mix(Panel.Base, .45f));
+            c.Fill(wing, Panel.Base, Panel.Base.Mix(Colour.Base, .3f));
             foreach (var (i, cell) in shapes.Skip(1).Index())
             {
                 using var pane = Curve.Closed(cell);

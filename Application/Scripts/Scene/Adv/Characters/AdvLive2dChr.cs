@@ -16,7 +16,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     const int CloseUp = 2;
 
     /// <summary>How much smaller those are who have stepped back.</summary>
-    const float StepBack = .07f;
+    const float StepBack = .13f;
 
     [Field] Live2dController Live2DController = null!;
     [Field] OskorRawImage _live2dObj = null!;

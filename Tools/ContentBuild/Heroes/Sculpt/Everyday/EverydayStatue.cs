@@ -19,7 +19,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
-        ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
@@ -27,7 +26,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
-        ["woos"] = static (look, wear) => new WooingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 

@@ -15,11 +15,11 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(-1, clock.At(-20, 0, 3), View.Way(-1, -.6f, 0), clock.Way(1, .45f, 0), clock.Way(-.4f, .8f, .6f)).Pose(6, (22, 30, 16), (24, 32, 18),
             (26, 34, 20), (30, 36, 22));
 
-        var tip = clock.At(10, 3, 2);
-        var way = (tip - clock.At(27, 12, 12)).Unit();
+        var tip = clock.At(4, -2, 5.6f);
+        var way = (tip - clock.At(28, 9, 17)).Unit();
         var grip = tip - way * 19;
         Driver(clay, grip, way, _red);
-        body.Hold(1, grip, way, 1.5f, View.Way(1, -.7f, .1f));
+        body.Hold(1, grip, way, 1.5f, View.Way(1, -.1f, .1f));
 
         foreach (var (x, z, turn, stuff) in new[] { (-40f, 38f, .3f, _blue), (22, 44, -.4f, _brass) })
             Driver(clay, table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFEBC6") with { Kind = "inside" },
-        _filling = Stuff.Of("9A5230", Finish.Leather) with { Kind = "inside" }, _onion = Stuff.Of("C8843E", Finish.Leather) with { Kind = "inside" };
+        _filling = Stuff.Of("9A5230", Finish.Leather) with { Kind = "inside" }, _fat = Stuff.Of("B06A3E", Finish.Leather) with { Kind = "inside" },
+        _leek = Stuff.Of("7EA64A", Finish.Leather) with { Kind = "inside" };
 
     protected override Place Hips { get; } = Place.World.Turned(16, 4, -5);
     protected override Place Chest => Place.World.Turned(-14, 10, 7) with { Origin = Hips.At(0, 30, 3) };
@@ -26,7 +27,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static void Share(Sculpture clay, DressedBody body, int side, Vector3 at)
     {
         const float wide = 8;
-        Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.6f, .2f, .8f)), wide);
+        Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.75f, .25f, .6f)), wide);
         body.Arm(side, at + new Vector3(side * (wide + 2.6f), -6, -9), new(side, -1, -.2f), new(side * -.1f, .4f, .9f), new(side, -.1f, .25f))
             .Pose(4, (24, 44, 26), (26, 46, 26), (28, 48, 28), (32, 50, 30));
     }
@@ -49,11 +50,14 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
         static Stuff Inside(Vector3 at)
         {
-            if (at.X + .04f * MathF.Sin(at.Y * 19) + .03f * MathF.Sin(at.Y * 44) > .58f) return _crumb;
+            if (at.X + .04f * MathF.Sin(at.Y * 19) + .03f * MathF.Sin(at.Y * 44) > .62f) return _crumb;
+            // minced, with leek in it
             var (sin, cos) = MathF.SinCos(at.Y * MathF.Tau);
-            return MathF.Sin(cos * at.X * 15) * MathF.Sin(sin * at.X * 17 + 1) > .45f ? _onion : _filling;
+            var (x, y) = (cos * at.X * 13, sin * at.X * 13);
+            var bit = MathF.Sin(x + 2 * MathF.Sin(y * .7f)) * MathF.Sin(y * 1.2f + 2 * MathF.Sin(x * .8f));
+            return bit > .7f ? _leek : bit < -.5f ? _fat : _filling;
         }
 
-        static float High(float at) => at * (at > 0 ? .92f : .34f);
+        static float High(float at) => at * (at > 0 ? .88f : .5f);
     }
 }

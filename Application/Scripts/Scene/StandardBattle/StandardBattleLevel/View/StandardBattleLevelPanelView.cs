@@ -3,6 +3,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 /// <summary>One battle of the list, with its first reward and its first few drops.</summary>
 public sealed class StandardBattleLevelPanelView : Component
 {
+    /// <summary>The icons are small here, and their counts are what is compared.</summary>
+    const float CountSize = 1.4f;
+
     [Field] StandardBattleInfoView _info = null!;
     [Field] SceneObject _objectClear = null!, _objectNext = null!;
     [Field] Transform _linkFirstDropReward = null!;
@@ -32,6 +35,7 @@ public sealed class StandardBattleLevelPanelView : Component
         icon.SetItemSprite(sprite);
         icon.SetItemIconWithoutTexture(reward);
         icon.ButtonDisable();
+        icon.RectTransformItemNum.LocalScale = new(CountSize);
         return icon;
     }
 }

@@ -18,7 +18,8 @@ static class ClothPrint
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
         PrintKind.Check => (x + 301) % 6 < 1.3f || (y + 300) % 6 < 1.3f,
         PrintKind.Dots => Repeated(x, y, 5.4f) is var (dx, dy) && dx * dx + dy * dy < 1.1f,
-        PrintKind.Blossoms => Repeated(x, y, 10) is var (dx, dy) && MathF.Sqrt(dx * dx + dy * dy) < 2.5f * (.7f + .3f * MathF.Cos(5 * MathF.Atan2(dx, dy))),
+        PrintKind.Blossoms => Repeated(x, y, 9) is var (dx, dy) && MathF.Sqrt(dx * dx + dy * dy) is > .55f and var far
+            && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(dx, dy))))),
         _ => false,
     };
 

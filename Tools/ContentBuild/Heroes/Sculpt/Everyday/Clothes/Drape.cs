@@ -25,6 +25,9 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     /// <summary>Whether there are folds on it; under a jacket they would push through that.</summary>
     public bool IsPlain { get; init; }
 
+    /// <summary>How high it reaches on the trunk, by the share of the girth from the middle of the front; without it, to the neck all round.</summary>
+    public Func<float, float>? Neckline { get; init; }
+
     float Length => (neck - hem) * Height + Tails.Length;
 
     /// <summary>A point so far off the cloth.</summary>
@@ -63,13 +66,21 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     public void Add(Sculpture clay, Func<Vector3, Stuff> look, Stuff? lining = null)
     {
         var drawn = IsPlain ? look : fabrics.Inked(_folds.Drawn(look));
-        clay.Sheet(mark => drawn(new(neck - mark.X * Length / Height, Turn(mark.Y), mark.Z)), (u, v) =>
+        clay.Sheet(mark => drawn(new(neck - Down(mark.X, Turn(mark.Y)) / Height, Turn(mark.Y), mark.Z)), (u, v) =>
         {
-            var (t, turn) = (neck - u * Length / Height, Turn(v));
+            var turn = Turn(v);
+            var down = Down(u, turn);
+            var t = neck - down / Height;
             // hem and front hang straight
             var free = IsPlain ? 0 : Vectors.Step(hem + .04f, hem + .1f, t) * (Gap > 0 ? Vectors.Step(.03f, .12f, MathF.Min(v, 1 - v)) : 1);
-            return Hanging(u * Length, turn, .7f * free * _folds.High(t, turn - MathF.Floor(turn)));
+            return Hanging(down, turn, .7f * free * _folds.High(t, turn - MathF.Floor(turn)));
         }, .5f, lining, 100, 160, body.Group);
+    }
+
+    float Down(float u, float turn)
+    {
+        var cut = Neckline == null ? 0 : (neck - Neckline(MathF.Abs(MathF.IEEERemainder(turn - .25f, 1)))) * Height;
+        return cut + u * (Length - cut);
     }
 
     // what is closed has its seam behind

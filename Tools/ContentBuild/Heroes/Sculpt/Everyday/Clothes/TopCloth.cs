@@ -7,13 +7,14 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 {
     readonly TopWear _top = wear.Top;
 
-    readonly Drape _cloth = new(body, fabrics, Hem(wear), wear.Top.Kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, _ => .83f },
-        wear.Jacket == null ? .9f : .6f, IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered
-        : DrapeFit.Free) { IsPlain = wear.Jacket != null };
+    readonly Drape _cloth = new(body, fabrics, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
+        IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
+        { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
 
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind is TopKind.Shirt or TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
+    static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .88f, _ => .83f };
 
     /// <returns>what lies on the trunk now</returns>
     public Drape Add()
@@ -69,19 +70,26 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 
+    /// <summary>How high the crossed cloth reaches, so far round from the middle of the front; beyond that it runs on under the other side.</summary>
+    static float Neckline(float aside) => .88f - .25f * MathF.Exp(-10 * aside);
+
     /// <summary>A border runs from the nape down both sides, and the right one lies over the left one.</summary>
     void Crossed()
     {
         foreach (var side in new[] { 1, -1 })
         {
-            Place[] way = [.. Enumerable.Range(0, 33).Select(i =>
+            var (end, off) = side < 0 ? (-.062f, 1.7f) : (-.01f, .9f);
+            clay.Sheet(mark => mark.Y is > .1f and < .9f ? fabrics.TopTrim : fabrics.TopTrim.Fold, (u, v) =>
             {
-                var nape = Vectors.Step(.62f, 1, i / 32f);
-                var t = MathF.Min((side < 0 ? .38f : .54f) + i / 20f * (side < 0 ? .44f : .28f), .82f) + .07f * nape;
-                var turn = .25f + side * ((t - .07f * nape - .56f) * .42f + .39f * nape);
-                return t > .8f ? body.Spot(t, turn, 2) : _cloth.Spot(t, turn, side < 0 ? 1.1f : .6f);
-            })];
-            clay.Tube(_ => fabrics.TopTrim, u => way[(int)(u * 32)].Front, [.. way.Select(at => new Ring(at.Origin, 2, .7f, .7f, 2.6f))], null, 0, 120, 24);
+                var (at, way) = (Border(u), Border(u + .01f).Origin - Border(u - .01f).Origin);
+                return at.Origin + Vector3.Cross(at.Front, way).Unit() * (4.4f * (v - .5f)) + at.Front * (.5f * MathF.Sin(v * MathF.PI));
+            }, .5f, null, 120, 10);
+
+            Place Border(float u)
+            {
+                var aside = end + (.5f - end) * u * u;
+                return _cloth.Spot(Neckline(aside), .25f + side * aside, off + 1.2f * Vectors.Step(.06f, .18f, aside));
+            }
         }
     }
 

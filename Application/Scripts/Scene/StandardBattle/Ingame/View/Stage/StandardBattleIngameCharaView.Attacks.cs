@@ -19,7 +19,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(2.6f, 2.6f), MiddleOfAll = new(6, 1);
+    static readonly Vector2 Between = new(.8f, 2.6f), MiddleOfAll = new(6, 1);
 
     /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
     const float Duel = 1.5f, Everybody = .45f;
