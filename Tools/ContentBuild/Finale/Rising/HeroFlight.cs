@@ -14,14 +14,22 @@ sealed class HeroFlight(LookBook book, Studio studio)
     /// <summary>Pixels per unit of the head on a small likeness, and on the picture.</summary>
     const float Small = .12f, Least = .62f, Most = .95f;
 
+    /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
+    const float Away = 150;
+
     static readonly SKPoint _tip = new(Width - Edge, 480);
 
     static readonly Place _flying = Place.World.Turned(20, 24, 42);
     static readonly Reach _ahead = new(new(46, -4, 16), new(1, -.06f, .3f));
 
+    /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
+    static readonly Reach _free = new(new(30, 24, 14), new(.6f, 1, .2f));
+
     /// <summary>To the right, the legs far behind.</summary>
     static Lunge Of(int hero) => hero switch
     {
+        // her sleeve would fly over the raised hand
+        5 => new(_flying, _ahead, Reach.Back),
         // she keeps her bow drawn
         6 => new(Place.World.Turned(12, 18, 34)),
         // and he goes on conducting
@@ -29,18 +37,25 @@ sealed class HeroFlight(LookBook book, Studio studio)
         // riding, with the rocket's nose ahead
         14 => new(Place.World.Turned(10, 0, -48)),
         // the lantern is at the near end of its pole
-        16 => new(_flying, _ahead with { Tip = -_ahead.Tip }, Reach.Back),
+        16 => new(_flying, _ahead with { Tip = -_ahead.Tip }, _free),
         // what is flat shows its broad side
-        4 or 8 or 13 => new(_flying, _ahead with { Roll = 90 }, Reach.Back),
-        _ => new(_flying, _ahead, Reach.Back),
+        4 or 8 or 13 => new(_flying, _ahead with { Roll = 90 }, _free),
+        _ => new(_flying, _ahead, _free),
+    };
+
+    static Statue Posed(int hero, Glory glory, Suit suit) => hero switch
+    {
+        // on his card he crouches
+        9 => new TalonStatue(suit, true),
+        // who has a blow of their own holds the weapon well in it
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
     };
 
     public byte[] Paint(CardLook card)
     {
         var (suit, middle) = (book.Suit(card.Hero), new SKPoint(200, 120));
         var (glory, look) = (Glory.Of(card, default), card with { Face = suit.Face, Turn = Tilt });
-        // who has a blow of their own holds the weapon well in it
-        var statue = new NearStatue(new LungingStatue(Lunge.Of(card.Hero) == null ? glory.Blow(suit) : glory.Statue(suit), Of(card.Hero)));
+        var statue = new NearStatue(new LungingStatue(Posed(card.Hero, glory, suit), Of(card.Hero)), Away);
         using var likeness = new SculptPainter(book, studio, look, statue, glory.Light, new(400, 300), middle, Small).Shape(FigurePart.All);
         var solid = WholeHero.Solid(likeness);
         var tip = solid.MaxBy(static at => at.X);

@@ -41,10 +41,10 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
     }
 
     /// <summary>The arm on which a piece is worn, or none at all for what belongs to the trunk and the legs.</summary>
-    static ArmJoints Wearer(Form[] piece, ArmJoints near, ArmJoints far)
+    ArmJoints Wearer(Form[] piece, ArmJoints near, ArmJoints far)
     {
         var (middle, neck) = (Middle([.. piece.SelectMany(static form => form.Points)]), (near.Shoulder + far.Shoulder) / 2);
-        var trunk = Vectors.Distance(middle, neck, neck - Vector3.UnitY * 40) / Trunk;
+        var trunk = Vectors.Distance(middle, neck, neck - lunge.Lean.Up * 40) / Trunk;
         var arm = near.Distance(middle) < far.Distance(middle) ? near : far;
         return arm.Distance(middle) / Limb < trunk ? arm : default;
     }
