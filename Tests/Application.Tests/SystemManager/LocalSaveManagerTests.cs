@@ -101,6 +101,20 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
+    public void SaveEndsOnlyWhenWhatWasOnItsWayBesideTheFramesIsStored()
+    {
+        Start();
+        for (var value = 1; value <= 50; value++)
+        {
+            LocalSaveManager.SetInt("value", value);
+            LocalSaveManager.SaveBeside();
+            LocalSaveManager.Save();
+            Start();
+            Assert.Equal(value, LocalSaveManager.GetInt("value", 0));
+        }
+    }
+
+    [Fact]
     public void PowerCutAnywhereInASaveLeavesTheValuesBeforeOrAfterIt()
     {
         var random = new Random(4112);

@@ -19,6 +19,7 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     readonly Lock _storing = new();
 
     LocalSaveData _currentSaveData = new();
+    /// <summary>The last image, until it has reached every copy.</summary>
     volatile MemoryStream? _newest;
     bool _isStored = true, _mayWrite = true;
 
@@ -98,7 +99,8 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
 
     void Write()
     {
-        if (MakeImage() is { } image && !Store(image)) _currentSaveData.OnSaveFailed();
+        // One that is still on its way beside the frames may hold what must not be lost.
+        if ((MakeImage() ?? _newest) is { } image && !Store(image)) _currentSaveData.OnSaveFailed();
     }
 
     async Task WriteBeside()
@@ -125,7 +127,11 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
             var stored = paths.TakeWhile(path => _mayWrite && new PelsoFileInfo(path).Write(image)).Count();
             // Whoever asks meanwhile hears of the save before.
             _isStored = stored > 0;
-            if (stored == paths.Length) return true;
+            if (stored == paths.Length)
+            {
+                Interlocked.CompareExchange(ref _newest, null, image);
+                return true;
+            }
             Log.Warning($"{paths[stored]}: the save cannot be written");
             return false;
         }
