@@ -21,6 +21,11 @@ public sealed class SmallImage : Image
 
     protected override bool IsEmpty => true;
 
+    internal override void Await()
+    {
+        if (_copy != null) SentPictures.Send(_copy).Forget("sending a reduced picture");
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

@@ -58,7 +58,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     internal void Prepare(Vector2 size, SKColor color, SKColor under, float scale)
     {
         var (key, reach) = KeyFor(size, ColorOf(color).WithAlpha(255), under.WithAlpha(255), DensityFor(size, scale, Renderer.Density));
-        if (Pixels.AreUnpackedAhead && Painted.Find(key) == null) PaintAhead(key, reach);
+        if (!Pixels.AreUnpackedAhead) return;
+        if (Painted.Find(key) is { } texture) SentPictures.Send(texture).Forget(name);
+        else PaintAhead(key, reach);
     }
 
     /// <summary>The outline of a share of its width, which ends in the lean of the house.</summary>

@@ -1,6 +1,7 @@
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
+using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Tests.Drawing;
 
@@ -29,5 +30,28 @@ public sealed class HiddenGroupTests
         group.Alpha = .1f;
         host.Window.Draw();
         Assert.Equal(1, counter.Pictures);
+    }
+
+    [Fact]
+    public void What_a_group_hides_is_at_hand_in_OpenGL_however_long_it_waits()
+    {
+        using var host = new OffscreenHost(600, 600);
+        using var bitmap = new SKBitmap(600, 600);
+        using var large = Pixels.Unpack(SKImage.FromEncodedData(bitmap.Encode(SKEncodedImageFormat.Png, 100)));
+        var group = TemplateReader.Read("Hidden.prefab", """
+            <template><node at="fill"><Canvas/> <node><CanvasGroup alpha="0"/> <node size="300,300"><SmallImage/></node></node></node></template>
+            """, new NoAssets()).Create().GetComponentInChildren<CanvasGroup>()!;
+        var image = group.Object.GetComponentInChildren<SmallImage>()!;
+        image.Large = new("large", large);
+
+        for (var frame = 0; frame < 200; frame++)
+        {
+            World.Touch();
+            host.Window.Draw();
+            host.RunFrame();
+        }
+
+        Assert.NotSame(large, image.ShownSprite!.Texture);
+        Assert.True(SentPictures.Of(image.ShownSprite.Texture).IsTextureBacked);
     }
 }

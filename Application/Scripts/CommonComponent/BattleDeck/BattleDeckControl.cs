@@ -57,7 +57,7 @@ public partial class BattleDeckControl
     {
         if (_decks.Count == 0) return;
         LocalSaveManager.SetInt(SelectedKey, ActiveDeckData.DeckNo);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 
     BattleDeckData CreateDeck(BattleDeckModel model)

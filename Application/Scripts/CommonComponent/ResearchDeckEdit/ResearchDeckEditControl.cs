@@ -167,7 +167,7 @@ public sealed class ResearchDeckEditControl(bool isTorixEdit)
         if (deckNo == SelectDeckNo || _deckEditDatas.Find(deck => deck.DeckNo == deckNo) is not { } chosen) return;
         SoundManager.PlaySeTabClick();
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearckDeckEditSelectedIndex, deckNo);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
         CurrentDeckEditData = chosen;
         UpdateSetCurrentDeckEditData(isNewHero: true);
     }

@@ -63,7 +63,7 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     /// <summary>Writes what has changed since the last save.</summary>
     public static void Save() => Manager.Write();
 
-    /// <summary>The same for what may be lost with the power, such as which news were read: a frame would wait for the disk.</summary>
+    /// <summary>The same for what may be lost with the power, such as the last deck or which news were read: a frame would wait for the disk.</summary>
     public static void SaveBeside() => Manager.WriteBeside().Forget("saving");
 
     public static void ForgetSetAside()

@@ -132,7 +132,7 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
     {
         _selectedAreaData = AreaDatas.Find(data => data.AreaModel.Area == area) ?? AreaDatas.Find(static data => data.AreaModel.Area == AREA_TYPE_DEFAULT)!;
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearckDeckSelectedArea, (int)_selectedAreaData.AreaModel.Area);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 
     void SetSelectedArea(CResearchArea area)

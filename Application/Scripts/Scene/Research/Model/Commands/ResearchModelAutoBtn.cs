@@ -119,7 +119,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
         SetAutoType(type);
         _due = null;
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, (int)type);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 
     void SetAutoType(AutoType type)

@@ -17,7 +17,7 @@ public sealed class ResearchModelSkipBtn() : ResearchCommandModel(Command.Skip)
         Show(!IsSkipMode);
         SoundManager.PlaySeTap();
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveSkip, IsSkipMode ? 1 : 0);
-        LocalSaveManager.Save();
+        LocalSaveManager.SaveBeside();
     }
 
     public bool IsSkipEpType(CEpCategory category) => IsSkipMode && category switch
