@@ -175,11 +175,11 @@ sealed class HairParts
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
     void CombedUp(SKCanvas c)
     {
-        for (var i = -6; i <= 6; i++)
+        for (var i = -3; i <= 3; i++)
         {
-            var (x, uneven) = (i * 11 + 3 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-40 {x + 3},-74 {x - 2 - 8 * uneven},-{104 + 20 * uneven}", 3 + 4 * uneven, _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
-            c.Stroke($"{x + 6},-52 {x + 8},-78 {x + 3},-{100 + 16 * uneven}", 2 + 2 * uneven, _tone.Light.Thin(.34f), .1f, .1f);
+            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
+            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
+                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
         }
     }
 
