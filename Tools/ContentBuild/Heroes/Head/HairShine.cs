@@ -18,7 +18,7 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(16, 34, 26, 1.75f, 1.1f),
+        [Shine.Silk] = new(11, 24, 26, 1.75f, 1.1f),
         [Shine.Ring] = new(10, 30, 24, 1.85f, 1.1f),
         [Shine.Soft] = new(10, 28, 24, 1.6f, 1),
         [Shine.Tips] = new(10, 30, 24, 1.2f, 1),
