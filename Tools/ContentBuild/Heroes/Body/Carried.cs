@@ -34,8 +34,8 @@ static class Carried
         if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
 
-    /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -63, () => umbrella(c), .88f);
+    /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, -63, () => umbrella(c), .88f), turn: 65);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
@@ -45,7 +45,7 @@ static class Carried
 
     public static HandShape Hand(Costume wear) =>
         wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry
-        : wear.Along == Belonging.Pan ? HandShape.Haft : HandShape.Fist;
+        : wear.Along is Belonging.Pan or Belonging.Umbrella ? HandShape.Haft : HandShape.Fist;
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
