@@ -41,7 +41,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
 
     public static HandShape Hand(Costume wear) =>
         wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry
@@ -67,7 +67,7 @@ static class Carried
     }, 1.17f);
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
-    static void Map(SKCanvas c) => c.Move(0, -6, () => MapRoll(c), turn: -90);
+    static void Map(SKCanvas c) => c.Move(0, 0, () => MapRoll(c), .86f, -80);
 
     static void MapRoll(SKCanvas c)
     {
