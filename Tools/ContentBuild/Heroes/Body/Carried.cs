@@ -21,7 +21,7 @@ static class Carried
         }
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
-            yield return new(-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
+            foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
         if (wear.Along == Belonging.Pan) yield return new(-1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
@@ -38,14 +38,17 @@ static class Carried
     static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, -63, () => umbrella(c), .88f), turn: 65);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
-    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
+    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
     public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
 
-    public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry
-        : wear.Along is Belonging.Pan or Belonging.Umbrella ? HandShape.Haft : HandShape.Fist;
+    public static HandShape Hand(Costume wear) => wear.Along switch
+    {
+        Belonging.Cat or Belonging.Gloves => HandShape.Relaxed,
+        Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        _ => wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
+    };
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
