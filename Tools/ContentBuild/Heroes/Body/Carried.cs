@@ -22,7 +22,7 @@ static class Carried
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
             yield return new(-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
-        if (wear.Along == Belonging.Pan) yield return new(-1, Pan, false);
+        if (wear.Along == Belonging.Pan) yield return new(-1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
@@ -44,7 +44,8 @@ static class Carried
     public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry
+        : wear.Along == Belonging.Pan ? HandShape.Haft : HandShape.Fist;
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -64,37 +65,6 @@ static class Carried
             {y * .14f + 70},{y + 28}!", metal, .4f);
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
-
-    /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
-    static void Pan(SKCanvas c) => c.Move(0, 0, () =>
-    {
-        const float middle = -188, half = 120, deep = 84;
-        var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
-        c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
-        c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);
-        using var hole = Geo.Disc(56, 0, 4.5f);
-        c.Fill(hole, wood.Line);
-        using var wall = Geo.Oval(middle, 20, half - 8, deep);
-        c.Part(wall, iron, 2.8f, 1);
-        using var rim = Geo.Oval(middle, 0, half, deep);
-        c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
-        using var well = Geo.Oval(middle, 4, half - 13, deep - 12);
-        c.Fill(well, iron.Line);
-        foreach (var (x, y, wide) in new[] { (-44f, -16f, 46f), (42, -24, 44), (8, 32, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
-        foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
-            c.Move(middle + x, -deep - 8, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
-    }, turn: -90);
-
-    static void FriedEgg(SKCanvas c, float half)
-    {
-        var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
-        using var round = Curve.Closed($@"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6
-            {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
-        c.Part(round, white, 1.8f, .8f);
-        using var middle = Geo.Oval(0, -3, 20, 16);
-        c.Part(middle, yolk, 1.4f, 1);
-        c.Stroke($"-10,-8 -3,-13", 4, Tone.White);
-    }
 
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
     static void Map(SKCanvas c) => c.Move(0, -6, () => MapRoll(c), turn: -90);

@@ -65,7 +65,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     static void Arm(Dictionary<string, float> values, string side)
     {
         values["Weapon"] = 1;
-        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Wield;
+        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Haft;
     }
 
     /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>
