@@ -26,6 +26,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
+        ["trots"] = static (look, wear) => new TrottingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
