@@ -27,6 +27,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
         ["trots"] = static (look, wear) => new TrottingStatue(look, wear),
+        ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
