@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
+        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["sun"] = Sun, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -258,6 +258,15 @@ static class StreetPieces
         var light = layer.Or(Tone.Gold);
         c.Glow(0, 0, 300, light.Fade(.4f));
         c.Glow(0, 0, 70, light.Mix(Tone.White, .7f).Fade(.6f));
+    }
+
+    /// <summary>Large and low.</summary>
+    static void Sun(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FF9A3E"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, light.Fade(.8f)));
+        using var disc = Geo.Disc(0, 0, 140);
+        c.Fill(disc, Tone.Hex("FFF6C8"), light);
     }
 
     static void Moon(SKCanvas c, SceneLayer layer)

@@ -28,6 +28,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
         ["trots"] = static (look, wear) => new TrottingStatue(look, wear),
         ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
+        ["measures"] = static (look, wear) => new MeasuringStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
