@@ -29,6 +29,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["trots"] = static (look, wear) => new TrottingStatue(look, wear),
         ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
         ["measures"] = static (look, wear) => new MeasuringStatue(look, wear),
+        ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
