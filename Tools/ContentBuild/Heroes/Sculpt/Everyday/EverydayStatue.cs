@@ -30,6 +30,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
         ["measures"] = static (look, wear) => new MeasuringStatue(look, wear),
         ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
+        ["turns"] = static (look, wear) => new TurningStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
