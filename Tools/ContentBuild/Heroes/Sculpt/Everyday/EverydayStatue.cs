@@ -31,6 +31,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["measures"] = static (look, wear) => new MeasuringStatue(look, wear),
         ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
         ["turns"] = static (look, wear) => new TurningStatue(look, wear),
+        ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
