@@ -32,6 +32,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
         ["turns"] = static (look, wear) => new TurningStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
+        ["stoops"] = static (look, wear) => new StoopingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
