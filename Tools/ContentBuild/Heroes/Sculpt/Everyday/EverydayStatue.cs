@@ -33,6 +33,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["turns"] = static (look, wear) => new TurningStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["stoops"] = static (look, wear) => new StoopingStatue(look, wear),
+        ["weeps"] = static (look, wear) => new WeepingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
