@@ -34,6 +34,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["stoops"] = static (look, wear) => new StoopingStatue(look, wear),
         ["weeps"] = static (look, wear) => new WeepingStatue(look, wear),
+        ["concedes"] = static (look, wear) => new ConcedingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
