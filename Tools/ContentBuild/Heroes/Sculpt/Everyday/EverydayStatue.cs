@@ -35,6 +35,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["stoops"] = static (look, wear) => new StoopingStatue(look, wear),
         ["weeps"] = static (look, wear) => new WeepingStatue(look, wear),
         ["concedes"] = static (look, wear) => new ConcedingStatue(look, wear),
+        ["lends"] = static (look, wear) => new LendingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
