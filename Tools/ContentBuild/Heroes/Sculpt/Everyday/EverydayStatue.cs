@@ -36,6 +36,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["weeps"] = static (look, wear) => new WeepingStatue(look, wear),
         ["concedes"] = static (look, wear) => new ConcedingStatue(look, wear),
         ["lends"] = static (look, wear) => new LendingStatue(look, wear),
+        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["peruses"] = static (look, wear) => new PerusingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
