@@ -38,6 +38,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["lends"] = static (look, wear) => new LendingStatue(look, wear),
         ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
+        ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["peruses"] = static (look, wear) => new PerusingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
