@@ -40,6 +40,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["peruses"] = static (look, wear) => new PerusingStatue(look, wear),
+        ["presides"] = static (look, wear) => new PresidingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
