@@ -41,6 +41,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["peruses"] = static (look, wear) => new PerusingStatue(look, wear),
         ["presides"] = static (look, wear) => new PresidingStatue(look, wear),
+        ["leaves"] = static (look, wear) => new LeavingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
