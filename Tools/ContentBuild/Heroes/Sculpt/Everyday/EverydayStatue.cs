@@ -43,6 +43,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["presides"] = static (look, wear) => new PresidingStatue(look, wear),
         ["leaves"] = static (look, wear) => new LeavingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
+        ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
