@@ -44,6 +44,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["leaves"] = static (look, wear) => new LeavingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
+        ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
