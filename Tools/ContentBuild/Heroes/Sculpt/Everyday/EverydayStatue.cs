@@ -46,6 +46,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
+        ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 
