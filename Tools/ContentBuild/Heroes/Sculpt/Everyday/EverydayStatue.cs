@@ -48,6 +48,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["wakes"] = static (look, wear) => new WakefulStatue(look, wear),
+        ["slumbers"] = static (look, wear) => new SlumberingStatue(look, wear),
         ["looksUp"] = static (look, wear) => new SkywardStatue(look, wear),
         ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
