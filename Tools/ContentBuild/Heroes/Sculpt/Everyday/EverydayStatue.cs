@@ -50,6 +50,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["wakes"] = static (look, wear) => new WakefulStatue(look, wear),
         ["slumbers"] = static (look, wear) => new SlumberingStatue(look, wear),
         ["looksUp"] = static (look, wear) => new SkywardStatue(look, wear),
+        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
         ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
