@@ -80,8 +80,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Flying(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(.12f, .93f, .34f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(21, 25, 24);
+        var shaft = new Vector3(-.04f, .86f, .5f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(21, 19, 27);
         var up = body.Hold(1, grip, shaft, 1.3f, new(1, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.5f, 0, .85f))));
 
