@@ -8,24 +8,18 @@ sealed class Bags(Shades accent, Shades metal, int free)
 {
     public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36"));
 
-    /// <summary>Boxing gloves, tied together by their laces.</summary>
-    public void Gloves(SKCanvas c)
+    /// <summary>For boxing, worn on the hand: the wrist is at 0,0.</summary>
+    public static void Glove(SKCanvas c)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        c.Cord($"0,-6 {-14 * free},26 {-16 * free},52", cuff, 7, 3.6f);
-        c.Cord($"0,-6 {16 * free},20 {34 * free},40", cuff, 7, 3.6f);
-        foreach (var (x, y, turn) in new[] { (-16f, 52f, 10f), (34, 38, -16) })
-            c.Move(x * free, y, () =>
-            {
-                c.Part($"-24,-6! 24,-6! 27,34! -27,34!", cuff, .6f);
-                c.Trace($"-16,6! 12,16!", glove.Line, 2.4f);
-                c.Trace($"12,6! -16,16!", glove.Line, 2.4f);
-                using var mitt = Curve.Closed($"-28,32! 28,32! 42,62 42,104 16,130 -20,126 -38,98 -36,60");
-                c.Part(mitt, glove, 3.0f, 1.5f);
-                using var thumb = Curve.Closed($"-30,40! -50,58 -50,90 -34,100 -20,86 -18,56");
-                c.Part(thumb, glove, 2.2f, .8f);
-                c.Spot(8, 70, 16, 11, Tone.White.Thin(.75f), .3f);
-            }, turn: turn * free, mirror: free < 0);
+        c.Part($"-25,-26! 0,-20 25,-26! 28,22! -28,22!", cuff, .6f);
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * -12},-13! {side * 12},3!", glove.Line, 2.6f);
+        using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
+        c.Part(mitt, glove, 3.2f, 1.5f);
+        c.Stroke($"-34,78 0,92 36,80", 3.4f, glove.Line.Thin(.7f), .5f);
+        using var thumb = Curve.Closed($"26,26! 48,32 58,56 50,84 34,88 22,70 20,44");
+        c.Part(thumb, glove, 2.6f, .8f);
+        c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
     }
 
     /// <summary>A case for finds, large for whoever bears it.</summary>
