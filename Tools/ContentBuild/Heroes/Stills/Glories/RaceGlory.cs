@@ -112,7 +112,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var banner = Geo.Poly(0, new(-20, 36), new(980, 6), new(980, 156), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(330, 97, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
+        c.Move(250, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
