@@ -54,7 +54,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
+        for (var i = 0; i < 3; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 26), 6.5f - i * .5f, 24, 76 - i * 6);
 
         foreach (var side in new[] { -1, 1 })
         {
