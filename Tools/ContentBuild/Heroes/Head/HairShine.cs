@@ -17,7 +17,7 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 58, 1.7f, .9f),
+        [Shine.Silk] = new(20, 58, 1.7f, 1.3f),
         [Shine.Ring] = new(18, 40, 1.8f, 1),
         [Shine.Soft] = new(17, 40, 1.6f, 1),
         [Shine.Tips] = new(16, 46, 1.2f, .9f),
