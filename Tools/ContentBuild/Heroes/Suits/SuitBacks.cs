@@ -25,13 +25,9 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
-                Strap(-1, true, Shades.Of(Tone.Hex("8A5A3A")));
+                Strap(-1, Shades.Of(Tone.Hex("8A5A3A")));
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
-            case SuitBack.Coils:
-                Coil();
-                foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
-                break;
             case SuitBack.Cog:
                 Mount("cog", 4, "hips", new(-60, 420), new(-236, 470), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);
@@ -181,28 +177,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             tint.Mix(Tone.White, .7f));
         c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
         c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
-    }
-
-    /// <summary>A coil on a pack, from which the spark leaps over to the bulb on her head.</summary>
-    void Coil()
-    {
-        const float x = -216, top = 10;
-        Mount("coil", 4, "chest", new(x * .4f, 300), new(x, top), c =>
-        {
-            Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
-            Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
-            foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
-            Sew(c, $"{x - 44},200! {x + 44},200! {x + 30},{top + 40}! {x - 30},{top + 40}!", Shades.Of(Tone.Dusk));
-            for (var y = 190f; y > top + 40; y -= 21) c.Part($"{x - 50},{y}! {x + 50},{y - 4}! {x + 50},{y - 15}! {x - 50},{y - 11}!", Metal, .35f);
-            c.Spot(x, top, 110, 110, Glow.Fade(.55f));
-            using var ball = Geo.Disc(x, top, 47);
-            c.Rim(ball, Stone.Line, 2.6f);
-            c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
-            c.Spot(x - 16, top - 18, 13, 10, Tone.White, .7f);
-            using var spark = Curve.Poly(x + 44, top - 30, x + 82, top - 72, x + 78, top - 44, x + 126, top - 70, x + 74, top - 18, x + 78, top - 40);
-            c.Rim(spark, Colour.Line, 2);
-            c.Fill(spark, Tone.White, Glow);
-        }, .7f);
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
