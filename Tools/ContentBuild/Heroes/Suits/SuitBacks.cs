@@ -19,7 +19,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 // its near edge lies before whoever sits in it
                 Mount("crescentFront", 46.5f, "hips", new(0, 460), new(0, -200), c =>
                 {
-                    using var near = Curve.Closed($"-420,440! -250,500 -60,556 100,600 146,630 162,668 146,740! 126,860! -420,900!");
+                    using var near = Curve.Closed($"-420,440! -250,500 -60,580 60,622 108,640 128,676 122,750! 100,860! -420,900!");
                     c.Inside(near, () => Crescent(c));
                 }, .15f).While("ShortLegL", .25f, 1);
                 break;
@@ -118,8 +118,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
             // the shadow of who sits in it
-            c.Spot(30, 200, 150, 46, Tone.Dusk.Fade(.5f), .3f);
-            c.Spot(-140, 120, 50, 130, Tone.Dusk.Fade(.3f), .2f);
+            c.Spot(-36, 204, 160, 46, Metal.Line.Fade(.6f), .4f);
+            c.Spot(-140, 120, 50, 130, Metal.Line.Fade(.26f), .2f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {
