@@ -36,20 +36,20 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Water that springs from the weapon, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
+    /// <summary>Water that rises from the open hand, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
     void Water()
     {
-        Mount("water", 4, "chest", new(0, 230), new(0, -120), c =>
+        Mount("water", 4, "hips", new(0, 480), new(0, -120), c =>
         {
-            Stream(c, "560,20 500,-120 330,-236 110,-262 -110,-226 -270,-110 -350,50 -352,200 -300,330", 1, 24, 15, 34, 20, 30, 46, 30, 1);
-            Spray(c, (606, -30, 12), (560, -110, 7), (420, -240, 9), (-60, -300, 8), (-396, -30, 11), (-424, 40, 6));
+            Stream(c, "150,-232 80,-268 -10,-274 -140,-226 -280,-110 -366,50 -380,210 -330,350", 1, 20, 26, 40, 24, 34, 50, 34, 1);
+            Spray(c, (184, -200, 9), (160, -296, 7), (70, -322, 10), (-110, -300, 8), (-420, -30, 11), (-446, 40, 6));
         }, .4f);
         Mount("waterFront", 12, "hips", new(0, 480), new(0, 700), c =>
         {
             // it parts before it breaks
             Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
             Stream(c, "60,560 250,520 390,400 440,270 520,180", 2, 34, 26, 12, 1);
-            Stream(c, "-352,150 -358,320 -262,470 -90,566 110,566 290,500 420,410 560,360", 1, 40, 62, 48, 72, 44, 22, 1);
+            Stream(c, "-384,60 -392,230 -310,420 -130,556 90,566 290,500 420,410 560,360", 1, 40, 58, 48, 72, 44, 22, 1);
             Spray(c, (546, 132, 13), (500, 240, 7), (606, 336, 11), (584, 420, 7), (620, 500, 9), (470, 460, 6), (-180, 610, 10), (60, 670, 8));
         }, .5f);
     }
