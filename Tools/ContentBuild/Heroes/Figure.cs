@@ -71,6 +71,7 @@ static class Figure
         arms.Add();
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
+        if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (!hasHead) return;
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);

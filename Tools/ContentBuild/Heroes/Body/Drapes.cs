@@ -94,7 +94,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>It has slipped off one shoulder, and drags along the floor on the other side.</summary>
     public void Blanket()
     {
-        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")), Shades.Of(Tone.Hex("FFF3D6")));
+        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("F2B566") }, Shades.Of(Tone.Hex("FFF3D6")));
         var lining = Shades.Of(Tone.Hex("E2D4FA")).Far;
         var (s, n, low, trunk) = (frame.Shoulder, frame.Neck, frame.Low(900), new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
@@ -215,7 +215,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
     static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 18,-30"),
-        Wide = ("74,288 36,236 6,150 -22,56 -62,-38!", "-48,-44! 0,-14 32,-20");
+        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-14");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, in clean shapes. Round the skull every lock shows some strokes;
+/// The light on hair, in clean shapes. Round the skull every lock shows its share of a band;
 /// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
@@ -11,17 +11,17 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Room">how much room each stroke has</param>
+    /// <param name="Room">how much room each of its points has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
     readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
-        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
-        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
-        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
+        [Shine.Silk] = new(11, 24, 26, 1.75f, 1.1f),
+        [Shine.Ring] = new(10, 30, 24, 1.85f, 1.1f),
+        [Shine.Soft] = new(10, 28, 24, 1.6f, 1),
+        [Shine.Tips] = new(10, 30, 24, 1.2f, 1),
     };
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
@@ -43,9 +43,9 @@ sealed class HairShine
     {
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .5f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
         _gleam = Gleams[look.Shine];
-        _stands = look.Stands;
+        _stands = look.Stands || look.Shine == Shine.Tips;
         _isRing = look.Shine == Shine.Ring;
     }
 
@@ -84,27 +84,27 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Points(c, one, size);
+        if (size > .55f) Band(c, one, size);
     }
 
-    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
-    void Points(SKCanvas c, HairLock one, float size)
+    /// <summary>One band round the bow of the skull: it runs out into a few points along the hair.</summary>
+    void Band(SKCanvas c, HairLock one, float size)
     {
+        const int steps = 36;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
-        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        for (var i = 0; i < count; i++)
-        {
-            var (s, chance) = ((i + .5f) / count, Chance(band, i));
-            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
-            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
-            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
-            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
-            c.Fill(stroke, _color);
+        var points = MathF.Max(1, MathF.Round(one.Part.Width * across / 2 / _gleam.Room));
+        SKPoint[] above = [.. Edge(s => -_gleam.Up * Swell(s) * (.4f + .6f * Point(s * points + .5f)))], below = [.. Edge(s => _gleam.Down * Swell(s) * (.2f + .8f * Point(s * points)))];
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. above, .. below.Reverse()], true);
+        using var light = builder.Detach();
+        c.Fill(light, _color);
 
-            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
-        }
+        IEnumerable<SKPoint> Edge(Func<float, float> way) => Enumerable.Range(0, steps + 1).Select(i => (float)i / steps)
+            .Select(s => band.Point(first + (last - first) * s + size * way(s) / band.Length, lit * (.96f - across * s)));
+        float Swell(float s) => MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .4f);
+        float Point(float at) => MathF.Pow(1 - MathF.Abs(at % 1 * 2 - 1), _gleam.Sharp) * (.5f + .5f * Chance(band, (int)at));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
