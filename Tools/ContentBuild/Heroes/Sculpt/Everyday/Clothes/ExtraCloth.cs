@@ -85,7 +85,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         var (sin, cos) = MathF.SinCos((.55f + 1.05f * v) * MathF.PI);
         var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 3.4f * u;
-        var top = body.Chest.At(cos * 24, 15.5f, sin * 13.5f - 1);
+        var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
             : Vector3.Lerp(top, body.Chest.At(cos * (42 + wave), -24 - 3 * MathF.Sin(v * 5), sin * (32 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));
     }, .5f, _gold, 50, 120));
