@@ -76,9 +76,9 @@ sealed class Bags(Shades accent, Shades metal, int free)
                 c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
                 foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
             }, turn: turn);
-        using var body = Curve.Closed($"-150,-62! 134,-62! 160,0 134,68! -150,68! -178,0");
+        using var body = Curve.Closed($"-92,-62! 134,-62! 160,0 134,68! -92,68! -114,0");
         c.Part(body, bag, 3.4f, 1.8f);
-        foreach (var x in new[] { -90f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
+        foreach (var x in new[] { -62f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
         using var end = Curve.Oval(136, 3, 24, 65);
         c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
         // one sandal, the other is at home

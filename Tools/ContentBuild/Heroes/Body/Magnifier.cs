@@ -11,7 +11,7 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
-        c.Move(-40, Middle + 34, () => Butterfly(c), .8f, 222);
+        c.Move(-42, Middle + 36, () => Butterfly(c), 1, 222);
     }, Size);
 
     public void AddEye()
