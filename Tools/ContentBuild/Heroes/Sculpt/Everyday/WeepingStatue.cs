@@ -28,7 +28,7 @@ sealed class WeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.IsBefore = true;
         var wrist = Eyes + new Vector3(-14, -20, 9);
         body.Arm(-1, wrist, _view.Way(-1, -1, .3f), new(.3f, 1, .1f), new(-.5f, .1f, .9f)).Pose(4, (34, 50, 26), (38, 54, 28), (44, 58, 30), (50, 62, 32));
-        clay.Sheet(_ => _linen, (u, v) => wrist + new Vector3((v - .5f) * (6 + 11 * u) + 5, 12 - 24 * u, 1 + 2.2f * MathF.Sin(v * 14 + u * 3)), .3f, null, 30, 50);
+        clay.Sheet(_ => _linen, (u, v) => wrist + new Vector3((v - .5f) * (6 + 11 * u) + 5, 12 - 24 * u, 3.4f + 2.2f * MathF.Sin(v * 14 + u * 3)), .3f, null, 30, 50);
         clay.IsBefore = false;
     }
 
