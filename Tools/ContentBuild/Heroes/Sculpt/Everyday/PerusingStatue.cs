@@ -10,10 +10,10 @@ sealed class PerusingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-13, -22, 7), View.Way(-.8f, -1, .4f), new(.3f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (44, 54, 28), (50, 60, 30), (56, 64, 32),
+        body.Arm(-1, Eyes + new Vector3(-16, -21, 6), View.Way(-.8f, -1, .4f), new(.3f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (44, 54, 28), (50, 60, 30), (56, 64, 32),
             (60, 66, 34));
         clay.IsBefore = false;
-        var hand = body.Arm(1, table.At(12, 10, 22), View.Way(1, -.6f, -.1f), View.Way(-.3f, .7f, .6f), View.Way(.7f, -.3f, .5f)).Pinch();
+        var hand = body.Arm(1, table.At(17, 7, 24), View.Way(1, -.6f, -.1f), View.Way(-.3f, .7f, .6f), View.Way(.7f, -.3f, .5f)).Pinch();
         var letter = Place.Along(hand, new(-.12f, 1, -.35f), new(.1f, .3f, 1));
         clay.Sheet(at => at.X is > .14f and < .8f && at.Y is > .12f and < .88f && at.X * 10 % 1 < .2f ? _line : _paper, (u, v) => letter.At(-19 + v * 21, 15 - u * 18, 1.6f * MathF.Sin(u * 5)), .2f, null, 120, 30);
 
