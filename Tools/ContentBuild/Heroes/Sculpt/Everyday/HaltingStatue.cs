@@ -22,7 +22,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Leg(1, ground.At(13, 13, 10), _view.Way(.2f, .2f, 1), _view.Way(.3f, .5f, 1));
         body.Arm(1, body.Chest.At(8, 3, 17), _view.Way(1, -1, .1f), _view.Way(-.8f, .5f, .1f), _view.Way(.1f, .2f, 1)).Pose(4, (40, 60, 30), (44, 64, 32),
             (48, 66, 34), (52, 68, 36));
-        body.Arm(-1, Hips.Origin + _view.Way(-23, 8, 2), _view.Way(-1, 0, -.5f), _view.Way(.5f, -.7f, .2f), _view.Way(-.5f, .1f, 1)).Fist();
+        body.Arm(-1, Hips.Origin + _view.Way(-25, -9, 10), _view.Way(-.6f, 0, -1), _view.Way(.1f, -1, .3f), _view.Way(-1, .1f, .3f)).Pose(5, (20, 26, 14));
         clay.As(FigurePart.Ground, () => clay.Sheet(at => Street((at.Y - .5f) * Wide, at.X * Deep - Far),
             (u, v) => ground.At((v - .5f) * Wide, 0, u * Deep - Far), 0, null, 300, 200));
     }
