@@ -9,8 +9,8 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         _plum = Stuff.Of("E8384A", Finish.Leather), _egg = Stuff.Of("FFD24A"), _leaf = Stuff.Of("5AB04A"), _fried = Stuff.Of("C8783A"),
         _inside = Stuff.Of("3A2A3E");
 
-    protected override Place Hips { get; } = Place.World.Turned(14, 4, -4);
-    protected override Place Chest => Place.World.Turned(-12, 14, 6) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(20, 6, -9);
+    protected override Place Chest => Place.World.Turned(-20, 20, 14) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
