@@ -17,6 +17,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["converses"] = static (look, wear) => new ConversingStatue(look, wear),
         ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
