@@ -19,13 +19,12 @@ sealed class ConversingStatue(HeroLook look, Costume wear) : EverydayStatue(look
         var table = _view with { Origin = Eyes + _view.Way(0, -19, 0) };
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, -24), _top, _edge, 190, 110));
         clay.IsBefore = true;
-        clay.Tube(_tin, table.Front, [new(table.At(27, 0, 25), 6), new(table.At(27, 1.6f, 25), 5.6f), new(table.At(27, 2.4f, 25), 3), new(table.At(27, 5, 25), 2.9f)],
+        clay.Tube(_tin, table.Front, [new(table.At(27, 0, 25), 6), new(table.At(27, 1.6f, 25), 5.6f), new(table.At(27, 2.4f, 25), 3),
+            new(table.At(27, 5, 25), 2.9f)],
             null, 0, 20, 40);
         clay.Bulb(table.To(27, 5.6f, 25));
-        body.Arm(-1, table.At(6, 3, 20), _view.Way(-1, -.1f, .3f), _view.Way(1, -.05f, .1f), _view.Way(0, 1, .2f)).Pose(6, (10, 14, 8), (12, 16, 8), (14, 18, 10),
-            (18, 22, 12));
-        body.Arm(1, table.At(27, 7, 8), _view.Way(1, -.4f, -.6f), _view.Way(-.1f, .4f, 1), _view.Way(.2f, 1, -.3f)).Pose(6, (14, 16, 8), (70, 86, 44), (78, 90, 46),
-            (84, 92, 48));
+        body.Arm(-1, table.At(6, 3, 20), _view.Way(-1, -.1f, .3f), _view.Way(1, -.05f, .1f), _view.Way(0, 1, .2f)).Relax(10);
+        body.Arm(1, table.At(27, 7, 8), _view.Way(1, -.4f, -.6f), _view.Way(-.1f, .4f, 1), _view.Way(.2f, 1, -.3f)).Point();
         clay.IsBefore = false;
     }
 }

@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(14, 20);
-    static readonly Stuff _gold = Stuff.Of("FFB83A", Finish.Metal), _wood = Stuff.Of("8A4A2A", Finish.Leather), _star = new(Tone.Hex("FFE27A"), Finish.Crystal, .9f),
+    static readonly Stuff _gold = Stuff.Of("FFB83A", Finish.Metal), _wood = Stuff.Of("8A4A2A", Finish.Leather),
+        _star = new(Tone.Hex("FFE27A"), Finish.Crystal, .9f),
         _edge = new(Tone.Hex("FFB83A"), Finish.Crystal, .8f);
 
     protected override Place Hips { get; } = _view.Turned(0, 10);
@@ -29,8 +30,7 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
         body.Hold(1, ring + way * 18, -way, 1.2f, _view.Way(1, -.8f, .2f));
         clay.IsBefore = false;
         var find = _view with { Origin = Hips.Origin + _view.Way(-15, -34, 46) };
-        body.Arm(-1, find.At(-6, 17, -8), _view.Way(-1, .1f, .1f), _view.Way(.3f, -.8f, .5f), _view.Way(-.4f, .5f, .8f)).Pose(6, (8, 12, 6), (54, 66, 32), (62, 70, 34),
-            (68, 74, 36));
+        body.Arm(-1, find.At(-6, 17, -8), _view.Way(-1, .1f, .1f), _view.Way(.3f, -.8f, .5f), _view.Way(-.4f, .5f, .8f)).Point();
         clay.IsLight = true;
         clay.Plate(_ => _star, _edge, new Place(find.Origin, find.Right, -find.Front, find.Up).Turned(0, 0, 16), [.. Enumerable.Range(0, 10).Select(i =>
         {

@@ -18,7 +18,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["converses"] = static (look, wear) => new ConversingStatue(look, wear),
-        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),

@@ -24,8 +24,8 @@ sealed class GreetingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
         var slip = body.Arm(1, body.Shoulder(1) + new Vector3(28, -18, 28), new(.1f, -1, -.4f), new(.75f, -.35f, .5f), new(-.1f, .8f, .5f)).Pinch();
         var paper = Place.Along(slip, new(-.12f, 1, -.1f), new(-.1f, .1f, 1));
-        clay.Sheet(at => _words.Shows(at.Y, at.X) ? _ink : _paper, (u, v) => paper.At((v - .5f) * 8, 1.5f - u * 31, 1.2f * MathF.Sin(u * 3)), .2f, null, 300, 90);
-        body.Arm(-1, Hips.Origin + _view.Way(8, 19, 38), _view.Way(-1, -.2f, .3f), _view.Way(.9f, -.1f, .4f), _view.Way(0, 1, .2f)).Pose(5, (10, 14, 8),
-            (12, 16, 8), (14, 18, 10), (18, 22, 12));
+        clay.Sheet(at => _words.Shows(at.Y, at.X) ? _ink : _paper, (u, v) =>
+            paper.At((v - .5f) * 8, 1.5f - u * 31, 1.2f * MathF.Sin(u * 3)), .2f, null, 300, 90);
+        body.Arm(-1, Hips.Origin + _view.Way(8, 19, 38), _view.Way(-1, -.2f, .3f), _view.Way(.9f, -.1f, .4f), _view.Way(0, 1, .2f)).Relax(10, 5);
     }
 }

@@ -19,14 +19,13 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         body.Leg(1, Hips.Origin + _view.Way(30, -5, 22), _view.Way(1, .5f, .7f), _view.Way(-.2f, -.1f, 1));
         body.Leg(-1, Hips.Origin + _view.Way(20, -5, 38), _view.Way(.5f, 1, .6f), _view.Way(.1f, -.1f, 1));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
-        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) => floor.At((v - .5f) * 420, 0, u * 190 - 50),
+        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
+            floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
         var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(1, 29, 25) };
         Pillow(clay, pillow);
-        body.Arm(-1, pillow.At(-4, -3, 12.6f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Pose(6, (14, 20, 12), (16, 22, 12), (18, 24, 14),
-            (22, 28, 16));
-        body.Arm(1, pillow.At(8, 5, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, .1f), pillow.Way(0, .2f, 1)).Pose(6, (14, 20, 12), (16, 22, 12), (18, 24, 14),
-            (22, 28, 16));
+        body.Arm(-1, pillow.At(-4, -3, 12.6f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
+        body.Arm(1, pillow.At(8, 5, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
     }
 
     /// <summary>With four corners, thick in the middle.</summary>

@@ -20,9 +20,8 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var ground = Place.World.Turned(0, Above) with { Origin = Hips.Origin + _view.Way(0, -93, 0) };
         body.Leg(-1, ground.At(-8, 8.4f, 0), _view.Front, _view.Way(-.2f, 0, 1));
         body.Leg(1, ground.At(13, 13, 10), _view.Way(.2f, .2f, 1), _view.Way(.3f, .5f, 1));
-        body.Arm(1, body.Chest.At(8, 3, 17), _view.Way(1, -1, .1f), _view.Way(-.8f, .5f, .1f), _view.Way(.1f, .2f, 1)).Pose(4, (40, 60, 30), (44, 64, 32),
-            (48, 66, 34), (52, 68, 36));
-        body.Arm(-1, Hips.Origin + _view.Way(-25, -9, 10), _view.Way(-.6f, 0, -1), _view.Way(.1f, -1, .3f), _view.Way(-1, .1f, .3f)).Pose(5, (20, 26, 14));
+        body.Arm(1, body.Chest.At(8, 3, 17), _view.Way(1, -1, .1f), _view.Way(-.8f, .5f, .1f), _view.Way(.1f, .2f, 1)).Relax(40, 4);
+        body.Arm(-1, Hips.Origin + _view.Way(-25, -9, 10), _view.Way(-.6f, 0, -1), _view.Way(.1f, -1, .3f), _view.Way(-1, .1f, .3f)).Relax(20, 5);
         clay.As(FigurePart.Ground, () => clay.Sheet(at => Street((at.Y - .5f) * Wide, at.X * Deep - Far),
             (u, v) => ground.At((v - .5f) * Wide, 0, u * Deep - Far), 0, null, 300, 200));
     }

@@ -24,11 +24,9 @@ sealed class LoungingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         // one hand lies on the headphones, the other one round the shins
         clay.IsBefore = true;
         var ear = Eyes + new Vector3(13.5f, -4, 1);
-        body.Arm(1, ear + new Vector3(5, -13, 3), _view.Way(.1f, -1, .9f), new(-.1f, 1, -.05f), new(.7f, 0, .7f)).Pose(7, (22, 26, 14), (24, 28, 16),
-            (26, 30, 18), (30, 34, 20));
+        body.Arm(1, ear + new Vector3(5, -13, 3), _view.Way(.1f, -1, .9f), new(-.1f, 1, -.05f), new(.7f, 0, .7f)).Relax(22, 7);
         clay.IsBefore = false;
-        body.Arm(-1, Hips.Origin + _view.Way(-46, 22, 16), _view.Way(-.2f, -.6f, -1), _view.Way(-.2f, -.3f, 1), _view.Way(-1, .2f, 0))
-            .Pose(5, (24, 34, 18), (26, 36, 20), (28, 38, 22), (32, 42, 24));
+        body.Arm(-1, Hips.Origin + _view.Way(-46, 22, 16), _view.Way(-.2f, -.6f, -1), _view.Way(-.2f, -.3f, 1), _view.Way(-1, .2f, 0)).Relax(24, 5);
 
         var end = seat.At(40, 2.4f, 0);
         clay.Tube(_cord, Vector3.UnitZ, [new(ear + new Vector3(0, -10, 2), .5f), new(seat.At(24, 12, 4), .5f), new(seat.At(16, 1, 0), .5f),

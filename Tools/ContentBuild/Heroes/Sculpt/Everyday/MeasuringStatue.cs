@@ -23,7 +23,7 @@ sealed class MeasuringStatue(HeroLook look, Costume wear) : EverydayStatue(look,
             [new(grip - up * 8, .7f), new(grip + up * 11, .7f), new(grip + up * 14.5f, .06f)], null, 0, 60, 12);
 
         var book = Place.Along(body.Shoulder(-1) + new Vector3(27, -25, 14), new(.3f, .8f, -.5f), new(-.25f, .6f, .8f));
-        body.Arm(-1, book.At(-4, -10, -4), new(-.6f, -1, .3f), book.Way(.35f, 1, -.05f), book.Way(-.1f, 0, -1)).Pose(10, (8, 10, 6), (8, 10, 6), (10, 12, 8));
+        body.Arm(-1, book.At(-4, -10, -4), new(-.6f, -1, .3f), book.Way(.35f, 1, -.05f), book.Way(-.1f, 0, -1)).Relax(8, 10);
         Notebook(clay, book);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + _view.Way(side * 9, -88, side * -9), _view.Way(.7f, 0, 1), _view.Way(.9f, 0, .6f));

@@ -10,12 +10,12 @@ sealed class PerusingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-16, -21, 6), View.Way(-.8f, -1, .4f), new(.3f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (44, 54, 28), (50, 60, 30), (56, 64, 32),
-            (60, 66, 34));
+        body.Arm(-1, Eyes + new Vector3(-16, -21, 6), View.Way(-.8f, -1, .4f), new(.3f, 1, -.1f), new(-.6f, .1f, .8f)).Relax(44, 5);
         clay.IsBefore = false;
         var hand = body.Arm(1, table.At(17, 7, 24), View.Way(1, -.6f, -.1f), View.Way(-.3f, .7f, .6f), View.Way(.7f, -.3f, .5f)).Pinch();
         var letter = Place.Along(hand, new(-.12f, 1, -.35f), new(.1f, .3f, 1));
-        clay.Sheet(at => at.X is > .14f and < .8f && at.Y is > .12f and < .88f && at.X * 10 % 1 < .2f ? _line : _paper, (u, v) => letter.At(-19 + v * 21, 15 - u * 18, 1.6f * MathF.Sin(u * 5)), .2f, null, 120, 30);
+        clay.Sheet(at => at.X is > .14f and < .8f && at.Y is > .12f and < .88f && at.X * 10 % 1 < .2f ? _line : _paper, (u, v) =>
+            letter.At(-19 + v * 21, 15 - u * 18, 1.6f * MathF.Sin(u * 5)), .2f, null, 120, 30);
 
         var dice = new Random(206);
         foreach (var (x, z, count) in new[] { (-46f, 26f, 13), (-60, 8, 19), (44, 14, 17), (60, 30, 10) })
@@ -32,7 +32,8 @@ sealed class PerusingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         if (!isOnTop) return;
         foreach (var side in new[] { -1, 1 })
             clay.Tube(_line, at.Up, [new(lying.At(side * 11.6f, 7.6f, .6f), .16f), new(lying.At(0, -1, .7f), .16f)], null, 0, 12, 8);
-        clay.Plate(_ => _red, _red, lying.To(0, -.6f, .6f), [(0, -2.7f), (2.6f, .3f), (2.2f, 2), (1.1f, 2.3f), (0, 1.3f), (-1.1f, 2.3f), (-2.2f, 2), (-2.6f, .3f)],
+        clay.Plate(_ => _red, _red, lying.To(0, -.6f, .6f), [(0, -2.7f), (2.6f, .3f), (2.2f, 2), (1.1f, 2.3f), (0, 1.3f), (-1.1f, 2.3f), (-2.2f, 2),
+            (-2.6f, .3f)],
             .4f, .3f, 0, false);
     }
 }

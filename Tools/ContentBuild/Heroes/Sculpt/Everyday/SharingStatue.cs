@@ -26,8 +26,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, Vector3 torn, float wide)
     {
         Half(clay, Place.Along(at, new(0, 1, .1f), torn), wide);
-        body.Arm(side, at + new Vector3(side * 4, -wide * .5f - 3, -10), new(side, -1, 0), new(side * -.3f, .1f, 1), new(side * .2f, -1, .1f))
-            .Pose(8, (14, 22, 14), (14, 22, 14), (16, 24, 16), (20, 28, 18));
+        body.Arm(side, at + new Vector3(side * 4, -wide * .5f - 3, -10), new(side, -1, 0), new(side * -.3f, .1f, 1), new(side * .2f, -1, .1f)).Relax(14, 8);
     }
 
     /// <summary>Flat below, and domed above with folds that meet on top; torn through the middle.</summary>

@@ -9,7 +9,8 @@ sealed class SortingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     const int Columns = 8, Rows = 3;
 
     static readonly Stuff _board = Stuff.Of("F0D2A0"), _frame = Stuff.Of("8A4E34"), _hole = Stuff.Of("C8A070"), _green = Stuff.Of("28B46A", Finish.Leather);
-    static readonly Stuff[] _colours = [.. new[] { "E8505A", "4A8AE0", "FFC84A", "8A5AC8", "F4F0FF", "3AB8A0", "FF8A4A" }.Select(colour => Stuff.Of(colour, Finish.Leather))];
+    static readonly Stuff[] _colours = [.. new[] { "E8505A", "4A8AE0", "FFC84A", "8A5AC8", "F4F0FF", "3AB8A0", "FF8A4A" }.Select(colour =>
+        Stuff.Of(colour, Finish.Leather))];
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
@@ -26,7 +27,7 @@ sealed class SortingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var found = body.Arm(1, Eyes + new Vector3(29, -22, 17), View.Way(1, -1, .1f), new(-.25f, 1, .1f), new(.5f, .3f, -.8f)).Pinch();
         Button(clay, Place.World with { Origin = found + new Vector3(-1, 3.2f, 0) }, new(-.3f, .1f, 1), _green, 5);
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-20, 4, 14), View.Way(-1, -.2f, -.2f), View.Way(.9f, 0, .4f), View.Way(0, 1, .15f)).Pose(6, (8, 12, 8), (10, 14, 8), (12, 16, 8));
+        body.Arm(-1, table.At(-20, 4, 14), View.Way(-1, -.2f, -.2f), View.Way(.9f, 0, .4f), View.Way(0, 1, .15f)).Relax(8);
     }
 
     /// <summary>With a rim and four holes.</summary>

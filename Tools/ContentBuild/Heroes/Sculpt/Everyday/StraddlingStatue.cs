@@ -26,9 +26,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
             body.Leg(side, Hips.Origin + _view.Way(side * 34, -46, 24), _view.Way(side * .8f, .5f, 1), _view.Way(side * .7f, -.1f, 1));
         // the arms lie crossed on the back of the chair
         var rest = seat.To(0, Back + 5, 24);
-        body.Arm(1, rest.At(-3, -1, 5), _view.Way(1, -.3f, .2f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .3f)).Pose(5, (12, 18, 10), (14, 20, 10),
-            (16, 22, 12), (20, 26, 14));
-        body.Arm(-1, rest.At(6, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(1, -.1f, 0), _view.Way(.1f, 1, .3f)).Pose(5, (12, 18, 10), (14, 20, 10),
-            (16, 22, 12), (20, 26, 14));
+        body.Arm(1, rest.At(-3, -1, 5), _view.Way(1, -.3f, .2f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .3f)).Relax(12, 5);
+        body.Arm(-1, rest.At(6, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(1, -.1f, 0), _view.Way(.1f, 1, .3f)).Relax(12, 5);
     }
 }

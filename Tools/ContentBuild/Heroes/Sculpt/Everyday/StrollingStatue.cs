@@ -16,9 +16,8 @@ sealed class StrollingStatue(HeroLook look, Costume wear) : EverydayStatue(look,
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(41, 6, 10), new(.1f, -1, .3f), new(1, -.25f, .1f), new(0, .5f, 1)).Pose(7, (14, 18, 10), (14, 18, 10), (16, 20, 12),
-            (20, 24, 14));
-        body.Arm(1, body.Shoulder(1) + new Vector3(-22, -40, 14), new(-1, 0, .3f), new(-.3f, -1, .2f), new(-.6f, .1f, 1)).Pose(8, (20, 26, 14));
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(41, 6, 10), new(.1f, -1, .3f), new(1, -.25f, .1f), new(0, .5f, 1)).Relax(14, 7);
+        body.Arm(1, body.Shoulder(1) + new Vector3(-22, -40, 14), new(-1, 0, .3f), new(-.3f, -1, .2f), new(-.6f, .1f, 1)).Relax(20, 8);
         body.Leg(-1, Hips.Origin + new Vector3(8, -82, 24), new(.1f, 0, -1), new(.1f, -.8f, -1));
         body.Leg(1, Hips.Origin + new Vector3(-8, -86, -24), new(-.1f, 0, -1), new(-.1f, 0, -1));
     }

@@ -16,10 +16,8 @@ sealed class TurningStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, Hips.Origin + new Vector3(23, 10, 6), new(1, -.1f, .6f), new(-.6f, -.5f, -.5f), new(.3f, .2f, .9f)).Pose(13, (8, 12, 8), (6, 10, 6),
-            (10, 14, 8), (14, 18, 10));
-        body.Arm(1, body.Shoulder(1) + new Vector3(-34, -22, 4), new(-.3f, -1, .4f), new(-1, .1f, .1f), new(-.1f, .9f, .3f)).Pose(13, (8, 12, 8), (6, 10, 6),
-            (10, 14, 8), (14, 18, 10));
+        body.Arm(-1, Hips.Origin + new Vector3(23, 10, 6), new(1, -.1f, .6f), new(-.6f, -.5f, -.5f), new(.3f, .2f, .9f)).Relax(8, 13);
+        body.Arm(1, body.Shoulder(1) + new Vector3(-34, -22, 4), new(-.3f, -1, .4f), new(-1, .1f, .1f), new(-.1f, .9f, .3f)).Relax(8, 13);
         body.Leg(-1, Hips.Origin + new Vector3(10, -88, 4), new(.3f, 0, -1), new(.3f, 0, -1));
         body.Leg(1, Hips.Origin + new Vector3(-20, -78, 20), new(-.2f, 0, -1), new(-.2f, -.8f, -.6f));
     }

@@ -25,8 +25,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch();
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
-        body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Pose(6, (8, 12, 8), (10, 14, 8),
-            (12, 16, 8));
+        body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Relax(8);
     }
 
     static void Slip(Sculpture clay, Place at, Stuff paper, float half, float high) =>

@@ -51,9 +51,11 @@ static class Furniture
             Pole(seat.At(side * (half - 2), -legs, -17), seat.At(side * (half - 2), -3, -17), 1.9f);
             Pole(seat.At(side * (half - 2), -26, 18), seat.At(side * (half - 2), -26, -17), 1.2f);
         }
-        foreach (var (y, high) in new[] { (back - 4, 5f), (back - 22, 3.4f), (back - 36, 3.4f) }) clay.Plank(_wood, _edge, seat.To(0, y, 21), half - 2, high, 1.3f);
+        foreach (var (y, high) in new[] { (back - 4, 5f), (back - 22, 3.4f), (back - 36, 3.4f) })
+            clay.Plank(_wood, _edge, seat.To(0, y, 21), half - 2, high, 1.3f);
         Pole(seat.At(2 - half, -22, 18), seat.At(half - 2, -22, 18), 1.2f);
 
-        void Pole(Vector3 from, Vector3 to, float thick) => clay.Tube(_wood, seat.Way(.3f, .2f, .1f + MathF.Abs(to.Y - from.Y)), [new(from, thick), new(to, thick)], null, 0, 12, 16);
+        void Pole(Vector3 from, Vector3 to, float thick) => clay.Tube(_wood, seat.Way(.3f, .2f, .1f + MathF.Abs(to.Y - from.Y)),
+            [new(from, thick), new(to, thick)], null, 0, 12, 16);
     }
 }
