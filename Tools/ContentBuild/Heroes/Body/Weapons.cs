@@ -238,7 +238,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Crystal(c, 6, 7, 178);
         using (var cork = Curve.Closed($"0,-34 12,-18 9,14 0,20 -9,14 -12,-18"))
             c.Part(cork, Colour, 2.2f, .6f);
-        c.Move(30, 140, () => c.Icon("note", 0, 0, 40, Suit.Glow, Stone.Line, 6), turn: 180);
+        // the beat is seen at its tip
+        c.Spot(0, 176, 40, 40, Suit.Glow.Fade(.7f));
+        using var beat = Geo.Star(0, 176, 27, 4, .2f);
+        c.Rim(beat, Stone.Base, 1.6f);
+        c.Fill(beat, Tone.White);
     }
 
     void Fan(SKCanvas c)

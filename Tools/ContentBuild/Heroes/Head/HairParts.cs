@@ -155,9 +155,12 @@ sealed class HairParts
     /// <param name="half">how far to either side; beyond, locks swing and have lines of their own</param>
     void CrownLine(SKCanvas c, float half)
     {
-        c.Save();
-        c.ClipRect(new SKRect(-half, -400, half, -112));
+        c.SaveLayer();
+        c.ClipRect(new SKRect(-half, -400, half, -60));
         c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
+        using var fading = SKShader.CreateLinearGradient(new(0, -118), new(0, -76), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
         c.Restore();
     }
 

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, in clean shapes. Round the skull every lock shows its share of a band;
+/// The light on hair, in clean shapes. Round the skull every lock shows a few strokes;
 /// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
@@ -11,17 +11,16 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Room">how much room each of its points has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
-    readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
+    readonly record struct Gleam(float Up, float Down, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(11, 24, 26, 1.75f, 1.1f),
-        [Shine.Ring] = new(10, 30, 24, 1.85f, 1.1f),
-        [Shine.Soft] = new(10, 28, 24, 1.6f, 1),
-        [Shine.Tips] = new(10, 30, 24, 1.2f, 1),
+        [Shine.Silk] = new(20, 58, 1.7f, 1.3f),
+        [Shine.Ring] = new(18, 40, 1.8f, 1),
+        [Shine.Soft] = new(17, 40, 1.6f, 1),
+        [Shine.Tips] = new(16, 46, 1.2f, .9f),
     };
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
@@ -84,27 +83,24 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Band(c, one, size);
+        if (size > .55f) Strokes(c, one, size);
     }
 
-    /// <summary>One band round the bow of the skull: it runs out into a few points along the hair.</summary>
-    void Band(SKCanvas c, HairLock one, float size)
+    /// <summary>A broad stroke and thinner ones beside it, where the skull bends.</summary>
+    void Strokes(SKCanvas c, HairLock one, float size)
     {
-        const int steps = 36;
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        var points = MathF.Max(1, MathF.Round(one.Part.Width * across / 2 / _gleam.Room));
-        SKPoint[] above = [.. Edge(s => -_gleam.Up * Swell(s) * (.4f + .6f * Point(s * points + .5f)))], below = [.. Edge(s => _gleam.Down * Swell(s) * (.2f + .8f * Point(s * points)))];
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. above, .. below.Reverse()], true);
-        using var light = builder.Detach();
-        c.Fill(light, _color);
+        foreach (var (s, wide, high) in new[] { (.26f, .36f, 1f), (.60f, .18f, .8f), (.84f, .08f, .55f) })
+        {
+            var (at, u, swell) = (first + (last - first) * s, lit * (1 - across * s), size * high * (.8f + .4f * Chance(band, (int)(s * 9))));
+            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+            using var stroke = band.Slice(from, to, t => u - across * wide / 2 * Taper(t), t => u + across * wide / 2 * Taper(t));
+            c.Fill(stroke, _color);
 
-        IEnumerable<SKPoint> Edge(Func<float, float> way) => Enumerable.Range(0, steps + 1).Select(i => (float)i / steps)
-            .Select(s => band.Point(first + (last - first) * s + size * way(s) / band.Length, lit * (.96f - across * s)));
-        float Swell(float s) => MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .4f);
-        float Point(float at) => MathF.Pow(1 - MathF.Abs(at % 1 * 2 - 1), _gleam.Sharp) * (.5f + .5f * Chance(band, (int)at));
+            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+        }
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -19,19 +19,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 // its near edge lies before whoever sits in it
                 Mount("crescentFront", 46.5f, "hips", new(0, 460), new(0, -200), c =>
                 {
-                    using var near = Curve.Closed($"-420,440! -250,500 -60,556 100,600 146,630 162,668 146,740! 126,860! -420,900!");
+                    using var near = Curve.Closed($"-420,440! -250,500 -60,580 60,622 108,640 128,676 122,750! 100,860! -420,900!");
                     c.Inside(near, () => Crescent(c));
                 }, .15f).While("ShortLegL", .25f, 1);
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
-                Strap(-1, true, Shades.Of(Tone.Hex("8A5A3A")));
+                Strap(-1, Shades.Of(Tone.Hex("8A5A3A")));
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
-            case SuitBack.Coils:
-                Coil();
-                foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
-                break;
             case SuitBack.Cog:
                 Mount("cog", 4, "hips", new(-60, 420), new(-236, 470), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);
@@ -40,20 +36,20 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Water that springs from the weapon, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
+    /// <summary>Water that rises from the open hand, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
     void Water()
     {
-        Mount("water", 4, "chest", new(0, 230), new(0, -120), c =>
+        Mount("water", 4, "hips", new(0, 480), new(0, -120), c =>
         {
-            Stream(c, "560,20 500,-120 330,-236 110,-262 -110,-226 -270,-110 -350,50 -352,200 -300,330", 1, 24, 15, 34, 20, 30, 46, 30, 1);
-            Spray(c, (606, -30, 12), (560, -110, 7), (420, -240, 9), (-60, -300, 8), (-396, -30, 11), (-424, 40, 6));
+            Stream(c, "150,-232 80,-268 -10,-274 -140,-226 -280,-110 -366,50 -380,210 -330,350", 1, 20, 26, 40, 24, 34, 50, 34, 1);
+            Spray(c, (184, -200, 9), (160, -296, 7), (70, -322, 10), (-110, -300, 8), (-420, -30, 11), (-446, 40, 6));
         }, .4f);
         Mount("waterFront", 12, "hips", new(0, 480), new(0, 700), c =>
         {
             // it parts before it breaks
             Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
             Stream(c, "60,560 250,520 390,400 440,270 520,180", 2, 34, 26, 12, 1);
-            Stream(c, "-352,150 -358,320 -262,470 -90,566 110,566 290,500 420,410 560,360", 1, 40, 62, 48, 72, 44, 22, 1);
+            Stream(c, "-384,60 -392,230 -310,420 -130,556 90,566 290,500 420,410 560,360", 1, 40, 58, 48, 72, 44, 22, 1);
             Spray(c, (546, 132, 13), (500, 240, 7), (606, 336, 11), (584, 420, 7), (620, 500, 9), (470, 460, 6), (-180, 610, 10), (60, 670, 8));
         }, .5f);
     }
@@ -122,8 +118,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
             // the shadow of who sits in it
-            c.Spot(30, 200, 150, 46, Tone.Dusk.Fade(.5f), .3f);
-            c.Spot(-140, 120, 50, 130, Tone.Dusk.Fade(.3f), .2f);
+            c.Spot(-36, 204, 160, 46, Metal.Line.Fade(.6f), .4f);
+            c.Spot(-140, 120, 50, 130, Metal.Line.Fade(.26f), .2f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {
@@ -181,28 +177,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             tint.Mix(Tone.White, .7f));
         c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
         c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
-    }
-
-    /// <summary>A coil on a pack, from which the spark leaps over to the bulb on her head.</summary>
-    void Coil()
-    {
-        const float x = -216, top = 10;
-        Mount("coil", 4, "chest", new(x * .4f, 300), new(x, top), c =>
-        {
-            Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
-            Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
-            foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
-            Sew(c, $"{x - 44},200! {x + 44},200! {x + 30},{top + 40}! {x - 30},{top + 40}!", Shades.Of(Tone.Dusk));
-            for (var y = 190f; y > top + 40; y -= 21) c.Part($"{x - 50},{y}! {x + 50},{y - 4}! {x + 50},{y - 15}! {x - 50},{y - 11}!", Metal, .35f);
-            c.Spot(x, top, 110, 110, Glow.Fade(.55f));
-            using var ball = Geo.Disc(x, top, 47);
-            c.Rim(ball, Stone.Line, 2.6f);
-            c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
-            c.Spot(x - 16, top - 18, 13, 10, Tone.White, .7f);
-            using var spark = Curve.Poly(x + 44, top - 30, x + 82, top - 72, x + 78, top - 44, x + 126, top - 70, x + 74, top - 18, x + 78, top - 40);
-            c.Rim(spark, Colour.Line, 2);
-            c.Fill(spark, Tone.White, Glow);
-        }, .7f);
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
