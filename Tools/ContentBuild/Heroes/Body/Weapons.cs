@@ -135,15 +135,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Ruler(SKCanvas c)
     {
-        Grip(c, 30);
-        Glass(c, Curve.Closed($"-20,18! 20,18! 20,312! 0,334! -20,312!"));
-        for (var i = 0; i < 28; i++)
+        c.Part($"-7,-34! 7,-34! 7,52! -7,52!", Dark);
+        for (var y = -20; y < 46; y += 11) c.Trace($"-8,{y + 5} 8,{y}", Metal.Base, 2.4f);
+        using (var pommel = Geo.Disc(0, -38, 12)) Forge(c, pommel);
+        Glass(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"));
+        for (var i = 0; i < 26; i++)
         {
-            using var tick = Curve.Poly(20, 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 34.4f + i * 10, 20,
-                34.4f + i * 10);
+            using var tick = Curve.Poly(20, 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 74.4f + i * 10, 20,
+                74.4f + i * 10);
             c.Fill(tick, Stone.Line);
         }
-        Forge(c, $"-26,8! 26,8! 22,20! -22,20!");
+        Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
     }
 
     void Crescent(SKCanvas c)
@@ -192,8 +194,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Cast(fluke, 9);
         }
         Emblem(c, 346, 30);
-        Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");
-        Ring(c, -92, 22, 9.5f);
+        Ring(c, -98, 26, 10);
 
         void Cast(SKPath shape, float edge)
         {

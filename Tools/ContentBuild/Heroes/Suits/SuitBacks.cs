@@ -86,13 +86,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out behind one shoulder.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out from one joint behind the shoulder.</summary>
     void Panes()
     {
-        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
-            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(84, 196, () =>
+        Mount("panes", 3.5f, "chest", new(50, 230), new(200, 60), c =>
+        {
+            foreach (var (radius, tone) in new[] { (54f, Metal), (30, Stone) })
             {
-                Forge(c, $"-9,10! 9,10! 12,-150! -12,-150!");
+                using var joint = Geo.Disc(118, 172, radius);
+                c.Part(joint, tone, 2.4f, .8f);
+            }
+        }, .2f);
+        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
+            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(118, 172, () =>
+            {
+                Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
                 using var pane = i % 2 == 0
                     ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
