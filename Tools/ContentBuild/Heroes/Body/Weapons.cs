@@ -89,20 +89,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
     void Gauntlet(SKCanvas c)
     {
-        foreach (var (x, y, turn, size) in new[] { (-38f, -4f, 46f, .84f), (-30, 18, 15, 1), (31, 16, -17, .96f), (-10, 24, 4, 1.12f), (11, 23, -7, 1.1f) })
+        foreach (var (x, y, turn, size) in new[] { (-44f, -4f, 50f, .84f), (-35, 16, 21, .96f), (36, 14, -22, .92f), (-12, 24, 7, 1.08f), (13, 23, -7, 1.04f) })
             c.Move(x, y, () =>
             {
-                using var talon = Curve.Closed($"-11,60! 11,60! 13,84 5,120 -13,158! -9,118 -13,86");
+                using var talon = Curve.Closed($"-15,60! 15,60! 18,84 7,122 -15,162! -12,120 -18,86");
                 Edge(c, talon, 5);
                 c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
-                c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.6f));
-                Plated(c, $"-10,34! 10,34! 11,62! -11,62!");
-                Plated(c, $"-11,-4! 11,-4! 12,34! -12,34!");
-                foreach (var joint in new[] { 33f, 61 })
-                {
-                    using var ball = Curve.Oval(0, joint, 13, 7);
-                    Forge(c, ball);
-                }
+                c.Crescent(talon, new(-7, -3), Stone.Base.Fade(.6f));
+                Plated(c, $"-15,30! 15,30! 16,62! -16,62!");
+                Plated(c, $"-14,-4! 14,-4! 16,32! -16,32!");
+                // rings wrap round each joint
+                foreach (var joint in new[] { 28f, 58 }) Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
             }, size, turn, x > 0);
         Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
         foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
