@@ -218,7 +218,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     {
         Rod(c, -30, 120, 6);
         for (var i = 1; i <= 3; i++)
-            Glass(c, new Ribbon(Curve.Points($"{-18 * i},{150 + i * 8} 0,{156 + i * 16} {18 * i},{150 + i * 8}"), Ribbon.Widths(1, 4.5f, 1)).Outline);
+        {
+            var (radius, wide) = (44 + i * 19, 6.4f - i);
+            Glass(c, new Ribbon([.. Enumerable.Range(-4, 9).Select(at => at * MathF.PI / 17)
+                .Select(turn => new SKPoint(MathF.Sin(turn) * radius, 112 + MathF.Cos(turn) * radius))], Ribbon.Widths(1, wide, wide, 1)).Outline);
+        }
         Glass(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"));
         Emblem(c, 88, 11);
     }
@@ -319,8 +323,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Hammer(SKCanvas c)
     {
-        Rod(c, -96, 110, 8);
-        Pillow(c);
+        Rod(c, -96, 150, 8);
+        c.Move(0, 40, () => Pillow(c));
     }
 
     /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
