@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Roku hangs from the great wrench with all his weight, a boot against the wheel.</summary>
+/// <summary>Roku hangs from the great wrench with all his weight.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(14, -6, -20);
@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(4, -84, -8) : new(48, -44, 30)), new(side * .4f, .1f, 1),
+            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(2, -84, -8) : new(40, -74, -14)), new(side * .4f, .1f, 1),
                 at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
         }
