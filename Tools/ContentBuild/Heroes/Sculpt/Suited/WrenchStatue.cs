@@ -85,7 +85,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        var head = hold.To(0, 53, 0).Turned(0, 0, -16);
+        var head = hold.To(0, 51, 0).Turned(0, 0, 24) is var turned ? turned with { Right = turned.Right * .8f, Up = turned.Up * .8f } : default;
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);

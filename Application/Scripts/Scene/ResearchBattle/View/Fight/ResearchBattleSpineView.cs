@@ -44,6 +44,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
+        enemyEffectView.PlayEffectSmoke();
+        Task.WhenAll(_activeEnemeys.Select(enemy => enemy.Emerge(skip))).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
         skeletonAnimation.Play(BattleMotion.Idle, true);
