@@ -45,11 +45,9 @@ sealed class FanStatue(Suit suit) : Statue
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-14, 32, 4), new(-1, -.2f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.9f, .5f, .1f), new(-.4f, .7f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
-        clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;
@@ -109,7 +107,7 @@ sealed class FanStatue(Suit suit) : Statue
             }, (u, v) =>
             {
                 var (sin, cos) = MathF.SinCos(from + (to - from) * v);
-                var far = 8 + u * (reach - 8 + 2.4f * MathF.Sin(v * MathF.PI));
+                var far = 5 + u * (reach - 5 + 2.4f * MathF.Sin(v * MathF.PI));
                 return hold.At(sin * far, cos * far, (rises ? v : 1 - v) * 2.6f * u);
             }, .3f, null, 40, 12);
         }
