@@ -22,14 +22,14 @@ static class Carried
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
-        if (wear.Along == Belonging.Pan) yield return new(-1, FryingPan.Draw, false);
+        if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
-        if (wear.Has(Trim.Fan)) yield return new(-1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }

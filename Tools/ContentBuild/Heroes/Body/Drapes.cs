@@ -76,7 +76,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (linen, s, trunk) = (Shades.Of(Tone.Hex("FFF6E8")), frame.Shoulder, new Trunk(puppet, frame));
         trunk.Round(puppet.Part("towel", 61, trunk.Hold, c =>
         {
-            var (x, top) = (s * .6f, frame.Slope(s * .6f) - 16);
+            var (x, top) = (-s * .6f, frame.Slope(s * .6f) - 16);
             using var cloth = Curve.Closed($@"{x - 30},{top + 4} {x},{top - 6} {x + 34},{top + 8} {x + 42},{top + 60} {x + 38},{top + 170}! {x},{top + 178}
                 {x - 36},{top + 168}! {x - 34},{top + 70}");
             c.Throw(cloth);

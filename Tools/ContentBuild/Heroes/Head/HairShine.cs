@@ -27,8 +27,8 @@ sealed class HairShine
 
     readonly SKColor _color;
 
-    /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
-    readonly bool _stands;
+    /// <summary>Light runs along the locks on the forehead too, as along those that stand.</summary>
+    readonly bool _isBladed;
 
     /// <summary>One band of light goes round the head, and round each tail.</summary>
     readonly bool _isRing;
@@ -44,7 +44,7 @@ sealed class HairShine
         // on white hair only a colour can be seen, and black hair gleams most
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .5f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
         _gleam = Gleams[look.Shine];
-        _stands = look.Stands || look.Shine == Shine.Tips;
+        _isBladed = look.Stands || look.Shine == Shine.Tips;
         _isRing = look.Shine == Shine.Ring;
     }
 
@@ -70,7 +70,7 @@ sealed class HairShine
             if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
-        if (_stands && part.Layer == HairLayer.Fringe)
+        if (_isBladed && part.Layer == HairLayer.Fringe)
         {
             if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
             return;

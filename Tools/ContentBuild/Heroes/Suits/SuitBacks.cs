@@ -86,13 +86,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out behind one shoulder.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out from one joint behind the shoulder.</summary>
     void Panes()
     {
-        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
-            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(84, 196, () =>
+        Mount("panes", 3.5f, "chest", new(50, 230), new(200, 60), c =>
+        {
+            foreach (var (radius, tone) in new[] { (54f, Metal), (30, Stone) })
             {
-                Forge(c, $"-9,10! 9,10! 12,-150! -12,-150!");
+                using var joint = Geo.Disc(118, 172, radius);
+                c.Part(joint, tone, 2.4f, .8f);
+            }
+        }, .2f);
+        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
+            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(118, 172, () =>
+            {
+                Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
                 using var pane = i % 2 == 0
                     ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
@@ -143,32 +151,34 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -36);
 
-    /// <summary>Stained glass; the left pair is larger, as if it had opened first.</summary>
+    /// <summary>Stained glass between dark veins; the near pair is larger, and of the far one a single wing shows.</summary>
     void Butterfly()
     {
-        // all are swept back, with sky between them, the head and the arm that fights
-        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Glass(c,
-            [$"0,0! 120,0 226,52 276,130! 246,172 262,222! 214,236 204,300! 146,250 96,200 50,110",
-                $"40,34! 140,46 196,100 196,196! 120,160 70,104"], 210, 186), 1.05f, mirror: true), .7f);
-        foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.2f, -4f), ("wingNear", 3.2f, 1.3f, -48) })
-            Mount(name, depth, "chest", new(-20, 230), new(-360, -60), c => c.Move(-16, 236, () => Glass(c,
-                [$@"0,0! 62,-118 180,-232 320,-306 462,-340! 436,-292 450,-246! 408,-218 412,-172! 362,-152 356,-108! 296,-96 278,-56!
-                    190,-44 98,-12", $"49,-34! 101,-123 196,-204! 222,-145 126,-80", $"220,-218! 310,-272 414,-306! 396,-250 262,-166",
-                    $"137,-63! 245,-138 374,-196! 338,-132 218,-65"], 326, -226), size, turn, true), .7f);
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, .94f, -52f, false), ("wingFar", 2.8f, 1.14f, -4, true),
+            ("wingNear", 3.2f, 1.24f, -48, true) })
+            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
+                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
+                ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150", "252,-134! 368,-214 426,-218! 384,-124 262,-68",
+                    "122,-28! 240,-56 330,-70! 216,-18"],
+                (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size, turn, left), .7f);
+        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Wing(c,
+            "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
+            ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
+            (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), 1.05f, mirror: true), .7f);
+    }
 
-        void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
+    void Wing(SKCanvas c, string outline, string[] cells, params (float X, float Y, float Radius)[] spots)
+    {
+        using var wing = Curve.Closed(outline);
+        c.Rim(wing, Panel.Line, 3);
+        c.Fill(wing, Panel.Base, Panel.Base.Mix(Tone.Ink, .2f));
+        foreach (var (i, cell) in cells.Index())
         {
-            using var wing = Curve.Closed(shapes[0]);
-            c.Rim(wing, Panel.Line, 3);
-            c.Fill(wing, Panel.Base, Panel.Base.Mix(Colour.Base, .3f));
-            foreach (var (i, cell) in shapes.Skip(1).Index())
-            {
-                using var pane = Curve.Closed(cell);
-                Leaded(c, pane, i % 2 == 0 ? Colour.Base : i == 1 ? Look.Accent : Tone.Yellow);
-            }
-            c.Inside(wing, () => c.Line(wing, Metal.Base, 8));
-            foreach (var r in new[] { 17, 9 }) c.Spot(x, y, r, r, r == 17 ? Glow : Look.Accent, .85f);
+            using var pane = Curve.Closed(cell);
+            Leaded(c, pane, i % 2 == 0 ? Tone.Orange : Colour.Base);
         }
+        foreach (var (x, y, radius) in spots) c.Spot(x, y, radius, radius, Glow.Mix(Tone.White, .5f), .85f);
+        c.Crescent(wing, new(4, 3), Colour.Base.Fade(.7f));
     }
 
     static void Leaded(SKCanvas c, SKPath pane, SKColor tint)

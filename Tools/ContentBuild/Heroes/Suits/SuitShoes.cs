@@ -96,11 +96,12 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
             c.Line(welt, Metal.Line, 2.4f);
             c.Fill(welt, Metal.Base);
-            return;
+            if (Suit.Below != SuitBelow.Bolt) return;
         }
         using var cap = Curve.Closed(last.Toe);
-        c.Line(cap, Panel.Line, 3.4f);
-        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
+        var tone = Suit.Below == SuitBelow.Bolt ? Metal : Panel;
+        c.Line(cap, tone.Line, 3.4f);
+        c.Fill(cap, tone.Light, tone.Base, tone.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 

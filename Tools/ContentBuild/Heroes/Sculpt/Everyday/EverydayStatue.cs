@@ -47,6 +47,11 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
+        ["wakes"] = static (look, wear) => new WakefulStatue(look, wear),
+        ["slumbers"] = static (look, wear) => new SlumberingStatue(look, wear),
+        ["looksUp"] = static (look, wear) => new SkywardStatue(look, wear),
+        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
+        ["primps"] = static (look, wear) => new PrimpingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };
 

@@ -24,7 +24,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     /// <summary>On a flat hand that comes from its side.</summary>
     static void Serve(Sculpture clay, DressedBody body, int side, Place place, Stuff box, float half)
     {
-        body.Arm(side, place.At(side * 8, -7, -9), new(side, -.9f, 0), place.Way(side * -.6f, 0, .8f), place.Way(0, -1, 0)).Pose(12, (0, 2, 2), (0, 2, 2),
+        body.Arm(side, place.At(side * (half + 2), -6.6f, -2), new(side, -.9f, 0), place.Way(side * -.85f, 0, .5f), place.Way(0, -1, 0)).Pose(12, (0, 2, 2), (0, 2, 2),
             (0, 2, 2));
         Lunch(clay, place, box, half);
     }

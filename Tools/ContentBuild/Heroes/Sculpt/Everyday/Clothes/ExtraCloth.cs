@@ -20,7 +20,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
-            case Extra.TeamGear when look.Team == Team.Tuner: Headphones(); break;
+            case Extra.TeamGear when look.Team == Team.Tuner && !wear.Has(Trim.Headphones): Headphones(); break;
             case Extra.TeamGear when look.Team == Team.Lantern: HalfCape(); break;
         }
     }
