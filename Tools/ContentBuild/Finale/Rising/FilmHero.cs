@@ -47,27 +47,30 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         return WholeHero.Solid(likeness);
     }
 
-    public byte[] Paint(SKSizeI size, SKPoint at, float scale)
+    public SKImage Paint(SKSizeI size, SKPoint at, float scale)
     {
         using var hero = Painter(size, at, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        return Picture.Photo(size.Width, size.Height, c =>
-        {
-            c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
-            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print);
-            c.Bloom(hero, .14f);
-        });
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
     }
 
-    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
-        new(book, studio, _look, new NearStatue(new LungingStatue(Posed(book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at, scale);
+    /// <summary>The same in the light of the own power.</summary>
+    public byte[] Shining(SKImage hero) => Picture.Photo(hero.Width, hero.Height, c =>
+    {
+        c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
+        c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(hero, .14f);
+    });
 
-    Statue Posed(Suit suit) => card.Hero switch
+    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
+        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at, scale);
+
+    public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {
         // on his card he crouches
         9 => new TalonStatue(suit, true),
         // who has a blow of their own holds the weapon well in it
-        _ => Lunge.Of(card.Hero) == null ? _glory.Blow(suit) : _glory.Statue(suit),
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
     };
 }

@@ -36,6 +36,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
         var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),
             MathF.Min((_tip.Y - FilmHero.Edge) / (tip.Y - solid.Min(static at => at.Y)),
                 (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))), Least / FilmHero.Small, FilmHero.Most / FilmHero.Small);
-        return hero.Paint(new(Width, Height), _tip + (FilmHero.Middle - tip).Times(larger), FilmHero.Small * larger);
+        using var picture = hero.Paint(new(Width, Height), _tip + (FilmHero.Middle - tip).Times(larger), FilmHero.Small * larger);
+        return hero.Shining(picture);
     }
 }

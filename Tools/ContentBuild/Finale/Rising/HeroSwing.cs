@@ -13,12 +13,24 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public const string Before = "serious";
 
-    public byte[] Raised(CardLook card) => Paint(card, _raised, Before, 4);
-    public byte[] Through(CardLook card) => Paint(card, _through, book.Suit(card.Hero).Face, 14);
+    readonly Kept<CardLook, SKImage> _leaping = new(card => Whole(Raising(book, studio, card)));
 
-    byte[] Paint(CardLook card, Lunge lunge, string face, float turn)
+    /// <summary>Without any light.</summary>
+    public SKImage Leaping(CardLook card) => _leaping.Get(card);
+
+    public byte[] Raised(CardLook card) => Raising(book, studio, card).Shining(Leaping(card));
+
+    public byte[] Through(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, lunge), face, turn);
+        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _through), book.Suit(card.Hero).Face, 14);
+        using var picture = Whole(hero);
+        return hero.Shining(picture);
+    }
+
+    static FilmHero Raising(LookBook book, Studio studio, CardLook card) => new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4);
+
+    static SKImage Whole(FilmHero hero)
+    {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var larger = MathF.Min((Side - 2 * FilmHero.Edge) / MathF.Max(right - left, low - top), FilmHero.Most / FilmHero.Small);

@@ -39,7 +39,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), poster, () => posters.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Asleep).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        yield return Film("Raised", book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
+        yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
         yield return Film("Flight", book.Face(Outcry.Face).Source, () => flights.Paint(card));
         yield return Film("Through", "", () => swings.Through(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
@@ -47,7 +47,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
-        foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card))) yield return guest;
+        foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card), () => swings.Leaping(card))) yield return guest;
 
         Product Film(string moment, string face, Func<byte[]> paint) =>
             new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + face, paint);
