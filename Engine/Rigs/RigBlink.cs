@@ -5,6 +5,9 @@ sealed class RigBlink(int seed)
 {
     const float Closing = .06f, Shut = .05f, Opening = .10f, Whole = Closing + Shut + Opening;
 
+    /// <summary>How long the eyes stay open when a motion begins, so that one sees who comes.</summary>
+    const float Awake = .9f;
+
     readonly Random _random = new(seed);
     float _time = -1 - seed % 7 * .3f;
 
@@ -15,6 +18,8 @@ sealed class RigBlink(int seed)
         < Closing + Shut => 0,
         _ => MathF.Min(1, (_time - Closing - Shut) / Opening),
     };
+
+    public void Wait() => _time = _time < 0 ? MathF.Min(_time, -Awake) : _time;
 
     public void Advance(float seconds)
     {

@@ -82,6 +82,7 @@ public sealed class RigPlayer : IDisposable
         var left = (before?.Slots ?? []).Concat(before?.Left.Select(l => l.Slot) ?? []).Except(slots).Select(slot => (slot, _opening[slot])).ToList();
         var play = new RigPlay(found, loop);
         _layers[layer] = new Layer(play, slots, Array.ConvertAll(slots, slot => _opening[slot]), left, fade);
+        _blink.Wait();
         return play;
     }
 

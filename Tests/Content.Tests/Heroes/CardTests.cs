@@ -24,7 +24,8 @@ public sealed class CardTests
     static float Inside(LookBook book, CardLook card)
     {
         var (studio, face) = (new Studio(book), new SKPoint(Width + CardPainter.Face(card).X / Coarse, Height + CardPainter.Face(card).Y / Coarse));
-        using var shape = SculptPainter.Of(book, studio, card, new(Width * 3, Height * 3), face, CardPainter.Scale(card) / Coarse).Shape(FigurePart.Weapon);
+        using var shape = SculptPainter.Of(book, studio, card, new(Width * 3, Height * 3), face, CardPainter.Scale(card) / Coarse,
+            static (glory, suit) => glory.OnCard(suit)).Shape(FigurePart.Weapon);
         using var bitmap = SKBitmap.FromImage(shape);
         // one who rides on a weapon holds none
         return bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha > 128)

@@ -162,9 +162,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-150 * Turn},-150:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-344
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-150 * Turn},-210:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-344
               {At(Posed)}:20,-860:step {At(Posed + .2)}:60,-530:out-cubic {end}:120,-640"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.8,0.86:step {At(.12)}:1,1.12:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.74,0.8:step {At(.12)}:0.94,1.04:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
               {At(Stood)}:1.1 {At(Posed)}:1.9:step {At(Posed + .2)}:1.36:out-cubic {end}:1.6"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>

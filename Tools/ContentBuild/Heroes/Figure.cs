@@ -71,6 +71,7 @@ static class Figure
         arms.Add();
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
+        if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (!hasHead) return;
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
@@ -87,10 +88,11 @@ static class Figure
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        // a rocket lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
-        var isBeyond = suit.Weapon == Weapon.Cannon && !hasHead;
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: isBeyond), worn: weapons.IsWorn,
-            across: weapons.IsAimed);
+        // it lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
+        if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(new ShoulderCannon(look, suit, metal).Draw, across: true);
+        else
+            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
+                across: weapons.IsAimed);
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek

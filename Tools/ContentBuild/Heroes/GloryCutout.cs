@@ -10,7 +10,7 @@ static class GloryCutout
     /// <param name="face">where the face is in the picture</param>
     public static SKImage Shoot(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, float rim)
     {
-        using var figure = SculptPainter.Of(book, studio, card, size, face, scale, true).Paint();
+        using var figure = SculptPainter.Of(book, studio, card, size, face, scale, static (glory, suit) => glory.Poster(suit)).Paint();
         return Picture.Draw(size.Width, size.Height, c =>
         {
             c.Silhouette(figure, Tone.White, rim);

@@ -30,13 +30,14 @@ public sealed class HeroMaker : IMaker
     static IEnumerable<Product> Portraits(HeroLook hero, LookBook book, PortraitPainter painter)
     {
         var id = hero.Id;
-        var sign = new Framing("stand", "smile", 316, Y: .60f);
+        // all faces are equally large
+        var sign = new Framing("stand", "smile", 385 * hero.Build.Head, Y: .60f);
         yield return Shot(PelsoPathGetter.GetIconChrPath(id), sign, f => painter.Badge(hero, 192, f));
         if (hero.IsGuide) yield break;
         yield return Shot(PelsoPathGetter.GetSDIcon01Path(id), sign with { Face = "laugh" }, f => painter.Badge(hero, 192, f));
         yield return Shot(PelsoPathGetter.GetCharaIconTorixPhonePath(id), sign with { Face = "wink" }, f => painter.Badge(hero, 160, f));
         yield return Shot($"{Gacha}IconGasha/IconGasha_{id:D4}_01.png", sign with { Face = "surprised" }, f => painter.Badge(hero, 192, f));
-        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 360, Y = .52f }, f => painter.Crest(hero, 192, f));
+        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 438 * hero.Build.Head, Y = .52f }, f => painter.Crest(hero, 192, f));
         foreach (var wear in book.Costumes.Where(w => w.Hero == id))
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));

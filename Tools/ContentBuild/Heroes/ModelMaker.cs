@@ -34,8 +34,7 @@ public sealed class ModelMaker : IMaker
         var rig = $"{model}Rig.asset";
         yield return Model(rig, source, () => LargeRigs.Of(book, id, costume));
         yield return Table($"{model}.prefab", suited ? ModelFiles.Suited(rig, LargeRigs.Lift(book, id)) : ModelFiles.Template(rig, "idle"));
-        if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), ModelFiles.Fighter(rig));
-        else if (book.CostumesOf(id).Contains(Suit.Number))
+        if (!suited && book.CostumesOf(id).Contains(Suit.Number))
             foreach (var (file, text) in ModelFiles.Transformations(book)) yield return Table(model[..model.LastIndexOf('/')] + file, text);
         yield return Table($"{model}Asset.asset", ModelFiles.ClipTable(book));
         var small = new Lazy<byte[]>(() => Pack(SmallRigs.Of(book, id, costume)));

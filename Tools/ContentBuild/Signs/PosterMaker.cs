@@ -18,6 +18,7 @@ public sealed class PosterMaker : IMaker
         [
             .. GachaMaker.Products(root, guests),
             .. EventMaker.Products(root, places, guests),
+            .. ChapterMaker.Products(root, places, guests),
             .. BannerMaker.Products(root, guests, items),
             .. StampMaker.Products(root, guests),
             .. HelpPictureMaker.Products(root, guests, items),

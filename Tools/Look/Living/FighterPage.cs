@@ -21,7 +21,7 @@ public sealed class FighterPage : LivingPage
 
     async Task Show(string path)
     {
-        await Need(path, path.Replace("BtlLive2D/", "").Replace("BtlLive2D", "Live2D").Replace(".prefab", "Rig"));
+        await Need(path, path.Replace(".prefab", "Rig"));
         _fighter.Release();
         await BattleLive2dController.LoadModel(path, Object.Token, Object.Token);
         _fighter.Init(path);

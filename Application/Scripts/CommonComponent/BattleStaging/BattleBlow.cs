@@ -23,8 +23,8 @@ public sealed class BattleBlow : Component
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
-    /// <summary>How much farther an enemy's claw throws, and how high a hero's blow, the claw and the floor do.</summary>
-    const float Farther = 2.4f, Lifted = 2.2f, Swept = .5f, Higher = 2.3f;
+    /// <summary>How much farther an enemy's claw throws, and how high the claw and the floor do.</summary>
+    const float Farther = 2.4f, Swept = .5f, Higher = 2.3f;
 
     /// <summary>So far the struck have come when all stand still.</summary>
     const float Bent = .6f, Hurled = .85f;
@@ -55,6 +55,7 @@ public sealed class BattleBlow : Component
     [Field] StrokeCut[] _cuts = null!;
 
     [Field] StrokeBurst _burst = null!;
+    [Field(Optional = true)] BattleBeam? _beam;
 
     /// <summary>What takes the colour of the stroke.</summary>
     [Field] SpriteRenderer _light = null!, _flood = null!;
@@ -84,32 +85,45 @@ public sealed class BattleBlow : Component
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
     /// <param name="isJoint">others join in it</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, float force = 1, bool isJoint = false)
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way,
+        float force = 1, bool isJoint = false)
     {
-        StrokeOf(hero).IsRising = !StrokeOf(hero).IsRising;
-        Begin(new(at, StrokeOf(hero), _push.X, Lifted, Bent, force, isJoint), fighters, struck);
+        StrokeOf(hero).IsRising = way.Direction < 0;
+        Begin(new(at, StrokeOf(hero), _push.X * way.Push, way.Lift, Bent, force, isJoint, way.Press), fighters, struck);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(StrokeOf(hero), Glare + Glare * .3f * force);
-        Join(at, hero, 0, force);
+        Cut(at, hero, 0, way.Direction, force);
+    }
+
+    /// <summary>All of them at once, with one beam of light.</summary>
+    /// <param name="heroes">who they are, and from where they strike</param>
+    /// <param name="focus">where their light runs together</param>
+    public void Unite(Vector2 at, IReadOnlyList<(int Hero, Vector2 From)> heroes, Vector2 focus, IReadOnlyCollection<Figure> fighters,
+        IReadOnlyCollection<Figure> struck, float force)
+    {
+        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X, StrikeWay.Usual.Lift, Bent, force, true), fighters, struck);
+        _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), focus, at);
     }
 
     /// <summary>The cuts of all who strike at the same moment cross in the struck one.</summary>
-    /// <param name="turn">0 for the one who lands the blow</param>
-    public void Join(Vector2 at, int hero, int turn, float force)
-    {
-        var cut = _cuts[turn % _cuts.Length];
-        cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), _directions[turn % _directions.Length], (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
-    }
+    /// <param name="turn">from 1 on, after the one who lands the blow</param>
+    public void Join(Vector2 at, int hero, int turn, float force) => Cut(at, hero, turn, _directions[turn % _directions.Length], force);
 
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw) =>
         Begin(new(at, StrokeOf(isClaw ? 0 : -1), -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, false), fighters, struck);
 
+    void Cut(Vector2 at, int hero, int turn, float direction, float force)
+    {
+        var cut = _cuts[turn % _cuts.Length];
+        cut.Transform.LocalPosition = new(at, 0);
+        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
+    }
+
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, bool IsJoint)
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, bool IsJoint, float Press = 0)
     {
         public int Way => MathF.Sign(Push);
     }
@@ -179,7 +193,10 @@ public sealed class BattleBlow : Component
         {
             var (way, hop, lean) = _flights[i % _flights.Length];
             figure.Transform.LocalPosition = new(blow.Push * way * share, hop * blow.Height * share * (1 - share) * 4, 0);
-            figure.Transform.Angle = -blow.Way * lean * share;
+            figure.Transform.Angle = -blow.Way * lean * share * (1 - blow.Press);
+            // its parts are as wide as they are high
+            var size = figure.Transform.LocalScale;
+            figure.Transform.LocalScale = size with { Y = MathF.Abs(size.X) * (1 - blow.Press * share) };
         }
     }
 }

@@ -90,7 +90,12 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         (model.FuncPlayStaging, model.FuncPlaySkipOnOff, model.ActionFilterDeactive) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff, _filterView.Deactive);
         (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
         (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);
-        (model.ActionSetStagingData, model.ActionSetDResearchBattleStart) = (_charaView.SetStagingData, _mainView.SetDResearchBattleStart);
+        model.ActionSetStagingData = _charaView.SetStagingData;
+        model.ActionSetDResearchBattleStart = start =>
+        {
+            _mainView.SetDResearchBattleStart(start);
+            _mainView.SetColour(_charaView.ColourOf((CChara)start.CharaId));
+        };
         (_mainView.ActionSpineWaitRelease, _charaView.ActionBgFrontMaterialAlpha) = (_charaView.WaitRelease, _backgroundView.SetMaterialAlpha);
         _charaView.SetBackgroundZoom(_backgroundView.SetZoom);
     }

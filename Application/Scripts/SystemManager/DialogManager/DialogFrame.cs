@@ -35,6 +35,15 @@ public sealed class DialogFrame : Component, IDialogFrame
         }
     }
 
+    /// <summary>By so much the sheet is right of the middle.</summary>
+    public float Aside
+    {
+        set
+        {
+            if (_accent?.Object.Rect is { } sheet) sheet.AnchoredPosition = sheet.AnchoredPosition with { X = value };
+        }
+    }
+
     public DialogSize DialogSize => _dialogSize;
     public Canvas Canvas => _canvas;
     public Animator Animator => _animator;
@@ -50,6 +59,7 @@ public sealed class DialogFrame : Component, IDialogFrame
         _accent?.Enabled = true;
         _title?.SetAlone(false);
         Spare = default;
+        Aside = 0;
     }
 
     public bool HasSheet => _accent is not { Enabled: false };

@@ -1,39 +1,37 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>A hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
+/// <summary>The weapon's hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
 /// <param name="made">of what the hero's statue is made; one that is drawn flat does not tell</param>
 sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
 {
+    /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
+    const float Sleeve = 42;
+
     static readonly Physique _slim = new(16, 13, 10, 14, .9f, .95f);
 
-    readonly Stuff _glove = made.Glove ?? (suit.Gloves is { } gloves ? new(gloves) : Stuff.Of("FFE2D0", Finish.Skin));
     readonly Stuff _sole = made.Sole ?? new(suit.Cloth);
-    readonly Func<Vector3, Stuff> _sleeve = made.Sleeve ?? Plain(suit.Colour), _hose = made.Trousers ?? Plain(suit.Colour),
-        _shoe = made.Shoe ?? Plain(suit.Colour);
+    readonly Func<Vector3, Stuff> _hose = made.Trousers ?? Plain(suit.Colour), _shoe = made.Shoe ?? Plain(suit.Colour);
 
     readonly Sculpture _clay = new();
 
-    /// <summary>The left hand reaches out, or has closed.</summary>
-    public SKImage Hand(SKSizeI size, bool isShut)
+    /// <summary>The hand into which the weapon comes.</summary>
+    public SKImage Hand(Statue statue, Lunge lunge, SKSizeI size, bool isArmed)
     {
-        var chest = Place.World with { Origin = new(53, -47, -14) };
-        var arm = new StatueBody(_clay, _slim, chest, chest).Arm(-1, default, new(-.3f, -1, .2f), _sleeve);
-        var place = Place.Along(arm.Wrist, new(-.62f, 1, .16f), new(.25f, .1f, 1));
-        var hand = new StatueHand(_clay, _glove, place, -1, 1.05f);
-        if (isShut) hand.Pose(0, (78, 95, 55));
-        else hand.Pose(12, (2, 14, 10), (6, 20, 12), (14, 24, 14), (22, 26, 16));
-        // a cuff, and on a glove seams from it to the knuckles
-        var (cuff, isBare) = (Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, place.Front), _glove.Finish == Finish.Skin);
-        var cloth = isBare ? _sleeve(new(.98f, .25f, 9)) : _glove;
-        _clay.Tube(at => at.X < .12f ? cloth.Fold : cloth, cuff.Front, [new(cuff.At(0, -10, 0), 5.6f, 5, 5), new(cuff.At(0, -6, 0), 4.9f, 4.4f, 4.4f),
-            new(cuff.At(0, -1, 0), 4.3f, 3.9f, 3.9f), new(place.At(0, 1.4f, 0), 3.6f, 2.4f, 2.6f)]);
-        foreach (var aside in isBare ? [] : new[] { -1.9f, 0, 1.9f })
-            _clay.Tube(_glove.Fold, place.Front, [new(place.At(aside * .7f, 2.4f, 1.9f), .1f), new(place.At(aside, 5, 1.85f), .22f),
-                new(place.At(aside * 1.15f, 8, 1.7f), .1f)]);
-        return Shoot(size, arm.Wrist + place.Up * 4.4f, 18.5f);
+        new LungingStatue(statue, lunge).Build(_clay);
+        var arm = _clay.Arms[lunge.Side];
+        // a gauntlet is a hand itself, and a large one
+        var isGauntlet = suit.Weapon == Weapon.Gauntlet;
+        _clay.Forms.RemoveAll(form => form.Part == FigurePart.Weapon ? !isArmed && !isGauntlet : form.Points.Exists(at => arm.Distance(at) > Sleeve));
+        var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * (isGauntlet ? 16 : 3), isGauntlet ? 12 : 5, 0), isGauntlet ? 11.5f : 21);
+        return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
+        {
+            c.Scale(-1, 1, size.Width / 2f, 0);
+            c.DrawImage(hand, 0, 0, SKSamplingOptions.Default);
+        });
     }
 
     /// <summary>One foot comes down on its toes, and the other leg is bent.</summary>

@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that reaches out and closes, the feet that come
+/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that takes the weapon, the feet that come
 /// down, the head with its eyes shut.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
@@ -17,7 +17,18 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;
 
+    static readonly Lunge _taking = new(Place.World, new(new(36, 14, 34), new(.75f, .62f, .25f)));
+
     static readonly SKPoint _face = new(560, 275);
+
+    static Lunge Taking(int hero) => hero switch
+    {
+        // the baton is in the other hand
+        12 => _taking with { Side = -1 },
+        // she clenches her fist, as her rocket waits below
+        14 => _taking,
+        _ => FilmHero.Fit(hero, _taking),
+    };
 
     public byte[] Paint(CardLook card)
     {
@@ -39,11 +50,13 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
+        SKImage Hand(bool isArmed) => Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size, isArmed);
+
         LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
 
         IEnumerable<SKImage> Figures() =>
         [
-            Limb().Hand(size, false), Limb().Hand(size, true), Limb().Feet(size),
+            Hand(false), Hand(true), Limb().Feet(size),
             new SculptPainter(book, studio, card with { Face = Asleep }, statue, glory.Light, size, _face, Scale).Paint(),
         ];
     }

@@ -27,7 +27,7 @@ static class SideHair
         var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
         var end = isCurly ? LockEnd.Curl : hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt) ? LockEnd.Blunt : LockEnd.Plain;
         var mass = hair.Of(HairLayer.Mass).FirstOrDefault();
-        var foot = Math.Clamp(mass == null ? 96 : Curve.Points(mass.Line).Max(p => p.Y), 96, 500);
+        var foot = Math.Clamp(mass == null ? hair.Stands ? 66 : 96 : Curve.Points(mass.Line).Max(p => p.Y), 66, 500);
         var low = end == LockEnd.Blunt ? -12 : 0;
         return hair with
         {
@@ -36,7 +36,7 @@ static class SideHair
                 new(HairLayer.Mass, 0, LockEnd.Plain, Nape),
                 new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
                 .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
-                .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),
+                .. hair.Of(HairLayer.Back).Where(p => hair.Stands || Curve.Points(p.Line)[0].Y < -70).Select(Behind),
                 .. isCurly ? Curls() : [Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66)],
                 new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-136 22,-86 20,0 12,120" : "-6,-136 18,-90 14,-20 2,58"),
                 new(HairLayer.Fringe, 62, end, $"-14,-146 22,-122 40,-70 12,{26 + low}"),

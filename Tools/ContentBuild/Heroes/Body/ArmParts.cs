@@ -116,7 +116,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     public void Clasp()
     {
         foreach (var (side, name) in Frame.Sides)
-            foreach (var thumb in Placed("thumb" + name, name, side * .3f + .2f, puppet.On("hand" + name),
+            foreach (var thumb in Placed("thumb" + name, name, side * .3f + .3f, puppet.On("hand" + name),
                 c => OnWrist(c, side, () => hands.Clasp(c))))
                 thumb.In("Hand" + name, (float)HandShape.Carry);
     }
@@ -134,7 +134,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
-        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .15f : -.1f), hold, InHand(thing)))
+        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .25f : -.1f), hold, InHand(thing)))
             part.In("Hand" + name, (float)HandShape.Carry);
         if (far != null) puppet.Part("carriedFar" + name, 3, hold, InHand(far)).In("Hand" + name, (float)HandShape.Carry);
 

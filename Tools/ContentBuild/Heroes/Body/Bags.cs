@@ -8,24 +8,18 @@ sealed class Bags(Shades accent, Shades metal, int free)
 {
     public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36"));
 
-    /// <summary>Boxing gloves, tied together by their laces.</summary>
-    public void Gloves(SKCanvas c)
+    /// <summary>For boxing, worn on the hand: the wrist is at 0,0.</summary>
+    public static void Glove(SKCanvas c)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        c.Cord($"0,-6 {-14 * free},26 {-16 * free},52", cuff, 7, 3.6f);
-        c.Cord($"0,-6 {16 * free},20 {34 * free},40", cuff, 7, 3.6f);
-        foreach (var (x, y, turn) in new[] { (-16f, 52f, 10f), (34, 38, -16) })
-            c.Move(x * free, y, () =>
-            {
-                c.Part($"-24,-6! 24,-6! 27,34! -27,34!", cuff, .6f);
-                c.Trace($"-16,6! 12,16!", glove.Line, 2.4f);
-                c.Trace($"12,6! -16,16!", glove.Line, 2.4f);
-                using var mitt = Curve.Closed($"-28,32! 28,32! 42,62 42,104 16,130 -20,126 -38,98 -36,60");
-                c.Part(mitt, glove, 3.0f, 1.5f);
-                using var thumb = Curve.Closed($"-30,40! -50,58 -50,90 -34,100 -20,86 -18,56");
-                c.Part(thumb, glove, 2.2f, .8f);
-                c.Spot(8, 70, 16, 11, Tone.White.Thin(.75f), .3f);
-            }, turn: turn * free, mirror: free < 0);
+        c.Part($"-25,-26! 0,-20 25,-26! 28,22! -28,22!", cuff, .6f);
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * -12},-13! {side * 12},3!", glove.Line, 2.6f);
+        using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
+        c.Part(mitt, glove, 3.2f, 1.5f);
+        c.Stroke($"-34,78 0,92 36,80", 3.4f, glove.Line.Thin(.7f), .5f);
+        using var thumb = Curve.Closed($"26,26! 48,32 58,56 50,84 34,88 22,70 20,44");
+        c.Part(thumb, glove, 2.6f, .8f);
+        c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
     }
 
     /// <summary>A case for finds, large for whoever bears it.</summary>
@@ -82,9 +76,9 @@ sealed class Bags(Shades accent, Shades metal, int free)
                 c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
                 foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
             }, turn: turn);
-        using var body = Curve.Closed($"-150,-62! 134,-62! 160,0 134,68! -150,68! -178,0");
+        using var body = Curve.Closed($"-92,-62! 134,-62! 160,0 134,68! -92,68! -114,0");
         c.Part(body, bag, 3.4f, 1.8f);
-        foreach (var x in new[] { -90f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
+        foreach (var x in new[] { -62f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
         using var end = Curve.Oval(136, 3, 24, 65);
         c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
         // one sandal, the other is at home

@@ -29,6 +29,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Tails: drapes.Tails(); break;
             case Belonging.Sleeves: drapes.Sleeves(); break;
             case Belonging.Toolbox: new Footrest(puppet, frame).Toolbox(); break;
+            case Belonging.Pan:
+                new FryingPan(puppet, frame).Toss();
+                drapes.Towel();
+                break;
             case Belonging.Cat: new StrayCat(puppet, frame, _accent).Add(); break;
         }
     }

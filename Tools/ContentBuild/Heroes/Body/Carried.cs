@@ -21,30 +21,34 @@ static class Carried
         }
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
-            yield return new(-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
-        if (wear.Along == Belonging.Pan) yield return new(-1, Pan, false);
+            foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
+        if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Lens)) yield return new(1, c => Lens(c, look.Accent), false);
-        if (wear.Has(Trim.Fan)) yield return new(-1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
+        if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
 
-    /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, -63, () => umbrella(c), .88f);
+    /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, -63, () => umbrella(c), .88f), turn: 65);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
-    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || IsClasped(wear);
+    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Along == Belonging.Roll;
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
 
-    public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Tablet) ? HandShape.Hold : wear.Along == Belonging.Cat ? HandShape.Relaxed : IsClasped(wear) ? HandShape.Carry : HandShape.Fist;
+    public static HandShape Hand(Costume wear) => wear.Along switch
+    {
+        Belonging.Cat or Belonging.Gloves => HandShape.Relaxed,
+        Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        _ => wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
+    };
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
     static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
@@ -65,39 +69,8 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>Breakfast for half the office fits in. It lies level when the arm is held out.</summary>
-    static void Pan(SKCanvas c) => c.Move(0, 0, () =>
-    {
-        const float middle = -188, half = 120, deep = 84;
-        var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
-        c.Part($"-40,-13! -100,-16! -100,14! -40,12!", iron, .5f);
-        c.Part($"64,-12 70,0 64,12! -58,14! -58,-14!", wood, .8f);
-        using var hole = Geo.Disc(56, 0, 4.5f);
-        c.Fill(hole, wood.Line);
-        using var wall = Geo.Oval(middle, 20, half - 8, deep);
-        c.Part(wall, iron, 2.8f, 1);
-        using var rim = Geo.Oval(middle, 0, half, deep);
-        c.Part(rim, Shades.Of(iron.Light), 2.8f, 0);
-        using var well = Geo.Oval(middle, 4, half - 13, deep - 12);
-        c.Fill(well, iron.Line);
-        foreach (var (x, y, wide) in new[] { (-44f, -16f, 46f), (42, -24, 44), (8, 32, 48) }) c.Move(middle + x, y, () => FriedEgg(c, wide));
-        foreach (var (x, high) in new[] { (-52, 74), (8, 96), (60, 66) })
-            c.Move(middle + x, -deep - 8, () => c.Stroke($"0,0 -16,{-high * .35f} 14,{-high * .7f} 0,{-high}", 9, Tone.White.Fade(.75f), .4f));
-    }, turn: -90);
-
-    static void FriedEgg(SKCanvas c, float half)
-    {
-        var (white, yolk) = (Shades.Of(Tone.Hex("FFFDF4")), Shades.Of(Tone.Hex("FFB52E")));
-        using var round = Curve.Closed($@"{-half},2 {-half * .6f},-24 {half * .2f},-30 {half * .8f},-18 {half},6
-            {half * .5f},27 {-half * .2f},24 {-half * .7f},26");
-        c.Part(round, white, 1.8f, .8f);
-        using var middle = Geo.Oval(0, -3, 20, 16);
-        c.Part(middle, yolk, 1.4f, 1);
-        c.Stroke($"-10,-8 -3,-13", 4, Tone.White);
-    }
-
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
-    static void Map(SKCanvas c) => c.Move(0, -6, () => MapRoll(c), turn: -90);
+    static void Map(SKCanvas c) => c.Move(0, 0, () => MapRoll(c), .86f, -80);
 
     static void MapRoll(SKCanvas c)
     {
@@ -140,28 +113,6 @@ static class Carried
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
     }, 1.32f, 82);
-
-    /// <summary>Through it one sees large what has just flown by.</summary>
-    static void Lens(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
-    {
-        using var glass = Geo.Disc(0, 104, 42);
-        c.Inside(glass, () => c.Move(0, 106, () => Butterfly(c), 1, 128));
-        new Prop(PropKind.Lens, accent).Draw(c);
-    }, 1.6f);
-
-    static void Butterfly(SKCanvas c)
-    {
-        var (wing, body) = (Shades.Of(Tone.Hex("FF9A3C")), Shades.Of(Tone.Hex("5A3048")));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 2},4! {side * 14},2 {side * 27},12 {side * 22},27 {side * 10},24", Shades.Of(Tone.Hex("FFC94A")), .6f);
-            c.Part($"{side * 2},2! {side * 8},-18 {side * 26},-30 {side * 37},-22 {side * 34},-4 {side * 20},6", wing, .8f);
-            using var spot = Curve.Oval(side * 25, -16, 5, 6);
-            c.Part(spot, Shades.Of(Tone.Hex("FFF3C8")), 1, 0);
-            c.Stroke($"{side},-10 {side * 5},-24 {side * 12},-30", 2.2f, body.Line, .8f);
-        }
-        c.Part($"0,-13 3.6,-8 3,10 0,21 -3,10 -3.6,-8", body, .3f);
-    }
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>

@@ -70,10 +70,31 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         });
     }
 
+    /// <summary>A cook's cloth over the shoulder; its longer end hangs on the back.</summary>
+    public void Towel()
+    {
+        var (linen, s, trunk) = (Shades.Of(Tone.Hex("FFF6E8")), frame.Shoulder, new Trunk(puppet, frame));
+        trunk.Round(puppet.Part("towel", 61, trunk.Hold, c =>
+        {
+            var (x, top) = (-s * .6f, frame.Slope(s * .6f) - 16);
+            using var cloth = Curve.Closed($@"{x - 30},{top + 4} {x},{top - 6} {x + 34},{top + 8} {x + 42},{top + 60} {x + 38},{top + 170}! {x},{top + 178}
+                {x - 36},{top + 168}! {x - 34},{top + 70}");
+            c.Throw(cloth);
+            c.Part(cloth, linen, 3, 0);
+            c.Inside(cloth, () =>
+            {
+                foreach (var (y, wide) in new[] { (136, 9f), (152, 4) }) c.Trace($"{x - 60},{top + y} {x},{top + y + 9} {x + 60},{top + y}", look.Accent, wide);
+                c.Hanging(cloth, linen, false, (30, $"{x - 14},{top + 190} {x - 18},{top + 90} {x - 6},{top}"),
+                    (26, $"{x + 20},{top + 190} {x + 14},{top + 100} {x + 12},{top}"));
+                c.Edge(cloth, linen);
+            });
+        }, 30), 12);
+    }
+
     /// <summary>It has slipped off one shoulder, and drags along the floor on the other side.</summary>
     public void Blanket()
     {
-        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")), Shades.Of(Tone.Hex("FFF3D6")));
+        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("F2B566") }, Shades.Of(Tone.Hex("FFF3D6")));
         var lining = Shades.Of(Tone.Hex("E2D4FA")).Far;
         var (s, n, low, trunk) = (frame.Shoulder, frame.Neck, frame.Low(900), new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
@@ -194,7 +215,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
     static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 18,-30"),
-        Wide = ("74,288 36,236 6,150 -22,56 -62,-38!", "-48,-44! 0,-14 32,-20");
+        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-14");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)

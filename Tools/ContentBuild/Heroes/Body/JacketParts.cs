@@ -182,8 +182,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var s = frame.Shoulder;
         using var right =
             Curve.Closed(
-                $"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
-                    + $"{s * .56f},262! {s * .5f},220");
+                $"{s * .44f},{frame.Slope(s * .44f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
+                    + $"{s * .3f},272! {s * .3f},226");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Inside(shape, () =>
         {

@@ -8,6 +8,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     readonly Shades _skin = Shades.Skin(look.Skin).Cooler, _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
+    /// <summary>How far down the leg shorts reach.</summary>
+    const float Shorts = .27f;
+
     /// <summary>How thick a sock is.</summary>
     const float Sock = 1.6f;
 
@@ -53,7 +56,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bare(SKCanvas c, int side)
     {
         var leg = _legs.Close(side);
-        Legs.Cloth(c, leg, side, _skin, 0, 1, details: () =>
+        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, details: () =>
         {
             Knee(c, leg, side);
             Overhung(c, _skin);
@@ -91,13 +94,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Short(SKCanvas c, int side)
     {
-        const float end = .27f;
-        var leg = _legs.Loose(side, 8);
-        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, end + .02f, _ => 1);
+        var leg = _legs.Loose(side, 12);
+        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, end, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, end, rests: false));
-        using var hem = leg.Slice(end - .022f, end, _ => -1, _ => 1);
+        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, Shorts, rests: false));
+        using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
 

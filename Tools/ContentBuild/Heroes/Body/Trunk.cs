@@ -59,7 +59,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <param name="covered">by a jacket, between whose edges one sees smooth cloth alone</param>
     /// <param name="shaded">how far the shade reaches round the body</param>
     public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth, SKPath outline, Action<PuppetRelief>? folds = null, bool covered = false,
-        float shaded = .08f)
+        float shaded = .17f)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);

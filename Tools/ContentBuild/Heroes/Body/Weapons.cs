@@ -89,20 +89,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
     void Gauntlet(SKCanvas c)
     {
-        foreach (var (x, y, turn, size) in new[] { (-38f, -4f, 46f, .84f), (-30, 18, 15, 1), (31, 16, -17, .96f), (-10, 24, 4, 1.12f), (11, 23, -7, 1.1f) })
+        foreach (var (x, y, turn, size) in new[] { (-44f, -4f, 50f, .84f), (-35, 16, 21, .96f), (36, 14, -22, .92f), (-12, 24, 7, 1.08f), (13, 23, -7, 1.04f) })
             c.Move(x, y, () =>
             {
-                using var talon = Curve.Closed($"-11,60! 11,60! 13,84 5,120 -13,158! -9,118 -13,86");
+                using var talon = Curve.Closed($"-15,60! 15,60! 18,84 7,122 -15,162! -12,120 -18,86");
                 Edge(c, talon, 5);
                 c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
-                c.Crescent(talon, new(-6, -3), Stone.Base.Fade(.6f));
-                Plated(c, $"-10,34! 10,34! 11,62! -11,62!");
-                Plated(c, $"-11,-4! 11,-4! 12,34! -12,34!");
-                foreach (var joint in new[] { 33f, 61 })
-                {
-                    using var ball = Curve.Oval(0, joint, 13, 7);
-                    Forge(c, ball);
-                }
+                c.Crescent(talon, new(-7, -3), Stone.Base.Fade(.6f));
+                Plated(c, $"-15,30! 15,30! 16,62! -16,62!");
+                Plated(c, $"-14,-4! 14,-4! 16,32! -16,32!");
+                // rings wrap round each joint
+                foreach (var joint in new[] { 28f, 58 }) Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
             }, size, turn, x > 0);
         Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
         foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
@@ -135,15 +132,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Ruler(SKCanvas c)
     {
-        Grip(c, 30);
-        Glass(c, Curve.Closed($"-20,18! 20,18! 20,312! 0,334! -20,312!"));
-        for (var i = 0; i < 28; i++)
+        c.Part($"-7,-34! 7,-34! 7,52! -7,52!", Dark);
+        for (var y = -20; y < 46; y += 11) c.Trace($"-8,{y + 5} 8,{y}", Metal.Base, 2.4f);
+        using (var pommel = Geo.Disc(0, -38, 12)) Forge(c, pommel);
+        Glass(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"));
+        for (var i = 0; i < 26; i++)
         {
-            using var tick = Curve.Poly(20, 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 32 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 34.4f + i * 10, 20,
-                34.4f + i * 10);
+            using var tick = Curve.Poly(20, 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 74.4f + i * 10, 20,
+                74.4f + i * 10);
             c.Fill(tick, Stone.Line);
         }
-        Forge(c, $"-26,8! 26,8! 22,20! -22,20!");
+        Forge(c, $"-34,44! 0,38! 34,44! 26,60! -26,60!");
     }
 
     void Crescent(SKCanvas c)
@@ -192,8 +191,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Cast(fluke, 9);
         }
         Emblem(c, 346, 30);
-        Forge(c, $"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!");
-        Ring(c, -92, 22, 9.5f);
+        Ring(c, -98, 26, 10);
 
         void Cast(SKPath shape, float edge)
         {
@@ -220,7 +218,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     {
         Rod(c, -30, 120, 6);
         for (var i = 1; i <= 3; i++)
-            Glass(c, new Ribbon(Curve.Points($"{-18 * i},{150 + i * 8} 0,{156 + i * 16} {18 * i},{150 + i * 8}"), Ribbon.Widths(1, 4.5f, 1)).Outline);
+        {
+            var (radius, wide) = (44 + i * 19, 6.4f - i);
+            Glass(c, new Ribbon([.. Enumerable.Range(-4, 9).Select(at => at * MathF.PI / 17)
+                .Select(turn => new SKPoint(MathF.Sin(turn) * radius, 112 + MathF.Cos(turn) * radius))], Ribbon.Widths(1, wide, wide, 1)).Outline);
+        }
         Glass(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"));
         Emblem(c, 88, 11);
     }
@@ -238,7 +240,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Crystal(c, 6, 7, 178);
         using (var cork = Curve.Closed($"0,-34 12,-18 9,14 0,20 -9,14 -12,-18"))
             c.Part(cork, Colour, 2.2f, .6f);
-        c.Move(30, 140, () => c.Icon("note", 0, 0, 40, Suit.Glow, Stone.Line, 6), turn: 180);
+        // the beat is seen at its tip
+        c.Spot(0, 176, 40, 40, Suit.Glow.Fade(.7f));
+        using var beat = Geo.Star(0, 176, 27, 4, .2f);
+        c.Rim(beat, Stone.Base, 1.6f);
+        c.Fill(beat, Tone.White);
     }
 
     void Fan(SKCanvas c)
@@ -317,8 +323,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Hammer(SKCanvas c)
     {
-        Rod(c, -96, 110, 8);
-        Pillow(c);
+        Rod(c, -96, 150, 8);
+        c.Move(0, 40, () => Pillow(c));
     }
 
     /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>

@@ -30,7 +30,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .3f).Thin(.68f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .42f).Thin(.80f);
 
     public void Add()
     {
@@ -109,7 +109,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
             if (look.Mouth == RestingMouth.Painted)
-                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.36f), .3f);
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
             hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, Fallen);
         });
@@ -119,7 +119,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.32f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.5f)), mirror: lamp > 0));
     }
 
     /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>

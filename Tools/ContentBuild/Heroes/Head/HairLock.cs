@@ -72,7 +72,7 @@ sealed class HairLock
             yield break;
         }
         // a fringe is of few and large shapes
-        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is LockEnd.Blunt or LockEnd.Curl or LockEnd.Soft or LockEnd.Spike) yield break;
+        if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is not LockEnd.Plain) yield break;
         var side = Outwards;
         if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)

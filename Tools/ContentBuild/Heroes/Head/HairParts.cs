@@ -155,9 +155,12 @@ sealed class HairParts
     /// <param name="half">how far to either side; beyond, locks swing and have lines of their own</param>
     void CrownLine(SKCanvas c, float half)
     {
-        c.Save();
-        c.ClipRect(new SKRect(-half, -400, half, -112));
+        c.SaveLayer();
+        c.ClipRect(new SKRect(-half, -400, half, -60));
         c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
+        using var fading = SKShader.CreateLinearGradient(new(0, -118), new(0, -76), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
         c.Restore();
     }
 
@@ -168,18 +171,18 @@ sealed class HairParts
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
-        Volume(c, _cut.Cap);
+        Volume(c, _cut.Cap, _tone);
         if (_look.Of(HairLayer.Shaven).Any()) c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
     void CombedUp(SKCanvas c)
     {
-        for (var i = -6; i <= 6; i++)
+        for (var i = -3; i <= 3; i++)
         {
-            var (x, uneven) = (i * 11 + 3 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-40 {x + 3},-74 {x - 2 - 8 * uneven},-{104 + 20 * uneven}", 3 + 4 * uneven, _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
-            c.Stroke($"{x + 6},-52 {x + 8},-78 {x + 3},-{100 + 16 * uneven}", 2 + 2 * uneven, _tone.Light.Thin(.34f), .1f, .1f);
+            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
+            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
+                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
         }
     }
 
@@ -266,7 +269,7 @@ sealed class HairParts
             Turn(c, one);
             _shine.Draw(c, one, light);
         }
-        if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
+        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
@@ -296,16 +299,16 @@ sealed class HairParts
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
-    void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
+    void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>
     {
-        c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.2f), .05f);
-        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.4f), .05f);
+        c.Spot(-58, -112, 122, 96, tone.Light.Thin(.2f), .05f);
+        c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
-        var glow = _tone.Light.Mix(_rim, .35f);
-        glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
+        var glow = tone.Light.Mix(_rim, .35f);
+        if (tone == _tone) glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
         foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .16f * _dark, .42f + .3f * _dark]))
             if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
         c.Restore();

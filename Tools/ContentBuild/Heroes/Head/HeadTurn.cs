@@ -68,7 +68,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 14, 17) * 6.5f - Bump(p.Y, 46, 15) * 3.5f + Bump(p.Y, 80, 20) * 3.5f;
+        var hollow = Bump(p.Y, 14, 17) * 5 - Bump(p.Y, 46, 17) * 1.6f + Bump(p.Y, 80, 20) * 2.4f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);

@@ -13,7 +13,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
-    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56);
+    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56), Coral = new(0xE6, 0x5E, 0x62);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -54,13 +54,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide;
+        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Painted;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
+            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.1f, s * 1.2f, 13); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
@@ -132,11 +133,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (l, r) = (arc[0], arc[^1]);
         SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
-        var (peak, dip, other) = (At(.33f, -6.2f), At(.47f, -4.2f), At(.61f, -5.8f));
-        var (low, full, high) = (At(.22f, 6), At(.46f, 10.2f), At(.72f, 6.6f));
+        var (peak, dip, other) = (At(.33f, -3.8f), At(.47f, -2.4f), At(.61f, -3.6f));
+        var (low, full, high) = (At(.22f, 4.4f), At(.46f, 7.4f), At(.72f, 4.8f));
         using var lips = Curve.Closed(
             $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
-        c.Fill(lips, Rouge);
+        c.Fill(lips, Coral);
         using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
         c.Fill(line, _line.Mix(Tone.Ink, .25f));
         using var gloss = Ribbon.Stroke($"{At(.34f, 0).X},{At(.34f, 3.2f).Y} {At(.58f, 0).X},{At(.58f, 3).Y}", 1.5f);
@@ -156,7 +157,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         if (isPainted && form == MouthForm.Wavy)
         {
             using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
-            c.Fill(pressed, Rouge);
+            c.Fill(pressed, Coral);
         }
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
@@ -164,13 +165,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             Lips(c, arc);
             return;
-        }
-        if (look.Mouth == RestingMouth.Crooked && form is MouthForm.Calm or MouthForm.Smile)
-        {
-            // the cheek folds where one corner rises
-            var corner = arc[^1];
-            using var dimple = Ribbon.Stroke($"{corner.X - 1},{corner.Y - 3.4f} {corner.X + 1.6f},{corner.Y - .4f} {corner.X + .6f},{corner.Y + 3.4f}", 1.7f);
-            c.Fill(dimple, _line.Thin(.7f));
         }
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
         c.Spot(-1, 5.2f + s * .5f, w * .34f, 1.6f, _skin.Light.Thin(.9f), .3f);
@@ -189,7 +183,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
-        RestingMouth.Puffed => Curve.Points($"{-w * .6f},2.4 {-w * .3f},-1.4 0,-.4 {w * .3f},-1.4 {w * .6f},2.4"),
+        RestingMouth.Puffed => Curve.Points($"{-w * .9f},.4 {-w * .45f},-1.6 0,1 {w * .45f},-1.6 {w * .9f},.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -230,7 +224,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var paint = new SKPathBuilder();
             paint.AddPoly([.. upper, .. lower.Reverse()], true);
             using var lips = paint.Detach();
-            c.Line(lips, Rouge, 5);
+            c.Line(lips, Coral, 4);
         }
         var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(6.4f, open * .4f);
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);

@@ -99,16 +99,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
                     {side * 23},24 {side * 14},6");
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
-            c.Inside(lens, () =>
-            {
-                // only one of them mirrors the light
-                var (wide, thin) = side < 0 ? (12, .55f) : (5, .24f);
-                using var glint = Curve.Poly(side * 46 + 34, -40, side * 46 + 34 + wide, -40, side * 46 + 12 + wide, 34, side * 46 + 12, 34);
-                c.Fill(glint, Tone.White.Thin(thin));
-            });
+            // only one of them mirrors the light
+            if (side < 0)
+                c.Inside(lens, () =>
+                {
+                    foreach (var (x, wide) in new[] { (-66, 13), (-46, 4) })
+                    {
+                        using var glint = Curve.Poly(x, -40, x + wide, -40, x + wide - 22, 34, x - 22, 34);
+                        c.Fill(glint, Tone.White.Thin(.6f));
+                    }
+                });
             c.Line(lens, frame.Line, 3.4f);
             c.Line(lens, frame.Base.Mix(frame.Light, .3f), 1.2f);
-            c.Trace($"{side * 81},-17! {side * 114},-24!", frame.Line, 3.4f);
+            c.Trace($"{side * 81},-17! {side * 95},-20!", frame.Line, 3.4f);
         }
         c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.4f);
     });
@@ -270,8 +273,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     static void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
-        using var aerial = Curve.Poly(112, -20, 184, -206, 136, -10);
-        c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
+        using var aerial = Curve.Poly(116, -20, 156, -132, 170, -128, 142, -10);
+        c.Part(aerial, shell, 1.8f, .3f);
+        using var signal = Curve.Poly(170, -184, 188, -150, 164, -114, 144, -146);
+        c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
         using var socket = Curve.Closed("104,-8! 110,-44 124,-52 144,-46 148,-34 144,-4!");
         c.Part(socket, shell, 1.8f, .6f);
         c.Stroke($"113,-38 126,-33 145,-32", 3.4f, Tone.HoloCyan);

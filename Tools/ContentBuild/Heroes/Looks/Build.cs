@@ -22,10 +22,13 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>How much larger than usual the hands are.</summary>
     float Gloved { get; init; } = 1;
 
-    /// <summary>As it is in the suit: the slighter a body, the more it gains, and no head is as large as a doll's.</summary>
+    /// <summary>By how much of their width strong shoulders gain in the suit.</summary>
+    float Might => MathF.Max(0, Arm - 30) * .015f;
+
+    /// <summary>As it is in the suit: slight bodies gain, strong ones become mighty, and no head is as large as a doll's.</summary>
     public Build Heroic() => this with
     {
-        Shoulder = Toward(Shoulder, 156, .24f), Chest = Toward(Chest, 122, .24f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
+        Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand,
     };
 

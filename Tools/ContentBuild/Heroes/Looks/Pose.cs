@@ -61,11 +61,11 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         return new Pose(row["pose"], values, planted, source);
     }
 
-    /// <summary>A hand with a weapon is a fist, if the row names no other.</summary>
+    /// <summary>A hand with a weapon closes round its shaft, if the row names no other shape.</summary>
     static void Arm(Dictionary<string, float> values, string side)
     {
         values["Weapon"] = 1;
-        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Fist;
+        if (values["Hand" + side] == (float)HandShape.Relaxed) values["Hand" + side] = (float)HandShape.Haft;
     }
 
     /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>

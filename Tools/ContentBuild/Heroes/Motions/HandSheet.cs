@@ -20,7 +20,7 @@ static class HandSheet
                 c.Text(shapes[i].ToString(), i % Across * Cell + 8, i / Across * Cell + 16, TextStyle.Note, Tone.Ink);
                 c.Move(i % Across * Cell + Cell / 2f, i / Across * Cell + 60, () =>
                 {
-                    if (shapes[i] == HandShape.Carry) c.Part($"-60,38! 60,38! 60,54! -60,54!", Shades.Of(Tone.Bronze));
+                    if (shapes[i] is HandShape.Carry or HandShape.Haft) c.Part($"-60,38! 60,38! 60,54! -60,54!", Shades.Of(Tone.Bronze));
                     hands.Draw(c, shapes[i]);
                 }, 2.5f);
             }

@@ -24,16 +24,6 @@ static class ModelFiles
 
         """;
 
-    /// <summary>Its camera looks at its pivot, so it stands as much lower as the other characters are put by theirs.</summary>
-    public static string Fighter(string rig) => $"""
-        <template>
-          <node>
-            <node pos="0,-150"><Figure rig="{rig}" clip="battle" face="{Motions.Face}confident"/></node>
-          </node>
-        </template>
-
-        """;
-
     /// <summary>A living stone that takes the place of a card's picture.</summary>
     public static string CutIn(int hero, int variation) => $"""
         <template>

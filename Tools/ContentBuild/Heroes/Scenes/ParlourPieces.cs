@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What stands and hangs where people meet.</summary>
 static class ParlourPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["chair"] = Chair, ["rainyWindow"] = RainyWindow };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow };
 
     /// <summary>A large one on the wall, at five past three.</summary>
     static void Clock(SKCanvas c, SceneLayer layer)
@@ -23,17 +23,6 @@ static class ParlourPieces
         c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
         using var pin = Geo.Disc(0, 0, 15);
         c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
-    }
-
-    /// <summary>From the front: its seat lies on 0.</summary>
-    static void Chair(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("D88A4A")));
-        foreach (var x in new[] { -96, 96 }) c.Part($"{x - 11},-250! {x + 11},-250! {x + 13},360! {x - 13},360!", wood.Far, .4f);
-        foreach (var y in new[] { -244, -160 }) c.Part($"-104,{y} 0,{y - 14} 104,{y}! 104,{y + 46}! 0,{y + 34} -104,{y + 46}!", wood, .8f);
-        c.Part($"-112,-14! 112,-14! 134,26! -134,26!", wood with { Base = wood.Light }, .5f);
-        c.Part($"-134,26! 134,26! 132,52! -132,52!", wood, .4f);
-        foreach (var x in new[] { -118, 118 }) c.Part($"{x - 13},52! {x + 13},52! {x + 11},400! {x - 11},400!", wood, .5f);
     }
 
     /// <summary>Seen from the street; whoever sits behind it is dry. No drop hides a face.</summary>

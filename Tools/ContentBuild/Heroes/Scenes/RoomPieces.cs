@@ -201,7 +201,7 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        using var shape = Curve.Both($"0,-212 140,-222 250,-240 296,-232 300,-180 290,-80 288,0 290,80 300,180 296,232 250,240 140,222 0,212");
+        using var shape = Curve.Both($"0,-230 150,-232 256,-226 296,-192 304,-96 306,0 304,96 296,192 256,226 150,232 0,230");
         c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
         c.Fill(shape, linen.Base);
         c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
@@ -210,7 +210,7 @@ static class RoomPieces
             c.Spot(30, -40, 320, 250, Tone.White, .3f);
             c.Line(shape, linen.Shade, 44);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-                c.Stroke($"{x * 284},{y * 222} {x * 236},{y * 176} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
+                c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
         }, 11));
         c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
     }

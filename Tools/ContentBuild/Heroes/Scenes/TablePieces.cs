@@ -9,9 +9,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["folded"] = Folded,
-        ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["popcorn"] = Popcorn, ["tools"] = Tools, ["lantern"] = Lantern,
+        ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -31,76 +29,10 @@ static class TablePieces
         c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
     }
 
-    /// <summary>The lid above, the keys below: 0 is the edge between them.</summary>
-    static void Piano(SKCanvas c, SceneLayer layer)
-    {
-        var body = Shades.Of(layer.Or(Tone.Hex("2E2A58")));
-        using var lid = Curve.Closed("-620,-120! 620,-120! 620,6! -620,6!");
-        c.Rim(lid, body.Line, 2.4f);
-        c.Fill(lid, body.Light.Mix(body.Base, .55f), body.Base);
-        c.Trace($"-620,-114! 620,-114!", body.Light, 5);
-        c.Stroke($"-420,-60 -120,-64 140,-58", 26, Tone.White.Fade(.14f));
-        c.Part($"-620,4! 620,4! 620,16! -620,16!", Shades.Of(Tone.Hex("C8485A")), 0);
-        for (var i = -13; i <= 13; i++) c.Part($"{i * 46 - 22},16! {i * 46 + 22},16! {i * 48 + 23},190! {i * 48 - 23},190!", Paper, .5f);
-        for (var i = -13; i <= 13; i++)
-            if (((i % 7 + 7) % 7) is not (2 or 6)) c.Part($"{i * 46 + 10},16! {i * 46 + 38},16! {i * 46.6f + 38},118! {i * 46.6f + 10},118!", Dark, .7f);
-        c.Part($"-640,190! 640,190! 640,420! -640,420!", body, .3f);
-        c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
-    }
-
-    /// <summary>The forearms under a head that lies on a table: one points to the left, and a hand looks out from under the cheek.</summary>
-    static void Folded(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));
-        // fingers of the far arm
-        foreach (var (x, y) in new[] { (-236, -2), (-244, 12), (-240, 26) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-176,{y} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-        using var near = new Ribbon(Curve.Points("290,18 200,2 40,8 -110,16"), Ribbon.Widths(50, 48, 40, 30)).Outline;
-        c.Throw(near, 0, 14);
-        c.Part(near, cloth, 2.4f, 1.6f);
-        c.Inside(near, () =>
-        {
-            c.Fold(cloth, Cloth.Cotton, 22, $"300,-20 250,-4 210,-14");
-            c.Fold(cloth, Cloth.Cotton, 18, $"230,50 190,24 140,20");
-            c.Fold(cloth, Cloth.Cotton, 14, $"70,46 40,22 0,16");
-            c.Spot(120, -16, 130, 16, cloth.Light.Thin(.7f), .2f);
-        });
-        c.Part($"-128,-12! -104,-14 -100,46 -126,44!", cloth.Far, .5f);
-        using var palm = Curve.Closed("-124,-8! -160,-14 -190,-6 -196,14 -186,34 -150,40 -124,38!");
-        c.Part(palm, skin, 2, .6f);
-        foreach (var (x, y) in new[] { (-226, 2), (-232, 16), (-224, 29) })
-        {
-            using var finger = new Ribbon(Curve.Points($"-182,{y + 2} {x},{y}"), Tip).Outline;
-            c.Part(finger, skin, 1.9f, .3f);
-        }
-
-        static float Tip(float t) => 9.5f * MathF.Sqrt(1 - MathF.Pow(Math.Clamp((t - .7f) / .3f, 0, .98f), 2));
-    }
-
     static void Steam(SKCanvas c, SceneLayer layer)
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
-    }
-
-    /// <summary>Two piles of post, and one that lies open.</summary>
-    static void Letters(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
-            for (var i = 0; i < count; i++)
-            {
-                var (x, y) = (at + i * 37 % 13, -i * 17);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
-                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
-            }
-        c.Move(20, 40, () =>
-        {
-            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
-        }, 1, -6);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
@@ -118,27 +50,6 @@ static class TablePieces
         c.Trace($"-172,30! 172,30!", Tone.Gold, 4);
     }
 
-    /// <summary>A collector's box: one of its places is empty.</summary>
-    static void Buttons(SKCanvas c, SceneLayer layer)
-    {
-        SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
-        c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
-        c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 8; column++)
-            {
-                var (x, y) = ((column - 3.5f) * (54 + row * 4), -38 + row * 38);
-                if (row == 1 && column == 4)
-                {
-                    c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
-                    continue;
-                }
-                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
-                c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
-                foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
-            }
-    }
-
     static void DeskLamp(SKCanvas c, SceneLayer layer)
     {
         var (tone, light) = (Shades.Of(layer.Or(Tone.Hex("3E9A86"))), Tone.Hex("FFE2A0"));
@@ -153,22 +64,6 @@ static class TablePieces
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
     }
 
-    static void Popcorn(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random(2);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
-            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
-        }
-        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
-        c.Part(box, Paper, 2.4f, 1);
-        c.Inside(box, () =>
-        {
-            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
-        });
-    }
-
     /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
     static void Puff(SKCanvas c, Shades tone)
     {
@@ -176,22 +71,6 @@ static class TablePieces
         c.Part(puff, tone, 1.8f, .5f);
         foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
         c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
-    }
-
-    static void Tools(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, turn, color) in new[] { (-150, 62, Tone.Red), (-40, 80, Tone.Yellow), (170, 108, Tone.Hex("4A8AD8")) })
-            c.Move(x, 0, () =>
-            {
-                c.Part($"-5,-110! 5,-110! 5,0! -5,0!", Shades.Of(Tone.Silver), .3f);
-                c.Part($"-13,-4! 13,-4! 17,70 10,86 -10,86 -17,70", Shades.Of(color), .7f);
-            }, 1, turn);
-        foreach (var (x, y) in new[] { (50, 30), (86, 14) })
-        {
-            c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 2},{y + 34}! {x - 2},{y + 34}!", Shades.Of(Tone.Silver), .2f);
-            using var head = Curve.Oval(x, y, 13, 7);
-            c.Part(head, Shades.Of(Tone.Silver), 1.8f, .4f);
-        }
     }
 
     /// <summary>One of paper, with its light in it.</summary>

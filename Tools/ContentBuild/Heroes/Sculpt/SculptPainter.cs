@@ -15,10 +15,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
-    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale, bool onPoster = false)
+    /// <param name="pose">without one it is that for all pictures but the card</param>
+    public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale,
+        Func<Glory, Suit, Statue>? pose = null)
     {
         var (glory, suit) = (Glory.Of(card, face), book.Suit(card.Hero));
-        return new(book, studio, card, onPoster ? glory.Poster(suit) : glory.Statue(suit), glory.Light, size, face, scale);
+        return new(book, studio, card, pose?.Invoke(glory, suit) ?? glory.Statue(suit), glory.Light, size, face, scale);
     }
 
     readonly Lazy<List<Form>> _forms = new(() =>
@@ -33,7 +35,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="withGround">shows also that on which the hero stands</param>
     public SKImage Paint(bool withGround = false)
     {
-        if (statue.Drawn.Length > 0) return Flat();
         var forms = Forms(withGround);
         var head = new Sculpture();
         head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
@@ -67,20 +68,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
-        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
             [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
                 ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
-    }
-
-    SKImage Flat()
-    {
-        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
-        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
-            (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
     Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || form.Part != FigurePart.Ground)];
@@ -104,7 +97,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="corner">where the body's picture lies</param>
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
-        var painter = new StatueHead(book, studio, card, light, face, scale);
+        var painter = new StatueHead(book, studio, card with { Turn = card.Turn + statue.Tilt }, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         // so far below the chin it darkens the neck
         const float shadow = 40;
@@ -114,8 +107,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var head = painter.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
+            if (!statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
+            if (statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);

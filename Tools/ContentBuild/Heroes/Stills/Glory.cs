@@ -45,6 +45,9 @@ abstract class Glory(CardLook card, SKPoint face)
 
     public abstract Statue Statue(Suit suit);
 
+    /// <summary>The hero in this scene, for whoever has no such pose elsewhere.</summary>
+    public virtual Statue OnCard(Suit suit) => Statue(suit);
+
     /// <summary>The hero on posters, which are wide, and covered by buttons at the foot.</summary>
     public virtual Statue Poster(Suit suit) => Statue(suit);
 

@@ -14,11 +14,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     static readonly ConcurrentDictionary<string, Lazy<SKImage>> _heroes = [];
 
+    static Statue OnCard(Glory glory, Suit suit) => glory.OnCard(suit);
+
     public Portrait Paint(CardLook card)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale);
+        var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale, OnCard);
         using var figure = painter.HasGround ? painter.Paint(true)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
@@ -107,14 +109,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
     /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
         SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
-            CardPainter.Scale(card)).Paint())).Value;
+            CardPainter.Scale(card), OnCard).Paint())).Value;
 
     /// <summary>The outline of a part of the figure.</summary>
     /// <param name="size">pixels of this picture for one of the card's</param>
     public SKImage Shape(CardLook card, FigurePart part, float size)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size).Shape(part);
+        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size, OnCard)
+            .Shape(part);
     }
 
     public static SKPoint Place(RigPlayer player, SKMatrix view, string node)

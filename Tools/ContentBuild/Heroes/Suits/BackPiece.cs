@@ -15,7 +15,7 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
             paint(c);
             return;
         }
-        var keep = Suit.Back is SuitBack.Panes or SuitBack.Stave or SuitBack.Cog ? .78f : .93f;
+        var keep = Suit.Back switch { SuitBack.Cog => .64f, SuitBack.Panes or SuitBack.Stave => .78f, _ => .93f };
         var air = Tone.Hex("B4A8D8");
         using var pale = SKColorFilter.CreateColorMatrix(
             [keep, 0, 0, 0, Rest(air.Red), 0, keep, 0, 0, Rest(air.Green), 0, 0, keep, 0, Rest(air.Blue), 0, 0, 0, 1, 0]);
@@ -38,17 +38,16 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
         c.Part(pane, Stone, 1.6f, .4f);
     }, turn: turn), 30), 12);
 
-    /// <summary>A strap from the top of a shoulder to the waist, with the buckle that carries the weight.</summary>
-    /// <param name="across">whether it ends at the other side of the waist</param>
-    protected void Strap(int side, bool across, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
+    /// <summary>A strap from the top of a shoulder to the other side of the waist, with the buckle that carries the weight.</summary>
+    protected void Strap(int side, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
     {
-        var (top, end) = (side * S * (across ? .56f : .66f), (across ? -side : side) * (Frame.Waist + 4));
-        var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * (across ? .6f : .96f)},240 {end * (across ? .3f : .9f)},320 {end},390");
+        var (top, end) = (side * S * .56f, -side * (Frame.Waist + 4));
+        var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * .6f},240 {end * .3f},320 {end},390");
         var line = new Ribbon(way, _ => 9);
         using var strap = line.Outline;
         c.Throw(strap);
         Sew(c, strap, tone, Calm, 2);
         var at = line.Point(.34f, 0);
-        c.Move(at.X, at.Y, () => Forge(c, $"-15,-11! 15,-11! 15,11! -15,11!"), turn: across ? side * 28 : 0);
+        c.Move(at.X, at.Y, () => Forge(c, $"-15,-11! 15,-11! 15,11! -15,11!"), turn: side * 28);
     }, 30), 12);
 }

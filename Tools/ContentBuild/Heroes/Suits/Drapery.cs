@@ -151,6 +151,16 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         using var flap = Piece(from, 1, v => 1 - Over(v), _ => 1, hangs: .8f);
         c.Rim(flap, tone.Line, 2);
         c.Fill(flap, At(.8f, from), At(.8f, 1), lining.Mix(tone.Line, .2f), lining, lining.Mix(Tone.White, .14f));
+        c.Inside(flap, () =>
+        {
+            var dark = lining.Mix(tone.Line, .42f);
+            c.Fill(flap, At(.72f, .8f), At(1, .8f), dark.Fade(0), dark.Fade(.75f));
+            foreach (var (at, wide) in new[] { (.66f, .17f), (.3f, .12f) })
+            {
+                using var fold = Piece(from + .06f, 1, v => 1 - Over(v) * at, v => 1 - Over(v) * (at - wide * Grow(v, from)), hangs: .8f);
+                c.Fill(fold, dark.Fade(.7f));
+            }
+        });
         c.Crescent(flap, new(3, 2), Tone.White.Thin(.3f));
     }
 

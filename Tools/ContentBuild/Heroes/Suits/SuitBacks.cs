@@ -19,19 +19,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 // its near edge lies before whoever sits in it
                 Mount("crescentFront", 46.5f, "hips", new(0, 460), new(0, -200), c =>
                 {
-                    using var near = Curve.Closed($"-420,440! -250,500 -60,556 100,600 146,630 162,668 146,740! 126,860! -420,900!");
+                    using var near = Curve.Closed($"-420,440! -250,500 -60,580 60,622 108,640 128,676 122,750! 100,860! -420,900!");
                     c.Inside(near, () => Crescent(c));
                 }, .15f).While("ShortLegL", .25f, 1);
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
-                Strap(-1, true, Shades.Of(Tone.Hex("8A5A3A")));
+                Strap(-1, Shades.Of(Tone.Hex("8A5A3A")));
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
-            case SuitBack.Coils:
-                Coil();
-                foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
-                break;
             case SuitBack.Cog:
                 Mount("cog", 4, "hips", new(-60, 420), new(-236, 470), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);
@@ -40,20 +36,20 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Water that springs from the weapon, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
+    /// <summary>Water that rises from the open hand, runs thin behind the hero, comes round broad in front of her and breaks into spray.</summary>
     void Water()
     {
-        Mount("water", 4, "chest", new(0, 230), new(0, -120), c =>
+        Mount("water", 4, "hips", new(0, 480), new(0, -120), c =>
         {
-            Stream(c, "560,20 500,-120 330,-236 110,-262 -110,-226 -270,-110 -350,50 -352,200 -300,330", 1, 24, 15, 34, 20, 30, 46, 30, 1);
-            Spray(c, (606, -30, 12), (560, -110, 7), (420, -240, 9), (-60, -300, 8), (-396, -30, 11), (-424, 40, 6));
+            Stream(c, "150,-232 80,-268 -10,-274 -140,-226 -280,-110 -366,50 -380,210 -330,350", 1, 20, 26, 40, 24, 34, 50, 34, 1);
+            Spray(c, (184, -200, 9), (160, -296, 7), (70, -322, 10), (-110, -300, 8), (-420, -30, 11), (-446, 40, 6));
         }, .4f);
         Mount("waterFront", 12, "hips", new(0, 480), new(0, 700), c =>
         {
             // it parts before it breaks
             Stream(c, "-60,560 130,610 320,590 460,520 590,500", 2, 30, 22, 14, 1);
             Stream(c, "60,560 250,520 390,400 440,270 520,180", 2, 34, 26, 12, 1);
-            Stream(c, "-352,150 -358,320 -262,470 -90,566 110,566 290,500 420,410 560,360", 1, 40, 62, 48, 72, 44, 22, 1);
+            Stream(c, "-384,60 -392,230 -310,420 -130,556 90,566 290,500 420,410 560,360", 1, 40, 58, 48, 72, 44, 22, 1);
             Spray(c, (546, 132, 13), (500, 240, 7), (606, 336, 11), (584, 420, 7), (620, 500, 9), (470, 460, 6), (-180, 610, 10), (60, 670, 8));
         }, .5f);
     }
@@ -90,13 +86,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out behind one shoulder.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out from one joint behind the shoulder.</summary>
     void Panes()
     {
-        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
-            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(84, 196, () =>
+        Mount("panes", 3.5f, "chest", new(50, 230), new(200, 60), c =>
+        {
+            foreach (var (radius, tone) in new[] { (54f, Metal), (30, Stone) })
             {
-                Forge(c, $"-9,10! 9,10! 12,-150! -12,-150!");
+                using var joint = Geo.Disc(118, 172, radius);
+                c.Part(joint, tone, 2.4f, .8f);
+            }
+        }, .2f);
+        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
+            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(118, 172, () =>
+            {
+                Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
                 using var pane = i % 2 == 0
                     ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
@@ -122,8 +126,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
                 Metal.Shade.Thin(.55f), .8f);
             // the shadow of who sits in it
-            c.Spot(30, 200, 150, 46, Tone.Dusk.Fade(.5f), .3f);
-            c.Spot(-140, 120, 50, 130, Tone.Dusk.Fade(.3f), .2f);
+            c.Spot(-36, 204, 160, 46, Metal.Line.Fade(.6f), .4f);
+            c.Spot(-140, 120, 50, 130, Metal.Line.Fade(.26f), .2f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
         {
@@ -147,32 +151,34 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -36);
 
-    /// <summary>Stained glass; the left pair is larger, as if it had opened first.</summary>
+    /// <summary>Stained glass between dark veins; the near pair is larger, and of the far one a single wing shows.</summary>
     void Butterfly()
     {
-        // all are swept back, with sky between them, the head and the arm that fights
-        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Glass(c,
-            [$"0,0! 120,0 226,52 276,130! 246,172 262,222! 214,236 204,300! 146,250 96,200 50,110",
-                $"40,34! 140,46 196,100 196,196! 120,160 70,104"], 210, 186), 1.05f, mirror: true), .7f);
-        foreach (var (name, depth, size, turn) in new[] { ("wingFar", 2.8f, 1.2f, -4f), ("wingNear", 3.2f, 1.3f, -48) })
-            Mount(name, depth, "chest", new(-20, 230), new(-360, -60), c => c.Move(-16, 236, () => Glass(c,
-                [$@"0,0! 62,-118 180,-232 320,-306 462,-340! 436,-292 450,-246! 408,-218 412,-172! 362,-152 356,-108! 296,-96 278,-56!
-                    190,-44 98,-12", $"49,-34! 101,-123 196,-204! 222,-145 126,-80", $"220,-218! 310,-272 414,-306! 396,-250 262,-166",
-                    $"137,-63! 245,-138 374,-196! 338,-132 218,-65"], 326, -226), size, turn, true), .7f);
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, .94f, -52f, false), ("wingFar", 2.8f, 1.14f, -4, true),
+            ("wingNear", 3.2f, 1.24f, -48, true) })
+            Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
+                "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
+                ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150", "252,-134! 368,-214 426,-218! 384,-124 262,-68",
+                    "122,-28! 240,-56 330,-70! 216,-18"],
+                (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size, turn, left), .7f);
+        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Wing(c,
+            "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
+            ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
+            (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), 1.05f, mirror: true), .7f);
+    }
 
-        void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
+    void Wing(SKCanvas c, string outline, string[] cells, params (float X, float Y, float Radius)[] spots)
+    {
+        using var wing = Curve.Closed(outline);
+        c.Rim(wing, Panel.Line, 3);
+        c.Fill(wing, Panel.Base, Panel.Base.Mix(Tone.Ink, .2f));
+        foreach (var (i, cell) in cells.Index())
         {
-            using var wing = Curve.Closed(shapes[0]);
-            c.Rim(wing, Panel.Line, 3);
-            c.Fill(wing, Panel.Base, Panel.Base.Mix(Colour.Base, .3f));
-            foreach (var (i, cell) in shapes.Skip(1).Index())
-            {
-                using var pane = Curve.Closed(cell);
-                Leaded(c, pane, i % 2 == 0 ? Colour.Base : i == 1 ? Look.Accent : Tone.Yellow);
-            }
-            c.Inside(wing, () => c.Line(wing, Metal.Base, 8));
-            foreach (var r in new[] { 17, 9 }) c.Spot(x, y, r, r, r == 17 ? Glow : Look.Accent, .85f);
+            using var pane = Curve.Closed(cell);
+            Leaded(c, pane, i % 2 == 0 ? Tone.Orange : Colour.Base);
         }
+        foreach (var (x, y, radius) in spots) c.Spot(x, y, radius, radius, Glow.Mix(Tone.White, .5f), .85f);
+        c.Crescent(wing, new(4, 3), Colour.Base.Fade(.7f));
     }
 
     static void Leaded(SKCanvas c, SKPath pane, SKColor tint)
@@ -181,28 +187,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             tint.Mix(Tone.White, .7f));
         c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
         c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
-    }
-
-    /// <summary>A coil on a pack, from which the spark leaps over to the bulb on her head.</summary>
-    void Coil()
-    {
-        const float x = -216, top = 10;
-        Mount("coil", 4, "chest", new(x * .4f, 300), new(x, top), c =>
-        {
-            Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
-            Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
-            foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
-            Sew(c, $"{x - 44},200! {x + 44},200! {x + 30},{top + 40}! {x - 30},{top + 40}!", Shades.Of(Tone.Dusk));
-            for (var y = 190f; y > top + 40; y -= 21) c.Part($"{x - 50},{y}! {x + 50},{y - 4}! {x + 50},{y - 15}! {x - 50},{y - 11}!", Metal, .35f);
-            c.Spot(x, top, 110, 110, Glow.Fade(.55f));
-            using var ball = Geo.Disc(x, top, 47);
-            c.Rim(ball, Stone.Line, 2.6f);
-            c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
-            c.Spot(x - 16, top - 18, 13, 10, Tone.White, .7f);
-            using var spark = Curve.Poly(x + 44, top - 30, x + 82, top - 72, x + 78, top - 44, x + 126, top - 70, x + 74, top - 18, x + 78, top - 40);
-            c.Rim(spark, Colour.Line, 2);
-            c.Fill(spark, Tone.White, Glow);
-        }, .7f);
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>

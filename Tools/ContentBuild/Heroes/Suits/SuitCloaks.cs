@@ -14,10 +14,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             case SuitBack.Tail: Tail(); break;
             case SuitBack.Bow: Bow(); break;
             case SuitBack.Flag: Flag(); break;
-            case SuitBack.Stave:
-                Stave();
-                Clasp(-Frame.Waist - 4, 392, -8);
-                break;
+            case SuitBack.Stave: Stave(); break;
             case SuitBack.Cloak: Cloak(); break;
         }
     }
@@ -126,11 +123,14 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         Sew(c, $"-13,196! 13,196! 15,220! -15,220!", Cloth, Calm, 2);
     }
 
-    /// <summary>Five lines that wind about the hero, with the notes of an unfinished tune.</summary>
+    /// <summary>Five lines that rise from the open hand, with the notes of an unfinished tune.</summary>
     void Stave()
     {
-        var band = new Ribbon(Curve.Points("-60,470 -250,430 -330,250 -230,90 -260,-90 -410,-190"), Ribbon.Widths(24, 50, 58, 50, 56, 62));
-        Hang("stave", 4, "chest", new(-40, 420), new(-410, -190), c =>
+        var palm = Frame.Down(Frame.Wrist(-1), -1, Hands.Grasp * Look.Build.Hand);
+        Puppet.Node("music", "handL", palm.X, palm.Y);
+        Frame.Plumb(Puppet, "music", -1, "Arm", "Fore", "Wrist");
+        var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -310,-560"), Ribbon.Widths(3, 26, 46, 52, 50, 60));
+        Hang("stave", 4, "music", palm, palm + new SKPoint(-310, -560), c => c.Move(palm.X, palm.Y, () =>
         {
             c.Line(band.Outline, Tone.Hex("7CFFDA").Fade(.3f), 26);
             Pane(c, band.Outline, Tone.Hex("6FEBC8"));
@@ -139,12 +139,12 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                 using var line = band.Slice(0, 1, _ => i * .36f - .035f, _ => i * .36f + .035f);
                 c.Fill(line, Cloth.Line.Mix(Colour.Line, .5f));
             }
-            foreach (var (t, u, size) in new[] { (.28f, .2f, 66f), (.44f, -.3f, 76), (.62f, .2f, 70), (.78f, -.2f, 80), (.93f, .1f, 84) })
+            foreach (var (t, u, size) in new[] { (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84) })
             {
                 var at = band.Point(t, u);
                 c.Icon("note", at.X, at.Y, size, t > .8f ? Metal.Base : Shades.Of(Look.Accent).Base, Cloth.Line, 5);
             }
-        }, .8f);
+        }), .8f);
     }
 
     /// <summary>The night itself, blown aside by the wind. Its lining is as warm as the lamp.</summary>

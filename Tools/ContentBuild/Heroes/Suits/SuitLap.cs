@@ -16,21 +16,30 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         if (Suit.Below != SuitBelow.Hakama) return;
-        Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c => Leg(c, Violet(Suit).Far,
-            $"{W},400! 150,430 262,452 342,494 376,560 372,660 398,806! 352,826 316,808 270,822! 262,640 180,520",
-            new(W, 400), new(352, 500), new(280, 600), new(396, 808), new(272, 824)), .12f).While("ShortLegL", Seated, 1);
-        Mount("lap", 46, "hips", new(0, 460), new(240, 800), c => Leg(c, Violet(Suit),
-            $@"{-W - 8},390! 0,402 {W + 8},392! {H + 20},436 200,470 274,520 306,590 304,690 322,838! 276,860 232,842 178,862 118,840!
-                140,740 156,668 132,616 60,606 -30,604 {-H - 8},566 {-H - 20},500 {-H + 4},430",
-            new(W, 392), new(290, 540), new(150, 640), new(320, 840), new(120, 844)), .12f).While("ShortLegL", Seated, 1);
+        Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c =>
+        {
+            using var far = Curve.Closed($@"{W},400! 150,440 262,470 344,540 388,610 396,690 414,800! 368,822 330,804 284,820! 262,640 180,520");
+            Leg(c, Violet(Suit).Far, far, new(W, 400), new(384, 580), new(280, 650), new(414, 802), new(286, 822));
+            using var near = Near;
+            using var shadow = near.Moved(20, 26);
+            c.Inside(far, () => c.Fill(shadow, Violet(Suit).Line.Fade(.55f)));
+        }, .12f).While("ShortLegL", Seated, 1);
+        Mount("lap", 46, "hips", new(0, 460), new(240, 800), c =>
+        {
+            using var near = Near;
+            Leg(c, Violet(Suit), near, new(W, 392), new(344, 500), new(156, 648), new(300, 848), new(122, 846));
+        }, .12f).While("ShortLegL", Seated, 1);
     }
+
+    /// <summary>One leg over the other, so that its knee is higher.</summary>
+    SKPath Near => Curve.Closed($@"{-W - 8},390! 0,402 {W + 8},392! {H + 20},420 212,424 300,446 350,508 344,600 316,720 300,848! 258,870 214,850 166,868
+        122,846! 138,750 142,676 116,630 60,618 -30,612 {-H - 8},574 {-H - 20},500 {-H + 4},430");
 
     public static void Standing(Piece piece) => piece.While("ShortLegL", -1, Seated);
 
     /// <summary>Pleats run from the waist along the thigh, over the knee, and down.</summary>
-    void Leg(SKCanvas c, Shades tone, FormattableString outline, SKPoint waist, SKPoint kneeTop, SKPoint kneeLow, SKPoint hemFar, SKPoint hemNear)
+    void Leg(SKCanvas c, Shades tone, SKPath leg, SKPoint waist, SKPoint kneeTop, SKPoint kneeLow, SKPoint hemFar, SKPoint hemNear)
     {
-        using var leg = Curve.Closed(outline);
         c.Rim(leg, tone.Line, 2.3f);
         c.Fill(leg, new SKPoint(60, 400), new SKPoint(hemNear.X + 60, hemFar.Y), tone.Base.Mix(tone.Light, .1f), tone.Base.Mix(Colour.Base, .4f), Colour.Base,
             Colour.Base.Mix(Tone.Pink, .5f));

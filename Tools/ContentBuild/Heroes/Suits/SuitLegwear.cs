@@ -24,7 +24,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .97f),
+        SuitBelow.Swallowtails => (9, .925f),
         _ => default,
     };
 
@@ -65,10 +65,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>Those of a stage coat widen down to the floor.</summary>
     Ribbon Trousers(Legs legs, int side) => Suit.Below switch
     {
-        SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Wide),
+        SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Trousers),
         SuitBelow.Joggers => legs.Cut(side, BottomKind.Joggers),
         SuitBelow.Baggy => Puffed(legs.Close(side, 2)),
         _ => legs.Loose(side, Loose.Ease),
@@ -85,7 +84,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1, stuff: Suit.Fabric);
+        Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, stuff: Suit.Fabric);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })

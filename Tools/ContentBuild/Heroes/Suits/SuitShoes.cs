@@ -13,7 +13,10 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
     readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
 
-    float Top => _growsOut ? -46 : -30;
+    const float Top = -46;
+
+    /// <summary>Trousers fall over the shaft.</summary>
+    float Depth => _growsOut ? 44.5f : 43.9f;
 
     /// <summary>Who runs and climbs has thick soles of rubber.</summary>
     bool IsRugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
@@ -27,7 +30,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         {
             var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
             Puppet.Parameter("Sole" + name, 0, 1, steps: true);
-            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c, side == Frame.Free ? ShoeLast.Aside : ShoeLast.Ahead),
+            Puppet.Part("shoe" + name, Depth - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c, side == Frame.Free ? ShoeLast.Aside : ShoeLast.Ahead),
                 Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
             Puppet.Part("under" + name, 51 - side * .1f, Puppet.On("foot" + name), c => c.Move(x, y, () => Under(c), Frame.Foot, mirror: side < 0))
                 .In("Sole" + name, 1);
@@ -93,11 +96,12 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             using var welt = new Ribbon(Curve.Points(last.Welt), _ => 2.4f).Outline;
             c.Line(welt, Metal.Line, 2.4f);
             c.Fill(welt, Metal.Base);
-            return;
+            if (Suit.Below != SuitBelow.Bolt) return;
         }
         using var cap = Curve.Closed(last.Toe);
-        c.Line(cap, Panel.Line, 3.4f);
-        c.Fill(cap, Panel.Light, Panel.Base, Panel.Shade);
+        var tone = Suit.Below == SuitBelow.Bolt ? Metal : Panel;
+        c.Line(cap, tone.Line, 3.4f);
+        c.Fill(cap, tone.Light, tone.Base, tone.Shade);
         c.Crescent(cap, new(3.4f, 3), Tone.White.Thin(.4f));
     }
 

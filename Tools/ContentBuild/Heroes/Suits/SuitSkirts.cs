@@ -154,16 +154,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .6f);
     }
 
-    /// <summary>A bell of light cloth over a red petticoat, as round as a flower that hangs down.</summary>
+    /// <summary>A flower of light cloth, wide open over a red petticoat.</summary>
     void Petals()
     {
         var under = Shades.Of(Look.Accent);
-        Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 50},540 0,570 {H + 50},540",
-            $"{-H - 84},630 {-H * .4f},676 {H * .4f},680 {H + 80},640", 13, 4, 2, 5, 2).Draw(c, under, under.Shade, Lustre.Wool), .4f);
-        Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
-            $"{-H - 62},500 0,540 {H + 62},500", $"{-H - 90},600 {-H * .5f},644 {H * .3f},652 {H + 88},606", 16, 5, 2, 6, 3)
+        OverHips(Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 38},540 0,570 {H + 38},540",
+            $"{-H - 148},640 {-H * .5f},694 {H * .5f},698 {H + 144},648", 15, 4, 2, 5, 2).Draw(c, under, under.Shade, Lustre.Wool), .4f));
+        OverHips(Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
+            $"{-H - 40},500 0,530 {H + 40},500", $"{-H - 152},600 {-H * .6f},660 {H * .4f},668 {H + 150},608", 18, 5, 2, 6, 3)
             .Draw(c, Shades.Of(Tone.White.Mix(Colour.Base, .1f)), Colour.Shade, Lustre.Silk, [Tone.White, Cloth.Base, Colour.Base.Mix(Tone.White, .55f)],
-                Colour.Base, .05f), .4f);
+                Colour.Base, .05f), .4f));
     }
 
     /// <summary>So wide that one can draw up one's knees in it.</summary>

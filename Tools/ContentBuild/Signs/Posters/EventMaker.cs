@@ -43,7 +43,7 @@ static class EventMaker
                 using var veil = Round(all, 0);
                 c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
-                guests.Group(c, [.. heroes.Take(2)], 600, 455, 144);
+                guests.Group(c, [.. heroes.Take(2)], 600, 486, 144);
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 800, 450, source, c =>
             {

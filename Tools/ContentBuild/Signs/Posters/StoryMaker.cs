@@ -7,11 +7,9 @@ using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Posters;
 
-/// <summary>Panels of the story selection: kinds of stories, chapters, teams.</summary>
+/// <summary>Panels of the story selection: kinds of stories and teams.</summary>
 static class StoryMaker
 {
-    const int FirstPart = 1;
-
     /// <summary>Kinds of stories in the order of their panels, with the place that shows each.</summary>
     static readonly (string Name, string Latin, string Icon, int Place, SKColor Color)[] Kinds =
     [
@@ -19,7 +17,7 @@ static class StoryMaker
         ("クラス", "CLASS", "flag", 119, Tone.Mint), ("イベント", "EVENT", "star", 204, Tone.Hex("8C78E0")),
     ];
 
-    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Categories(atlas), .. Chapters(root, atlas), .. Teams(root)];
+    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Categories(atlas), .. Teams(root)];
 
     static IEnumerable<Product> Categories(Atlas atlas) => Kinds.Select((kind, i) =>
         Sign.Of($"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{i + 1:D4}.png", 320, 480, atlas.Picture(kind.Place).Source, c =>
@@ -42,24 +40,6 @@ static class StoryMaker
             c.Text(kind.Name, 137, 374, TextStyle.Title.At(54), Tone.White, Align.Center, kind.Color.Edge(), 13, 204);
         }));
 
-    static IEnumerable<Product> Chapters(string root, Atlas atlas)
-    {
-        var looks = new LookSheet(root, "World/signs/chapters.tsv", "number");
-        foreach (var chapter in TextTable.Load(Path.Combine(root, "World/chapters.tsv")).Rows)
-        {
-            var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
-            var (view, color) = (new View(row, atlas), row.Color("colour"));
-            var source = looks.Source(row) + view.Source;
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 800, 450, source, c =>
-            {
-                c.Scale(800f / 560);
-                Panel(c, SKRect.Create(560, 315), view, color);
-            });
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 360, source,
-                c => Panel(c, SKRect.Create(640, 360), view, color));
-        }
-    }
-
     static IEnumerable<Product> Teams(string root)
     {
         foreach (var team in Badge.Load(root, "teams.tsv").Values)
@@ -78,15 +58,5 @@ static class StoryMaker
             });
             yield return Sign.Of(PelsoPathGetter.GetClassIconTorixPhonePath(team.Id), 160, 160, team.Source, c => team.Medal(c, 80, 78, 64));
         }
-    }
-
-    /// <summary>A view of the place, and below it a band of the chapter's colour, on which the screen writes number and title.</summary>
-    static void Panel(SKCanvas c, SKRect r, View view, SKColor color)
-    {
-        view.Fill(c, r, 1.15f);
-        using var foot = Poly(0, P(0, r.Height - 92), P(r.Width, r.Height - 66), P(r.Width, r.Height), P(0, r.Height));
-        c.Fill(foot, P(0, 0), P(r.Width, 0), Tone.Night.Fade(.92f), color.Mix(Tone.Night, .45f).Fade(.88f));
-        using var edge = Poly(0, P(0, r.Height - 97), P(r.Width, r.Height - 71), P(r.Width, r.Height - 66), P(0, r.Height - 92));
-        c.Fill(edge, color);
     }
 }

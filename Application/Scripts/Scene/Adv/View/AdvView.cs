@@ -3,6 +3,9 @@ namespace Pelso.Scene.Adv;
 /// <summary>The stage of a script: its layers, what stands on them by label, and the interface over them. It keeps the mode of its first script.</summary>
 public sealed partial class AdvView : Component
 {
+    /// <summary>So many hide too much of a place to let it be read.</summary>
+    const int Crowd = 3;
+
     [Field] public readonly SceneObject ParentSound = null!, ParentBg = null!, ParentObj = null!, ParentChr = null!, ParentFilter = null!, ParentMovie = null!;
     [Field] public readonly SceneObject ParentEffectCenter = null!, ParentFrontEffect = null!, ParentBackEffect = null!, ParentEffect01AncherCenter = null!;
     [Field] public readonly SceneObject ParentAnchorCenter = null!, parentAnchorBottom = null!;
@@ -95,7 +98,10 @@ public sealed partial class AdvView : Component
     public void LightUp(IReadOnlyCollection<AdvLive2dChr> speakers)
     {
         var areSeen = speakers.Any(static chara => chara.ActiveSelf);
-        foreach (var chara in _storyItemBaseList.Values.OfType<AdvLive2dChr>()) chara.IsListening = areSeen && !speakers.Contains(chara);
+        var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().ToList();
+        foreach (var chara in heroes) chara.IsListening = areSeen && !speakers.Contains(chara);
+        var isCrowd = heroes.Count(static chara => chara.ActiveSelf) >= Crowd;
+        foreach (var place in _storyItemBaseList.Values.OfType<AdvBg>()) place.IsSoft = isCrowd;
     }
 
     /// <param name="choiceNum">from 1</param>

@@ -26,7 +26,7 @@ static class StatueShoe
         clay.Tube(sole, ankle.Up,
         [
             On(-8, -5.6f, 1.8f, 1.2f, 1.2f, 3), On(-8, -4, 3.5f, 1.2f, 1.2f, 3), On(-8, 3, 3.3f, 1.1f, 1.1f, 3), On(-8, 12, 4.7f, 1.2f, 1.2f, 3),
-                On(-8, 17, 4, 1.2f, 1.2f, 3), On(-7.7f, 20.6f, 1.9f, 1.1f, 1.1f, 3),
+                On(-8, 16.6f, 3.9f, 1.2f, 1.2f, 3), On(-7.7f, 19.7f, 1.9f, 1.1f, 1.1f, 3),
         ], null, 0, 40, 32);
         if (heel > 1)
             clay.Tube(sole, ankle.Front, [On(-8, -2.2f, 3.4f, 3.3f, 3.3f, 2.8f), On(-8.6f - heel / 2, -2.3f, 3.1f, 3, 3, 2.8f),

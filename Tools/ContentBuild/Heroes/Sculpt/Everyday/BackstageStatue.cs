@@ -15,12 +15,10 @@ sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, we
     {
         clay.As(FigurePart.Ground, () => Frame(clay, table.To(0, -8, -46)));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.25f, 1, -.1f), new(-.6f, .1f, .8f)).Pose(5, (50, 60, 30), (54, 64, 32),
-            (58, 66, 34), (62, 68, 36));
+        body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.25f, 1, -.1f), new(-.6f, .1f, .8f)).Relax(50, 5);
         clay.IsBefore = false;
         var hand = table.To(6, 4, 40);
-        body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, -.1f, .6f), View.Way(.1f, 1, .1f)).Pose(7, (14, 18, 10), (18, 22, 12), (22, 26, 14),
-            (28, 30, 16));
+        body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, -.1f, .6f), View.Way(.1f, 1, .1f)).Relax(14, 7);
         clay.Gem(_ruby, _gold, table.To(-18, 1.5f, 50).Turned(0, -80), 1.6f, 2.2f);
     }
 

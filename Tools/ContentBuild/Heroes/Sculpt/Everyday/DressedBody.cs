@@ -75,7 +75,7 @@ sealed class DressedBody
         _knees[side] = knee;
         // a foot stands at any angle to its shin
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
-        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1.2f : 2.4f, 1.12f);
+        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1 : 2.4f, 1.12f);
         return knee;
     }
 

@@ -8,7 +8,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
 {
     static readonly Place _view = Place.World.Turned(0, 16);
     static readonly Stuff _top = Stuff.Of("6A5AC0"), _side = Stuff.Of("3E3488"), _dark = Stuff.Of("3A3468", Finish.Leather),
-        _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal), _screen = new(Tone.Hex("FFF0FA"), Finish.Crystal, .8f),
+        _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal),
         _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
 
     protected override Place Hips { get; } = _view.Turned(10, 18, 4);
@@ -22,23 +22,11 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, -6), _top, _side, 130, 120));
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3.5f, -12, 11);
-        body.Arm(1, lips + new Vector3(6, -15, 4), _view.Way(1, -.8f, .2f), new(-.28f, 1, 0), new(.5f, .1f, .8f)).Pose(4, (3, 5, 3), (78, 96, 50),
-            (84, 98, 50), (88, 98, 50));
+        body.Arm(1, lips + new Vector3(6, -15, 4), _view.Way(1, -.8f, .2f), new(-.28f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
-        body.Arm(-1, table.At(-6, 3.5f, 26), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Pose(6, (8, 12, 8), (10, 14, 8),
-            (12, 16, 8));
+        body.Arm(-1, table.At(-6, 3.5f, 26), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
         Microphone(clay, table.To(-30, 0, 26));
-        Phone(clay, new Place(table.At(20, .4f, 42), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 24));
-    }
-
-    /// <summary>It lies there with a heart on its screen.</summary>
-    static void Phone(Sculpture clay, Place place)
-    {
-        (float, float)[] edge = [(-5, -10), (-4, -11), (4, -11), (5, -10), (5, 10), (4, 11), (-4, 11), (-5, 10)];
-        clay.Plate(_ => _dark, _silver, place, edge, 1, .4f, 0, false);
-        clay.Plate(_ => _screen, _screen, place.To(0, 0, 1.1f), [.. edge.Select(p => (p.Item1 * .84f, p.Item2 * .9f))], .1f, .1f, 0, false);
-        clay.Plate(_ => _light, _light, place.To(0, 0, 1.4f), [(0, -3.6f), (3.4f, .4f), (3, 2.6f), (1.5f, 3), (0, 1.7f), (-1.5f, 3), (-3, 2.6f), (-3.4f, .4f)],
-            .3f, .2f, 0, false);
+        clay.Phone(new Place(table.At(18, .4f, 34), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 24));
     }
 
     static void Microphone(Sculpture clay, Place foot)

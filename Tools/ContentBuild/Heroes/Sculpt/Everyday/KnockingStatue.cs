@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>About to knock at a door, and waits for his watch.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _door = Stuff.Of("3A6AD0"), _frame = Stuff.Of("24408E"), _plate = Stuff.Of("FFFDF4"), _ink = Stuff.Of("27305E"),
+    static readonly Stuff _door = Stuff.Of("3A6AD0", glow: .5f), _frame = Stuff.Of("24408E"), _plate = Stuff.Of("FFFDF4"), _ink = Stuff.Of("27305E"),
         _gold = Stuff.Of("FFCB5A", Finish.Metal), _strap = Stuff.Of("7A3A4A", Finish.Leather), _glass = Stuff.Of("F4FAFF");
 
     protected override Place Hips { get; } = Place.World.Turned(40, 0, 2);

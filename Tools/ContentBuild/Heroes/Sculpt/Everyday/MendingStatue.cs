@@ -12,8 +12,7 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-20, 0, 3), View.Way(-1, -.6f, 0), clock.Way(1, .45f, 0), clock.Way(-.4f, .8f, .6f)).Pose(6, (22, 30, 16), (24, 32, 18),
-            (26, 34, 20), (30, 36, 22));
+        body.Arm(-1, clock.At(-20, 0, 3), View.Way(-1, -.6f, 0), clock.Way(1, .45f, 0), clock.Way(-.4f, .8f, .6f)).Relax(22);
 
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(28, 9, 17)).Unit();

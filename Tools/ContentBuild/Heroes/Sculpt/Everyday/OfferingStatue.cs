@@ -9,8 +9,8 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         _plum = Stuff.Of("E8384A", Finish.Leather), _egg = Stuff.Of("FFD24A"), _leaf = Stuff.Of("5AB04A"), _fried = Stuff.Of("C8783A"),
         _inside = Stuff.Of("3A2A3E");
 
-    protected override Place Hips { get; } = Place.World.Turned(14, 4, -4);
-    protected override Place Chest => Place.World.Turned(-12, 14, 6) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(20, 6, -9);
+    protected override Place Chest => Place.World.Turned(-20, 20, 14) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -24,8 +24,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     /// <summary>On a flat hand that comes from its side.</summary>
     static void Serve(Sculpture clay, DressedBody body, int side, Place place, Stuff box, float half)
     {
-        body.Arm(side, place.At(side * 8, -7, -9), new(side, -.9f, 0), place.Way(side * -.6f, 0, .8f), place.Way(0, -1, 0)).Pose(12, (0, 2, 2), (0, 2, 2),
-            (0, 2, 2));
+        body.Arm(side, place.At(side * (half + 2), -6.6f, -2), new(side, -.9f, 0), place.Way(side * -.85f, 0, .5f), place.Way(0, -1, 0)).Relax(0, 12);
         Lunch(clay, place, box, half);
     }
 

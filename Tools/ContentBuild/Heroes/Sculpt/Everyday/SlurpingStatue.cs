@@ -16,8 +16,7 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         foreach (var (x, z, stuff) in new[] { (-4f, 2f, _tofu), (3, 4, _tofu), (0, -2, _leek), (6, -1, _leek), (-7, -2, _leek), (1, 7, _leek) })
             clay.Ball(stuff, bowl.To(x, 3.6f, z), stuff == _tofu ? 2.2f : 1.3f, .9f, stuff == _tofu ? 2 : 1.1f);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, bowl.At(side * 16, -12, -2), View.Way(side, -1, .1f), bowl.Way(side * -.35f, .85f, .5f), bowl.Way(side * .85f, -.1f, .5f))
-                .Pose(9, (16, 24, 14), (16, 24, 14), (18, 26, 16), (22, 28, 18));
+            body.Arm(side, bowl.At(side * 19, -9, 3), View.Way(side, -1, .1f), bowl.Way(side * -.8f, .35f, .5f), bowl.Way(side * .5f, -.3f, .8f)).Relax(12, 4);
         var rice = table.To(-42, 9, 34);
         foreach (var z in new[] { 40f, 43 })
             clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);

@@ -18,8 +18,8 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var knot = ankle + _view.Way(-.5f, 4.1f, 9.6f);
         foreach (var side in new[] { -1, 1 })
         {
-            body.Arm(side, knot + _view.Way(side * 11, 10, -4), _view.Way(side, .1f, -.4f), _view.Way(side * -.7f, -.6f, .4f), _view.Way(side * .3f, .7f, .6f))
-                .Pose(4, (30, 36, 18), (36, 40, 20), (52, 56, 28), (60, 62, 30));
+            body.Arm(side, knot + _view.Way(side * 11, 10, -4), _view.Way(side, .1f, -.4f), _view.Way(side * -.7f, -.6f, .4f),
+                _view.Way(side * .3f, .7f, .6f)).Relax(30, 4);
             clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 3.4f, 2.6f, 1), .55f), new(knot + _view.Way(side * 6, 1, 1.6f), .55f),
                 new(knot + _view.Way(side * 3, -.4f, 1.4f), .5f), new(knot, .5f)], null, 0, 40, 10);
         }

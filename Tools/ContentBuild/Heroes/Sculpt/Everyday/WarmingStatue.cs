@@ -13,8 +13,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var cup = View with { Origin = Eyes + new Vector3(3, -33, 25) };
         Cup(clay, cup, _blue, _cocoa);
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, cup.At(side * 11.5f, -6, -3), View.Way(side, -1, .1f), cup.Way(side * -.5f, .55f, .7f), cup.Way(side * .85f, .1f, .6f))
-                .Pose(4, (26, 40, 22), (28, 42, 22), (30, 42, 24), (34, 44, 26));
+            body.Arm(side, cup.At(side * 11.5f, -6, -3), View.Way(side, -1, .1f), cup.Way(side * -.5f, .55f, .7f), cup.Way(side * .85f, .1f, .6f)).Relax(26, 4);
         var first = table.To(32, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
         clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),

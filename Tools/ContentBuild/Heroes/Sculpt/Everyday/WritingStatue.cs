@@ -18,15 +18,14 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
         clay.Ball(_ink, table.To(36, 3, 22), 5, .4f, 6.5f);
 
-        // thumb and two fingers hold it upright
+        // thumb and forefinger hold it upright
         var shaft = View.Way(.16f, 1, -.1f).Unit();
         var hand = Place.Along(default, View.Way(-.62f, -.12f, .8f), View.Way(.5f, .7f, .45f));
-        hand = hand with { Origin = tip + shaft * 11 - hand.Way(4.4f, 9.6f, -4) };
-        body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pose(3, (36, 46, 20), (42, 50, 22), (56, 58, 30), (58, 60, 34));
+        hand = hand with { Origin = tip + shaft * 12 - hand.Way(2.9f, 11, -7.2f) };
+        body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch();
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
-        body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Pose(6, (8, 12, 8), (10, 14, 8),
-            (12, 16, 8));
+        body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Relax(8);
     }
 
     static void Slip(Sculpture clay, Place at, Stuff paper, float half, float high) =>

@@ -28,8 +28,10 @@ sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster rast
         // a blade would be all light
         var wide = raster.Forms[y * raster.Width + x]!.Part == FigurePart.Weapon ? 1.3f : 2.6f;
         var size = lens.Size(near);
-        // the further from the face, the thinner
-        var far = size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
+        // the further from the face, the thinner, and it swells only where the border looks at the lamp
+        var normal = raster.Normals[y * raster.Width + x];
+        var looks = Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        var far = size * wide * light.Rim * looks * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
         var lit = Ends(far);
         // fingers would be all light
         return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;

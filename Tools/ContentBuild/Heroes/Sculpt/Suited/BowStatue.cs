@@ -15,7 +15,7 @@ sealed class BowStatue(Suit suit) : Statue
 
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
-        _glove = Stuff.Of("4FA458", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
+        _glove = Stuff.Of("74C278", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 
@@ -35,7 +35,7 @@ sealed class BowStatue(Suit suit) : Statue
 
         var aim = new Vector3(.7f, 0, .71f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
-        var nock = Eyes + new Vector3(6, -15.5f, 9);
+        var nock = Eyes + new Vector3(10.5f, -16, 14);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
         var reached = body.Hold(1, grip, bow.Up, 1.7f, new(.1f, -.7f, .7f), Sleeve, _glove);
         clay.Gem(_gem, _gold, Place.Along(Vector3.Lerp(reached.Elbow, reached.Wrist, .55f) + new Vector3(-1, 1, 4), reached.Wrist - reached.Elbow,
@@ -92,7 +92,7 @@ sealed class BowStatue(Suit suit) : Statue
             null, 0, 160, 28);
         foreach (var end in new[] { -1, 1 })
         {
-            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .22f), new((At(end * .97f) + nock) / 2, .22f), new(nock, .22f)], null, 0, 8, 8);
+            clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .16f), new((At(end * .97f) + nock) / 2, .14f), new(nock, .1f)], null, 0, 8, 8);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
         clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);

@@ -38,7 +38,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
-            new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.45f);
+            new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.7f);
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = side > 0 ? new Vector3(20, -58, -26) : new(-42, -64, -30);

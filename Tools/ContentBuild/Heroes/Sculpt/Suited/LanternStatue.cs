@@ -55,7 +55,7 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .4f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
         clay.Skirt(body, Coat, .28f, -.24f, .1f, v => 80 - 24 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);

@@ -19,7 +19,7 @@ sealed class RocketStatue : Statue
         _side = side;
         _course = new Vector3(side * .5f, -.25f, .88f).Unit();
         _ride = Place.Along(default, Vector3.Cross(_course, Vector3.Cross(new(side * -.25f, 1, 0), _course)), _course);
-        _hips = Place.Along(_ride.At(0, Girth + 9, -12), _ride.Way(0, .8f, .6f), _course);
+        _hips = Place.Along(_ride.At(0, Girth + 6.5f, -12), _ride.Way(0, .8f, .6f), _course);
         var bow = _ride.Way(0, .72f, .7f).Unit();
         _chest = Place.Along(_hips.Origin + bow * 28, bow, new(side * .1f, -.6f, .85f));
         (_yellow, _dark, _purple) = (new(suit.Cloth), new(suit.Panel), new(suit.Colour));
@@ -36,7 +36,7 @@ sealed class RocketStatue : Statue
         _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather, .65f),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _glass = Stuff.Of("6AE0F4", Finish.Crystal), _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);
+        _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);
 
     public override void Build(Sculpture clay)
     {
@@ -50,11 +50,11 @@ sealed class RocketStatue : Statue
         });
         Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
-        // the handle stands on the hull before her, deep enough in it to stay when a hand lets go
+        // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
         var bar = _ride.To(0, Girth + 11, 30);
-        (float X, float Y)[] half = [(-4, -40), (-4, -38), (-5, -35), (-5, -30), (-6, -16), (-9, -3), (-19, 0)];
-        clay.Tube(_gold, _ride.Up, [.. half.Select(at => new Ring(bar.At(at.X, at.Y, 0), 1.4f)), new(bar.Origin, 1.4f),
-            .. half.Reverse().Select(at => new Ring(bar.At(-at.X, at.Y, 0), 1.4f))], null, 0, 120, 16);
+        clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
+        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-20, -1, -6), 2), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
+            new(bar.At(12, 0, -1), 1.5f), new(bar.At(20, -1, -6), 2)], null, 0, 60, 20);
         var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .9f, .3f, -.3f), Sleeve, _glove, 1.15f);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -32, 20, -4), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow, new(_side * .2f, .1f, -1)), -_side, 1.1f).Fist();
@@ -79,7 +79,7 @@ sealed class RocketStatue : Statue
 
     void Leg(Sculpture clay, StatueBody body, int side)
     {
-        var (knee, ankle) = body.Leg(side, _ride.At(side * 20, -12, 8), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
+        var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -14, 2), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
         clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -1, .2f)), _ => _boot, _gold, 3, .95f);
     }
 
@@ -104,10 +104,6 @@ sealed class RocketStatue : Statue
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
             On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);
-        var pane = Place.Along(_ride.At(_side * Girth * -.7f, Girth * .66f, 32), _course, _ride.Way(_side * -.7f, .66f, 0));
-        clay.Tube(_gold, pane.Front, [.. Enumerable.Range(0, 25).Select(i => i / 24f * MathF.Tau).Select(turn =>
-            new Ring(pane.At(MathF.Cos(turn) * 7, MathF.Sin(turn) * 7, 0), 1.5f))], null, 0, 72, 16);
-        clay.Ball(_glass, pane, 6.6f, 6.6f, 2);
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);

@@ -42,19 +42,17 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         var temple = Eyes + new Vector3(-12, -5.5f, 4);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.5f, .2f, .8f)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = new Vector3(-.76f, -.37f, .54f).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(18, -23, 28));
+        var shaft = (strikes ? new Vector3(-.76f, -.37f, .54f) : new(.17f, .92f, .3f)).Unit();
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(7, -30, 27));
         var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.3f, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
-        // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(8, 2, -22 - i * 2).Turned(0, 0, 14 + i * 24), 6.5f - i * .5f, 24, 76 - i * 6);
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, strikes ? new(-.5f, .75f, .45f) : new(-.3f, -.2f, 1))));
 
         foreach (var side in new[] { -1, 1 })
         {

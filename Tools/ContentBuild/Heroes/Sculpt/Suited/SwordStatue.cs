@@ -59,7 +59,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.27f, .25f, 1.2f), 2.4f, 2.8f);
         clay.Skirt(body, at => at.Z < .8f || (1 - at.X) * 60 is > 4 and < 6.5f ? _white : _orange, .25f, .48f, .74f, _ => 76, 18, new(-62, 36, -26), 4, 1.4f,
             _dark);
-        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-1, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
+        Star(clay, Place.Along(body.Shoulder(-1) + _chest.Way(-4, 3, 6.5f), _chest.Way(.1f, 1, -.3f), _chest.Way(-.3f, .35f, 1)));
     }
 
     void Shoe(Sculpture clay, Place ankle, float size = 1.1f)
@@ -95,11 +95,11 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), [.. Enumerable.Range(0, 16).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
-            var reach = i % 2 == 0 ? 12.5f : 7.4f;
+            var reach = i % 2 == 0 ? 8.4f : 5;
             return (cos * reach, sin * reach);
         })], 1.6f, 1.2f, 1, false);
-        clay.Ball(_ink, on.To(0, 0, 3), 5, 5, 2);
-        Compass(clay, on.To(0, 0, 4.8f), 4);
+        clay.Ball(_ink, on.To(0, 0, 3), 3.4f, 3.4f, 1.6f);
+        Compass(clay, on.To(0, 0, 4.4f), 2.7f);
     }
 
     void Compass(Sculpture clay, Place on, float size)

@@ -43,12 +43,12 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -50, 34), new(.3f, .8f, 1), Trousers, .5f, 2)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(20, -36, 26), new(.2f, 1, 1), Trousers, .5f, 2)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -24, -44), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, 1.12f);
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, side > 0 ? 1.3f : 1.12f);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, side * 2);
@@ -83,9 +83,9 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -34, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -35, 0), 2.8f, 3, 2.8f);
-        clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
+        clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-3, -4), (3, -4), (9, 4), (8.4f, 7), (-8.4f, 7), (-9, 4)], 2.6f, 1.4f);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 24 : 20, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 6.4f, 26, 0).Turned(0, 0, i * 14), i == 0 ? 20 : 16, 3, new(i * -4, 0, 0));
     }
 }

@@ -9,7 +9,6 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new BowStatue(suit);
     public override Flurry Flurry => new(new(900, 330), Flurry.Leaf, ("A8E06A", "1E6A3E"), ("FFD86A", "C8702A"));
     public override float Brush => -24;
-    public override (float X, float Y, float Size)[] Gleams => [(917, 686, 30)];
 
     public override void Behind(SKCanvas c)
     {

@@ -9,7 +9,6 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RocketStatue(suit, -1);
     public override Statue Blow(Suit suit) => new RocketStatue(suit, 1);
     public override Flurry Flurry => new(new(700, 400), Flurry.Star, ("FFF0A0", "F0883A"), ("FFFFFF", "A88AF0")) { Size = 40 };
-    public override (float X, float Y, float Size)[] Gleams => [(236, 1070, 32)];
     public override int Dust => 8;
     public override float Brush => -48;
 

@@ -32,23 +32,25 @@ public sealed class RewardReceiptCompleteDialogFacilitatorMain : DialogFacilitat
 
 sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> rewards) : PresenterBase(roles)
 {
-    /// <summary>So many stand side by side on the sheet.</summary>
-    const int MostLarge = 3;
-
     readonly RewardReceiptCompleteDialogView _rewardDialogView = roles.View<RewardReceiptCompleteDialogView>();
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        var isLarge = rewards.Count <= MostLarge;
-        if (isLarge) _rewardDialogView.ShowFew();
+        var isLarge = rewards.Count <= RewardReceiptCompleteDialogView.MostLarge;
+        if (isLarge) _rewardDialogView.ShowFew(rewards.Count);
         return Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, isLarge, Token)));
     }
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
-    /// <summary>What few leave of the sheet.</summary>
-    static readonly Vector2 Spare = new(140, 74);
+    /// <summary>What few leave of the sheet, which makes room for the guide who presents them.</summary>
+    static readonly Vector2 Spare = new(140, -46);
+    const float Aside = 260;
+
+    /// <summary>So many stand side by side, a little smaller.</summary>
+    public const int MostLarge = 3;
+    const float Narrow = .86f;
 
     [Field] Template _itemView = null!, _largeItemView = null!;
     [Field] Template _cardView = null!, _largeCardView = null!;
@@ -57,13 +59,15 @@ public sealed class RewardReceiptCompleteDialogView : ViewBase
     [Field] SceneObject _list = null!, _stage = null!;
 
     /// <summary>Few stand large on a stage, which needs no list and no sheet.</summary>
-    public void ShowFew()
+    public void ShowFew(int count)
     {
+        if (count == MostLarge) _linkLarge.LocalScale = new(Narrow);
         _list.SetActive(false);
         _stage.SetActive(true);
         if (Object.GetComponentInParent<DialogFrame>() is not { } frame) return;
         frame.HideSheet();
         frame.Spare = Spare;
+        frame.Aside = Aside;
     }
 
     /// <summary>Adds a panel after those there are.</summary>

@@ -25,6 +25,8 @@ public sealed class ResearchBattleMainView : CancellableView
     public void SetQuarvelEffectSkipActive(Action action) => _screenTouchView.ActionTouchScreen = action;
     public void SetDResearchBattleStart(DResearchBattleStart start) => SdCutinView.SetDResearchBattleStart(_dResearchBattleStart = start);
 
+    public void SetColour(SKColor colour) => SdCutinView.Color = colour;
+
     public async Task TaskLoadLive2D()
     {
         var start = _dResearchBattleStart;

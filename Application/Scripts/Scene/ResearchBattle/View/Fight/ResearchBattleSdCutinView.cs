@@ -15,7 +15,12 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
     /// <summary>Carries the picture so that the head keeps its place, however the hero stands.</summary>
     [Field] Transform _framing = null!;
 
+    [Field] OskorImage _charge = null!;
+
     DResearchBattleStart _dResearchBattleStart = null!;
+
+    /// <summary>Of the place behind the hero.</summary>
+    public SKColor Color { set => _charge.Color = value; }
 
     public void SetDResearchBattleStart(DResearchBattleStart start) => _dResearchBattleStart = start;
 

@@ -5,8 +5,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The flashes over the enemies.</summary>
 public sealed class ResearchBattleSpineEnemyEffectView : Component
 {
-    [Field] HitEffect hit01 = null!, explosion = null!;
+    [Field] HitEffect hit01 = null!, explosion = null!, smoke = null!;
 
     public void PlayEffectHit() => hit01.Play();
     public void PlayEffectExplosion() => explosion.Play();
+    public void PlayEffectSmoke() => smoke.Play();
 }

@@ -7,8 +7,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
-    const double Remains = .8;
+    const double Remains = .8, Emerging = .5;
 
+    static readonly SKColor Smoke = new(0x2C, 0x16, 0x5C);
     static readonly Vector2 Thrown = new(1.2f, 0);
 
     [Field] Figure _skeletonAnimation = null!;
@@ -17,9 +18,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     public void SetSkeletonDataAsset(Rig rig)
     {
-        _skeletonAnimation.Rig = rig;
+        (_skeletonAnimation.Rig, _skeletonAnimation.Tint) = (rig, Smoke);
         Play(BattleMotion.Idle, true);
     }
+
+    /// <summary>The smoke into which the first blow has burst it closes to another shape.</summary>
+    public Task Emerge(CancellationToken token) =>
+        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(byte.MaxValue * (1 - share))), token);
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);

@@ -21,6 +21,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     ResearchBattleTorixSpineData _spineData = null!;
     ResearchBattleAnimParameter animParameter = null!;
     CChara _chara;
+    int _blows;
     CancellationToken skipCancellationToken;
     Vector2 skeletonOriginalVector2;
     (Vector2 Position, Vector2 Scale) tupleOriginVector2;
@@ -33,6 +34,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     Vector2 DashStart => skeletonOriginalVector2 + new Vector2(startPoistion, 0);
 
+    public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
+
     /// <summary>Enemies for whom there is no place stay away.</summary>
     public void SetStagingData(ResearchBattleTorixSpineData data)
     {
@@ -44,6 +47,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
+        enemyEffectView.PlayEffectSmoke();
+        Task.WhenAll(_activeEnemeys.Select(enemy => enemy.Emerge(skip))).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
         skeletonAnimation.Play(BattleMotion.Idle, true);
@@ -106,7 +111,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     void LandBlow(float force)
     {
         var struck = _activeEnemeys.ConvertAll(static enemy => enemy.Figure);
-        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck, force);
+        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck, StrikeWay.Of(++_blows), force);
     }
 
     async Task TaskEnemiesDamageResult()

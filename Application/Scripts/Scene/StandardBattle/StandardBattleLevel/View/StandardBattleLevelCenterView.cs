@@ -28,27 +28,12 @@ public sealed class StandardBattleLevelCenterView : Component
         _ => (0, -300, .24f),
     };
 
-    /// <summary>By how much a leader steps aside and back, so that the weapon is in sight beside the list.</summary>
-    static (float X, float Y, float Scale) StepBack(CChara chara) => (int)chara switch
-    {
-        1 => (-145, 80, .79f),
-        2 => (-134, 0, .69f),
-        6 => (-100, 90, .84f),
-        7 => (-145, 25, .79f),
-        9 => (-90, 90, .9f),
-        10 => (-105, -25, .9f),
-        12 => (5, 15, .9f),
-        13 or 17 => (-125, 10, .88f),
-        _ => (-90, 10, .88f),
-    };
-
     public void SetBtlLive2D(CharaModel chara)
     {
         var (x, y, scale) = GetLive2DPositionY(chara.Chara);
-        var (left, up, smaller) = StepBack(chara.Chara);
         _battleLive2DChr.Init(chara.GetBattleLive2DLoadPath(), InstanceId);
-        _battleLive2DChr.SetPosition(new(x + left - _aside, y + up - UsualY, 0));
-        _battleLive2DChr.SetScale(new Vector3(scale * smaller / UsualScale));
+        _battleLive2DChr.SetPosition(new(x - _aside, y - UsualY, 0));
+        _battleLive2DChr.SetScale(new Vector3(scale / UsualScale));
         _battleLive2DChr.View();
     }
 

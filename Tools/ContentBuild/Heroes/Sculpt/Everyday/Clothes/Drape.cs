@@ -73,6 +73,8 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             var t = neck - down / Height;
             // hem and front hang straight
             var free = IsPlain ? 0 : Vectors.Step(hem + .04f, hem + .1f, t) * (Gap > 0 ? Vectors.Step(.03f, .12f, MathF.Min(v, 1 - v)) : 1);
+            // where a sleeve comes out of it, folds would fray the seam
+            free *= 1 - Vectors.Step(.5f, .6f, t) * Vectors.Step(.1f, .17f, MathF.Abs(MathF.IEEERemainder(turn - .25f, .5f)));
             return Hanging(down, turn, .7f * free * _folds.High(t, turn - MathF.Floor(turn)));
         }, .5f, lining, 100, 160, body.Group);
     }

@@ -20,7 +20,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
-            case Extra.TeamGear when look.Team == Team.Tuner: Headphones(); break;
+            case Extra.TeamGear when look.Team == Team.Tuner && !wear.Has(Trim.Headphones): Headphones(); break;
             case Extra.TeamGear when look.Team == Team.Lantern: HalfCape(); break;
         }
     }
@@ -85,7 +85,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         var (sin, cos) = MathF.SinCos((.55f + 1.05f * v) * MathF.PI);
         var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 3.4f * u;
-        var top = body.Chest.At(cos * 24, 15.5f, sin * 13.5f - 1);
+        var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
             : Vector3.Lerp(top, body.Chest.At(cos * (42 + wave), -24 - 3 * MathF.Sin(v * 5), sin * (32 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));
     }, .5f, _gold, 50, 120));

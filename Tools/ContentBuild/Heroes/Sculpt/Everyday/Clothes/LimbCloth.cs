@@ -51,7 +51,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .86f };
         var look = fabrics.Inked(_sleeve.Drawn(Patterned, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), crook, rings, (t, turn) => .45f * _sleeve.High(t * share, Mirrored(side, turn))
-            * (1 - Vectors.Step(.84f, .95f, t)) * (1 - StatueBody.Bump(t * share, .5f, .05f)), group, 130, 60);
+            * Vectors.Step(.14f, .3f, t) * (1 - Vectors.Step(.84f, .95f, t)) * (1 - StatueBody.Bump(t * share, .5f, .05f)), group, 130, 60);
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
     }
 

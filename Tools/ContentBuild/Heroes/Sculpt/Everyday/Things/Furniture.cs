@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Things to sit on and stand at.</summary>
@@ -35,4 +37,25 @@ static class Furniture
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>
     public static void Table(this Sculpture clay, Place edge, Stuff top, Stuff side, float half, float deep) =>
         clay.Plank(top, side, new(edge.At(0, -1.5f, deep / 2), edge.Right, -edge.Front, edge.Up), half, deep / 2, 1.4f);
+
+    /// <summary>Whoever sits astride it looks over its back.</summary>
+    /// <param name="seat">the middle of its top; the back stands in front</param>
+    /// <param name="back">how high that is</param>
+    public static void Chair(this Sculpture clay, Place seat, float back)
+    {
+        const float half = 21, legs = 46;
+        clay.Plank(_wood, _edge, new(seat.At(0, -2, 0), seat.Right, -seat.Front, seat.Up), half, 20, 1.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Pole(seat.At(side * (half - 2), -legs, 18), seat.At(side * (half - 2), back, 22), 2);
+            Pole(seat.At(side * (half - 2), -legs, -17), seat.At(side * (half - 2), -3, -17), 1.9f);
+            Pole(seat.At(side * (half - 2), -26, 18), seat.At(side * (half - 2), -26, -17), 1.2f);
+        }
+        foreach (var (y, high) in new[] { (back - 4, 5f), (back - 22, 3.4f), (back - 36, 3.4f) })
+            clay.Plank(_wood, _edge, seat.To(0, y, 21), half - 2, high, 1.3f);
+        Pole(seat.At(2 - half, -22, 18), seat.At(half - 2, -22, 18), 1.2f);
+
+        void Pole(Vector3 from, Vector3 to, float thick) => clay.Tube(_wood, seat.Way(.3f, .2f, .1f + MathF.Abs(to.Y - from.Y)),
+            [new(from, thick), new(to, thick)], null, 0, 12, 16);
+    }
 }

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>A small figure at its place on the stage. It moves by a node of its own, below which the template mirrors it.</summary>
 public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameSkip
 {
-    const float Blend = .08f;
+    protected const float Blend = .08f;
 
     [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;

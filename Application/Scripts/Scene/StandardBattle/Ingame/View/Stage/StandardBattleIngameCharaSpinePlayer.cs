@@ -21,9 +21,6 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Of those who help another to strike.</summary>
     static readonly Vector2 Charge = new(-1.6f, 0);
 
-    /// <summary>Every second time it strikes from the air.</summary>
-    static readonly Vector2 Leap = new(.6f, 3.2f);
-
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(5.4f, 1);
 
@@ -63,6 +60,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public Action<CharaPosition, int, EventEffectType> ActionEventEnemyEffect { get; set; } = null!;
 
     public Action<CharaPosition> ActionEventTrial { get; set; } = null!;
+
+    /// <summary>How it strikes at the waiting enemy this time.</summary>
+    public StrikeWay Way { get; private set; } = StrikeWay.Usual;
 
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
@@ -115,15 +115,24 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
         async Task DashForward(CancellationToken token)
         {
+            Way = StrikeWay.Of(_charges++);
             if (spot != null) SetSortingOrder(BeforeAll);
             if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
             else SetAnimation(BattleMotion.Win, false);
-            await MoveTo(spot - GetOriginPosition() - Stance + Leap * (_charges++ % 2) ?? Charge, ChargeTime, token);
+            if (_isGainMotionBattleSkill && spot != null) Overlay(Way.Motion);
+            await MoveTo(spot - GetOriginPosition() - Stance + (_isGainMotionBattleSkill ? Way.From : default) ?? Charge, ChargeTime, token);
             // that motion has no blow of its own
             if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
             await Frames.Delay(ChargeStay, token);
             ResetSortingOrder();
+            Overlay(null);
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
+        }
+
+        void Overlay(string? motion)
+        {
+            Figure.Player?.Switch(1, motion != null);
+            if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
         }
     }
 

@@ -21,6 +21,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
     static readonly Vector2 Between = new(.8f, 2.6f), MiddleOfAll = new(6, 1);
 
+    /// <summary>From the enemy to where the light of linked heroes runs together.</summary>
+    static readonly Vector2 Focus = new(8.6f, 5);
+
     /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
     const float Duel = 1.5f, Everybody = .45f;
 
@@ -32,7 +35,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _trials;
+    int _trials, _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -175,15 +178,22 @@ public sealed partial class StandardBattleIngameCharaView
         var isJoint = _striking > 1;
         if (_landed++ > 0)
         {
-            _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
+            if (!_isLinked) _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
             return;
         }
         _enemyMenace.Strike();
         LeanIn(_enemyMenace.Middle + Between, TenseSeconds, Duel);
         var (beside, nearness) = isJoint ? (MiddleOfAll, Everybody) : _shots[_trials++ % _shots.Length];
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
-        _blow.Land(_enemyMenace.Middle, HeroAt(position),
-            [_activePlayers.First(player => player.Position == position).Figure, _enemyMenace.Figure], [_enemyMenace.Figure], isJoint ? Heavy : 1, isJoint);
+        if (isJoint && _isLinked)
+        {
+            _blow.Unite(_enemyMenace.Middle, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
+                _enemyMenace.Middle + Focus, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
+            return;
+        }
+        var striker = _activePlayers.First(player => player.Position == position);
+        _blow.Land(_enemyMenace.Middle, HeroAt(position), [striker.Figure, _enemyMenace.Figure], [_enemyMenace.Figure],
+            isJoint ? StrikeWay.Usual : striker.Way, isJoint ? Heavy : 1, isJoint);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
@@ -204,9 +214,11 @@ public sealed partial class StandardBattleIngameCharaView
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
+        // the finish comes straight, from below and at last from above
+        var way = !_isMainEnemyOnly ? StrikeWay.Usual : StrikeWay.Of(isLast ? 0 : 1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast ? BattleBlow.Last : _force);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), way, isLast ? BattleBlow.Last : _force);
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;

@@ -45,6 +45,9 @@ public sealed partial class StandardBattleIngameCharaView
     readonly JointGain _joint = new();
     int _striking, _landed, _cracks;
 
+    /// <summary>Until the skills of single heroes begin.</summary>
+    bool _isLinked = true;
+
     /// <summary>A step of the camera: its shift and growth since the zoom began, and whether it has ended.</summary>
     public Action<(Vector2, Vector2), bool> ActionBackgroundZoom { get; set; } = null!;
 
@@ -130,7 +133,12 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var actor in Actors) actor.SetWinOrLose(isWin);
     }
 
-    public void SetGainMotionBattleSkill() => Array.ForEach(_activePlayers, static player => player.SetGainMotionBattleSkill());
+    public void SetGainMotionBattleSkill()
+    {
+        _isLinked = false;
+        Array.ForEach(_activePlayers, static player => player.SetGainMotionBattleSkill());
+    }
+
     public void StangingEnd() => Array.ForEach(_activePlayers, static player => player.SetMotionIdle());
     public void ResetEnemySetting()
     {

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>How a hero strikes, so that no blow looks like the one before.</summary>
+/// <param name="Motion">lies over the usual one; none for a straight blow</param>
+/// <param name="From">beside the usual place, in units of the figures</param>
+/// <param name="Direction">in which the edge runs through the struck one, in radians against the clock</param>
+/// <param name="Push">how far it throws, as a share of the usual</param>
+/// <param name="Lift">how high</param>
+/// <param name="Press">by how much it flattens</param>
+public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0)
+{
+    static readonly StrikeWay[] _ways =
+    [
+        new("strike_Falling", new(1, 3.1f), 1.02f, .35f, .2f, .4f),
+        new(null, default, .12f, 1.3f, 1),
+        new("strike_Rising", new(.4f, -.4f), -1.12f, .5f, 4.6f),
+    ];
+
+    public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
+
+    /// <param name="strike">its number among those of the same hero; the first of three comes from above</param>
+    public static StrikeWay Of(int strike) => _ways[strike % _ways.Length];
+}

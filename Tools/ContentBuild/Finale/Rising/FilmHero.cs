@@ -1,0 +1,76 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
+/// <param name="turn">of the head, in degrees</param>
+sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
+{
+    public const float Edge = 14;
+
+    /// <summary>Pixels per unit of the head on a small likeness, and at most on the picture.</summary>
+    public const float Small = .12f, Most = .95f;
+
+    /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
+    const float Away = 150;
+
+    const int Likeness = 400;
+
+    /// <summary>Where the face is on the small likeness.</summary>
+    public static readonly SKPoint Middle = new(200, 160);
+
+    readonly Glory _glory = Glory.Of(card, default);
+    readonly CardLook _look = card with { Face = face, Turn = turn };
+
+    /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
+    public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
+
+    /// <summary>Fits a way to fight to what a hero holds.</summary>
+    public static Lunge Fit(int hero, Lunge lunge) => hero switch
+    {
+        // her sleeve would fly over the raised hand
+        5 => lunge with { Free = Reach.Back },
+        // she keeps her bow drawn, he goes on conducting, and she rides
+        6 or 12 or 14 => new(lunge.Lean),
+        // the lantern is at the near end of its pole
+        16 => lunge with { Strike = lunge.Strike! with { Tip = -lunge.Strike.Tip } },
+        // what is flat shows its broad side
+        4 or 13 => lunge with { Strike = lunge.Strike! with { Roll = 90 } },
+        _ => lunge,
+    };
+
+    /// <summary>What the hero covers of the small likeness.</summary>
+    public List<SKPoint> Solid()
+    {
+        using var likeness = Painter(new(Likeness, Likeness), Middle, Small).Shape(FigurePart.All);
+        return WholeHero.Solid(likeness);
+    }
+
+    public SKImage Paint(SKSizeI size, SKPoint at, float scale)
+    {
+        using var hero = Painter(size, at, scale).Paint();
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
+    }
+
+    /// <summary>The same in the light of the own power.</summary>
+    public byte[] Shining(SKImage hero) => Picture.Photo(hero.Width, hero.Height, c =>
+    {
+        c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
+        c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(hero, .14f);
+    });
+
+    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
+        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at, scale);
+
+    public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
+    {
+        // on his card he crouches
+        9 => new TalonStatue(suit, true),
+        // who has a blow of their own holds the weapon well in it
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
+    };
+}

@@ -1,0 +1,60 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
+sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
+{
+    const float Size = 1.5f, Middle = 104, Radius = 42;
+
+    /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
+    public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
+    {
+        new Prop(PropKind.Lens, accent).Draw(c);
+        c.Move(-42, Middle + 36, () => Butterfly(c), 1, 222);
+    }, Size);
+
+    public void AddEye()
+    {
+        // the forearm is folded up when the hand is at the face
+        const float folded = -190, half = -120;
+        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        puppet.Part("lensEye", 172.1f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180),
+            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", folded, half);
+    }
+
+    void Eye(SKCanvas c)
+    {
+        var skin = Shades.Skin(look.Skin);
+        using var glass = Geo.Disc(0, 0, Radius * Size);
+        c.Fill(glass, skin.Base);
+        c.Inside(glass, () => c.Move(-2, 4, () =>
+        {
+            var (iris, lashes) = (new Iris(look.Eyes), new Lashes(look.Eyes, skin));
+            using var white = new EyeShape(look.Eyes).White;
+            c.Fill(white, Tone.White);
+            c.Inside(white, () =>
+            {
+                iris.Draw(c);
+                lashes.Shadow(c);
+                iris.Gleam(c, 1);
+            });
+            lashes.Lower(c);
+            lashes.Upper(c);
+        }, 1.5f));
+    }
+
+    static void Butterfly(SKCanvas c)
+    {
+        var (wing, body) = (Shades.Of(Tone.Hex("FF9A3C")), Shades.Of(Tone.Hex("5A3048")));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 2},4! {side * 14},2 {side * 27},12 {side * 22},27 {side * 10},24", Shades.Of(Tone.Hex("FFC94A")), .6f);
+            c.Part($"{side * 2},2! {side * 8},-18 {side * 26},-30 {side * 37},-22 {side * 34},-4 {side * 20},6", wing, .8f);
+            using var spot = Curve.Oval(side * 25, -16, 5, 6);
+            c.Part(spot, Shades.Of(Tone.Hex("FFF3C8")), 1, 0);
+            c.Stroke($"{side},-10 {side * 5},-24 {side * 12},-30", 2.2f, body.Line, .8f);
+        }
+        c.Part($"0,-13 3.6,-8 3,10 0,21 -3,10 -3.6,-8", body, .3f);
+    }
+}

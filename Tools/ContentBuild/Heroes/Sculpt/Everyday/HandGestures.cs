@@ -1,0 +1,13 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What hands do again and again.</summary>
+static class HandGestures
+{
+    /// <summary>At ease, round whatever lies in it: each finger is bent a little more than the one before.</summary>
+    /// <param name="bend">of the forefinger's first joint, in degrees</param>
+    public static void Relax(this StatueHand hand, float bend, float spread = 6) =>
+        hand.Pose(spread, [.. new[] { 0f, 2, 4, 8 }.Select(more => (bend + more, 1.35f * bend + more, .75f * bend + more / 2))]);
+
+    /// <summary>With the forefinger alone.</summary>
+    public static void Point(this StatueHand hand) => hand.Pose(6, (4, 6, 4), (72, 88, 44), (80, 92, 46), (86, 94, 48));
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sits astride a chair, arms on its back, and keeps still: a cat has chosen his head. The other chair is ours.</summary>
+sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    const float Back = 50;
+
+    static readonly Place _view = Place.World.Turned(20, 14);
+
+    protected override Place Hips { get; } = _view.Turned(0, 6);
+    protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
+    protected override bool IsSeated => true;
+    public override float Away => 135;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var seat = _view with { Origin = Hips.Origin + _view.Way(0, -11, 4) };
+        clay.As(FigurePart.Ground, () =>
+        {
+            clay.Chair(seat, Back);
+            clay.Chair((_view with { Origin = seat.At(66, 0, 6) }).Turned(150), Back);
+        });
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + _view.Way(side * 34, -46, 24), _view.Way(side * .8f, .5f, 1), _view.Way(side * .7f, -.1f, 1));
+        // the arms lie crossed on the back of the chair
+        var rest = seat.To(0, Back + 5, 24);
+        body.Arm(1, rest.At(-3, -1, 5), _view.Way(1, -.3f, .2f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .3f)).Relax(12, 5);
+        body.Arm(-1, rest.At(6, 4, 9), _view.Way(-1, -.3f, .2f), _view.Way(1, -.1f, 0), _view.Way(.1f, 1, .3f)).Relax(12, 5);
+    }
+}

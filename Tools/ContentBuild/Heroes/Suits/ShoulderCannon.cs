@@ -1,0 +1,105 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A cannon that lies on the shoulder and looks at us. The fist under its barrel is at 0,0, and it is upright as painted.</summary>
+sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+{
+    const int Slices = 150;
+
+    /// <summary>Half the widths of its far and near end; what is near looks larger.</summary>
+    const float Far = 62, Near = 132;
+
+    static readonly SKPoint _far = new(-150, -62), _near = new(124, -186);
+
+    /// <summary>By how much its mouth is turned away from us.</summary>
+    const float Turned = .87f;
+
+    static readonly float _way = MathF.Atan2(_near.Y - _far.Y, _near.X - _far.X) * 180 / MathF.PI;
+
+    public void Draw(SKCanvas c)
+    {
+        c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
+        Handle(c, new(-4, -64), 4);
+        Handle(c, new(-112, -40), -8);
+        foreach (var outlined in new[] { true, false })
+            for (var i = 0; i <= Slices; i++)
+            {
+                var along = i / (float)Slices;
+                using var slice = Slice(along, Profile(along));
+                if (outlined) c.Rim(slice, Dark.Line, 3);
+                else Shine(c, slice, Stuff(along));
+            }
+        c.Move(-44, -148, () => Emblem(c, 0, 30), turn: -16);
+        Mouth(c);
+    }
+
+    /// <summary>A handle below the barrel, long enough for a fist.</summary>
+    void Handle(SKCanvas c, SKPoint at, float turn) => c.Move(at.X, at.Y, () =>
+    {
+        c.Part($"-11,0! 13,0! 12,104! -10,104!", Dark, .5f);
+        Forge(c, $"-15,98! 17,98! 15,112! -13,112!");
+    }, turn: turn);
+
+    /// <summary>How thick it is from its far end, 0, to its mouth, 1.</summary>
+    static float Profile(float along) => along switch
+    {
+        < .08f => .7f + .3f * MathF.Sqrt(along / .08f),
+        < .7f => 1 - .1f * (along - .08f),
+        < .92f => .94f + .16f * MathF.Pow((along - .7f) / .22f, 2),
+        _ => 1.12f,
+    };
+
+    Shades Stuff(float along) => along switch
+    {
+        < .1f or > .9f => Metal,
+        < .2f => Dark,
+        > .62f and < .67f or > .72f and < .77f => Shades.Of(Suit.Glow.Mix(Metal.Base, .5f)),
+        _ => Colour,
+    };
+
+    /// <summary>Of two equal lengths, the nearer one looks longer.</summary>
+    static (SKPoint Middle, float Radius) Seen(float along)
+    {
+        var size = Far / (1 - along * (1 - Far / Near));
+        return (Curve.Mix(_far, _near, (size - Far) / (Near - Far)), size);
+    }
+
+    static SKPath Slice(float along, float wide)
+    {
+        var (middle, radius) = Seen(along);
+        using var ring = Geo.Oval(0, 0, radius * wide * Turned, radius * wide);
+        using var turned = ring.Moved(SKMatrix.CreateRotationDegrees(_way));
+        return turned.Moved(middle.X, middle.Y);
+    }
+
+    static void Shine(SKCanvas c, SKPath slice, Shades tone)
+    {
+        var box = slice.Bounds;
+        c.Fill(slice, new SKPoint(box.MidX - box.Width * .2f, box.Top), new SKPoint(box.MidX + box.Width * .2f, box.Bottom),
+            tone.Base.Mix(tone.Light, .5f), tone.Light.Mix(Tone.White, .35f), tone.Base, tone.Base, tone.Shade, tone.Shade.Mix(tone.Line, .5f));
+    }
+
+    /// <summary>What it is about to fire shines in its mouth.</summary>
+    void Mouth(SKCanvas c)
+    {
+        using var rim = Slice(1, 1.12f);
+        c.Rim(rim, Metal.Line, 3);
+        c.Metal(rim, Metal);
+        c.Crescent(rim, new(4, 4), Tone.White.Thin(.8f));
+        using var bore = Slice(1, .87f);
+        c.Rim(bore, Metal.Line, 2.4f);
+        c.Fill(bore, Dark.Base.Mix(Colour.Shade, .3f));
+        c.Inside(bore, () =>
+        {
+            foreach (var (size, light) in new[] { (1.1f, Colour.Base), (.9f, Metal.Base), (.74f, Suit.Glow), (.5f, Tone.White) })
+                c.Spot(_near.X - 14, _near.Y + 6, Near * size, Near * size, light, .25f);
+        });
+        c.Move(_near.X - 6, _near.Y + 2, () => c.Facets([.. Enumerable.Range(0, 8).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            var far = i % 2 == 0 ? 58f : 30;
+            return new SKPoint(sin * far, cos * far);
+        })], Stone.Base, .34f, 2.2f), turn: 12);
+    }
+}

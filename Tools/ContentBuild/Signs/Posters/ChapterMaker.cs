@@ -1,0 +1,41 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.Engine.Assets;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Panels of the main story's chapters: a place, and who matters there.</summary>
+static class ChapterMaker
+{
+    const int FirstPart = 1;
+
+    public static IEnumerable<Product> Products(string root, Atlas atlas, Guests guests)
+    {
+        var looks = new LookSheet(root, "World/signs/chapters.tsv", "number");
+        foreach (var chapter in TextTable.Load(Path.Combine(root, "World/chapters.tsv")).Rows)
+        {
+            var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
+            var (view, color, heroes) = (new View(row, atlas), row.Color("colour"), guests.Read(row));
+            var source = looks.Source(row) + view.Source + guests.SourceOf(heroes);
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 800, 450, source, c =>
+            {
+                c.Scale(800f / 560);
+                Panel(c, SKRect.Create(560, 315));
+            });
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 360, source, c => Panel(c, SKRect.Create(640, 360)));
+
+            // On the dark band the screen writes number and title.
+            void Panel(SKCanvas c, SKRect r)
+            {
+                view.Fill(c, r, 1.15f);
+                guests.Pair(c, heroes, r.Width * .46f, r.Height * .42f, r.Height * .27f);
+                using var foot = Poly(0, P(0, r.Height - 92), P(r.Width, r.Height - 66), P(r.Width, r.Height), P(0, r.Height));
+                c.Fill(foot, Tone.Night.Fade(.92f));
+                using var edge = Poly(0, P(0, r.Height - 97), P(r.Width, r.Height - 71), P(r.Width, r.Height - 66), P(0, r.Height - 92));
+                c.Fill(edge, color);
+            }
+        }
+    }
+}
