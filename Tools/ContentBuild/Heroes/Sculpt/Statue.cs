@@ -20,8 +20,5 @@ abstract class Statue
     /// <summary>Of the head, beside how the card tells it, in degrees.</summary>
     public virtual float Tilt => 0;
 
-    /// <summary>Whether we see the back, over which the hair falls.</summary>
-    public virtual bool IsTurnedAway => false;
-
     public abstract void Build(Sculpture clay);
 }
