@@ -47,6 +47,7 @@ static class Carried
     {
         Belonging.Cat or Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
@@ -108,7 +109,7 @@ static class Carried
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
+        c.Part($"-11,-128! 11,-128! 13,170! -13,170!", wood, .7f);
         c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
