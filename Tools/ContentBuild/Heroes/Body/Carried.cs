@@ -75,7 +75,7 @@ static class Carried
 
     static void MapRoll(SKCanvas c)
     {
-        const float top = -96, low = 292;
+        const float top = -96, low = 390;
         var paper = Shades.Of(Tone.Hex("FFF3D8"));
         using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
         c.Part(roll, paper, 3, 1.6f);
@@ -83,7 +83,7 @@ static class Carried
         c.Part(end, paper, 2, .4f);
         using var turn = Curve.Oval(2, top, 17, 7);
         c.Line(turn, paper.Line, 3);
-        foreach (var y in new[] { 96f, 226 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+        foreach (var y in new[] { 96f, 324 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
