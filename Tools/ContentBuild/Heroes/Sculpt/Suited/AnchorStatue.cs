@@ -12,8 +12,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
         : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 7.5f, 8);
-    public override float Tall => .92f;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => 1.02f;
 
     readonly float _floor = isHauling ? -74 : -88;
 
@@ -57,7 +57,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side
-            for (var i = -15; i <= (isRaised ? -9 : 7); i++)
+            for (var i = isRaised ? 8 : -15; i <= 7; i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -78,8 +78,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     void Salute(Sculpture clay, StatueBody body)
     {
         var shaft = new Vector3(-.07f, 1, -.25f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(5, -16, 25);
-        body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, .1f), Sleeve, _glove, 1.2f);
+        var grip = body.Shoulder(1) + new Vector3(4, -24, 19);
+        body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;

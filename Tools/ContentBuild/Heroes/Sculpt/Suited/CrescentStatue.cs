@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CrescentStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(46, 0, 0);
-    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 28, 0) };
+    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 27, 6) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
 
@@ -50,6 +50,8 @@ sealed class CrescentStatue(Suit suit) : Statue
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        // her robe comes out below the sash, and lies on her lap
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -68,9 +70,9 @@ sealed class CrescentStatue(Suit suit) : Statue
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var down = MathF.Max(0, -cos);
             var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
-            var fold = 1.4f * MathF.Sin(u * 20 + down * 2) * down;
+            var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
             var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
-            return ring.At + across * (sin * ring.Wide * (1 - .45f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
+            return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
         }, .4f, _inside, 70, 90);
     });
 
@@ -87,13 +89,12 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Her ankles are crossed. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    /// <summary>Her legs lie side by side. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 7;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 8, 6 + side * 2, 43));
-        var ankle = Place.Along(knee + (side < 0 ? new Vector3(9, -33, -8) : new(-13, -35, -11)), new(side * .2f, 1, .3f),
-            side < 0 ? new(.5f, -.5f, 1) : new(-.25f, -.5f, 1));
+        var ankle = Place.Along(knee + new Vector3(-7 - side * 2, -35, -9 + side * 5), new(.2f, 1, .3f), new(.1f, -.5f, 1));
         var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
         clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {

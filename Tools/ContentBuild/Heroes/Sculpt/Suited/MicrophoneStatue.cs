@@ -40,7 +40,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-20, -9, 30), new(-.5f, -1, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
@@ -56,8 +56,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         Sailor(clay, body);
         clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
-            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
+            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-12, 7, 3), 6, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-12, 7, 2), 6, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Wings(clay, body);
     }
@@ -102,10 +102,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     void Microphone(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
-            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
+            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // a net of wire over the heart
         clay.Sheet(at => Heart(at.X, at.Y) is var p && (MathF.Abs(p.X + 30) % 2.6f < .36f || MathF.Abs(p.Y + 30) % 2.6f < .36f) ? _heart[3]
-            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 20, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
+            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 18, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
 
         // it is round on all sides
         static Vector3 Heart(float u, float v)

@@ -45,7 +45,8 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,536 620,556 690,628 736,686 792,722 846,784 874,876 862,966 800,1032 700,1056 560,1070
+        Wool(c, (78, 552, 20), (100, 546, 24), (126, 546, 24), (150, 552, 22));
+        using var gown = Curve.Closed($@"490,590! 540,536 620,552 688,606 720,664 730,722 776,742 846,790 884,880 868,972 800,1034 700,1056 560,1070
             410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
         c.Shaped(gown, _silk, () =>
         {
@@ -53,6 +54,7 @@ sealed class Sleeper : Statue
             // the hip is round, and the waist lies in its shade
             c.Spot(710, 760, 120, 70, _silk.Shade.Fade(.55f), .1f);
             c.Spot(820, 850, 110, 120, Tone.White.Fade(.5f), .1f);
+            c.Stroke($"752,716 700,742 640,790", 26, _silk.Shade.Fade(.8f), .7f, .05f);
             foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
                 (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
             {
@@ -98,6 +100,9 @@ sealed class Sleeper : Statue
     {
         foreach (var (x, y, turn) in new[] { (250f, 850f, 70f), (226, 870, 80), (224, 893, 92), (236, 914, 106) })
             c.Move(x, y, () => c.Round(_glove, "0,-46 3,-8 0,20", 13, 13, 9), turn: turn);
+        // the other arm comes round the pillow from behind
+        foreach (var (x, y, turn) in new[] { (84f, 584f, 14f), (107, 594, 6), (130, 597, -2), (151, 594, -12) })
+            c.Move(x, y, () => c.Round(_glove, "0,-34 2,-8 0,20", 12, 13, 9), turn: turn);
         using var shoulder = Geo.Disc(590, 660, 74);
         c.Tube(_silk, "590,660 614,770 560,868 430,896 276,880", shoulder, sleeve =>
         {

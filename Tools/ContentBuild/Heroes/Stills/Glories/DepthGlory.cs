@@ -78,6 +78,14 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
                     {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
                 c.Fill(patch, Tone.Hex(red));
             }
+            for (var i = 0; i < 15; i++)
+            {
+                var (at, down) = (-.5f + i / 3 * .24f + i % 2 * .1f, -.14f + i % 3 * .13f + i / 3 * .03f);
+                c.Stroke($"{at},{down - .06f} {at + .06f},{down} {at},{down + .06f}", .018f, Tone.Hex("8A1838").Fade(.35f), .5f, .1f);
+            }
+            // its back is round and wet
+            c.Crescent(skin, new(-.02f, -.13f), Tone.Hex("6A2A8A").Fade(.42f));
+            c.Stroke($"-.8,-.06 -.4,-.15 .1,-.1 .5,.04", .05f, Tone.White.Fade(.9f), .5f, .1f);
         });
         c.Line(skin, Tone.Hex("8A1838").Fade(.7f), .022f);
         foreach (var (eyeX, eyeY) in new[] { (-.78f, -.07f), (-.76f, .08f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
