@@ -127,7 +127,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     void Deck(Sculpture clay)
     {
         if (!isHauling)
-            clay.Tube(at => at.X is > .7f and < .8f ? _gold : _wood, Vector3.UnitZ, [new(_bollard with { Y = _floor }, 13), new(_bollard - Vector3.UnitY * 14, 12),
+            clay.Tube(at => at.X is > .7f and < .8f ? _gold : _wood, Vector3.UnitZ, [new(_bollard with { Y = _floor }, 13),
+                new(_bollard - Vector3.UnitY * 14, 12),
                 new(_bollard - Vector3.UnitY * 9, 15), new(_bollard, 15), new(_bollard + Vector3.UnitY * .2f, 1)], null, 0, 60, 48);
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
             clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),

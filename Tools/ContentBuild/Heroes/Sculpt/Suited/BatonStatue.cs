@@ -76,7 +76,8 @@ sealed class BatonStatue(Suit suit) : Statue
         (float X, float Y, float Z, float Wide)[] way = side < 0
             ? [(2, 4, 0, 7), (-18, -8, -2, 13), (-42, -4, 2, 17), (-62, 16, 4, 16), (-84, 26, -2, 10), (-104, 50, -6, 1)]
             : [(-2, 4, 0, 7), (14, -16, 0, 12), (28, -38, 4, 16), (50, -56, 6, 16), (64, -78, 0, 11), (88, -92, -4, 1)];
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal, [.. way.Select(p => new Ring(root + new Vector3(p.X, p.Y, p.Z), p.Wide))],
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+            [.. way.Select(p => new Ring(root + new Vector3(p.X, p.Y, p.Z), p.Wide))],
             u => new Vector3(.3f * side, 1, .5f - 2.2f * Vectors.Step(.4f, .85f, u)) * side, 2, _mint);
     }
 

@@ -18,7 +18,8 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _hair = Stuff.Of("2A2070", Finish.Silk), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _hair = Stuff.Of("2A2070", Finish.Silk),
+            _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .8f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
@@ -87,9 +88,11 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         Leg(clay, -1, _hips.At(-12, 5, 42), Place.Along(_hips.At(-16, -36, 52), new(-.2f, 1, 0), new(.8f, -.7f, .7f)));
         // her hair runs out in points, over the moon's edge
         foreach (var (i, (aside, down)) in new[] { (-22f, 72f), (-17, 82), (-12, 76), (-8, 86), (-3, 76) }.Index())
-            clay.Tube(_hair, Vector3.UnitZ, [new(Eyes + new Vector3(aside * .5f, -24, -20 + i), 2.6f, 1.4f, 1.4f), new(Eyes + new Vector3(aside * .8f, -46, -18 + i),
-                3.4f, 1.4f, 1.4f), new(Eyes + new Vector3(aside, -.8f * down, -14 + i), 2.8f, 1.2f, 1.2f), new(Eyes + new Vector3(aside - 7, -down, -10 + i), .1f)],
-                null, 0, 60, 24);
+            clay.Tube(_hair, Vector3.UnitZ,
+            [
+                new(Eyes + new Vector3(aside * .5f, -24, -20 + i), 2.6f, 1.4f, 1.4f), new(Eyes + new Vector3(aside * .8f, -46, -18 + i), 3.4f, 1.4f, 1.4f),
+                new(Eyes + new Vector3(aside, -.8f * down, -14 + i), 2.8f, 1.2f, 1.2f), new(Eyes + new Vector3(aside - 7, -down, -10 + i), .1f),
+            ], null, 0, 60, 24);
     }
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>

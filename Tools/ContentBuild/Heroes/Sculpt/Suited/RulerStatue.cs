@@ -52,7 +52,8 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, strikes ? new(-.5f, .75f, .45f) : new(-.3f, -.2f, 1))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft,
+            strikes ? new(-.5f, .75f, .45f) : new(-.3f, -.2f, 1))));
 
         foreach (var side in new[] { -1, 1 })
         {

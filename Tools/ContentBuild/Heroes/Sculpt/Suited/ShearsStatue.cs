@@ -18,7 +18,8 @@ sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = dives ? Stuff.Run("2450C8", "84BCF4", Finish.Cloth) : Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = dives ? Stuff.Run("2450C8", "84BCF4", Finish.Cloth) : Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth),
+        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),

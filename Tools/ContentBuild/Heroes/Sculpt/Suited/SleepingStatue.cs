@@ -17,7 +17,8 @@ sealed class SleepingStatue : Statue
     /// <summary>Where the star is, from the eyes.</summary>
     public static readonly Vector3 Star = new(46, 27, 16);
 
-    readonly Stuff _skin = Stuff.Of("FFEAE0", Finish.Skin, .4f), _hose = Stuff.Of("FFEEE6"), _stripe = Stuff.Of("C8A8F4"), _sock = Stuff.Of("F0A0D0"), _string = Stuff.Of("FFC85A", Finish.Cloth, 1);
+    readonly Stuff _skin = Stuff.Of("FFEAE0", Finish.Skin, .4f), _hose = Stuff.Of("FFEEE6"), _stripe = Stuff.Of("C8A8F4"),
+        _sock = Stuff.Of("F0A0D0"), _string = Stuff.Of("FFC85A", Finish.Cloth, 1);
 
     /// <summary>Along and around the gown: from the hollow of the knee. Hip and knee stay smooth.</summary>
     static readonly Creases _folds = new(2.4f, new Crease(new(.86f, .66f), new(.62f, .56f), .045f, 1.4f));

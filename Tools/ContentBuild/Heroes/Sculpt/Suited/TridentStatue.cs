@@ -48,7 +48,8 @@ sealed class TridentStatue(Suit suit) : Statue
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, side > 0 ? 1.3f : 1.12f);
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f,
+                side > 0 ? 1.3f : 1.12f);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, side * 2);

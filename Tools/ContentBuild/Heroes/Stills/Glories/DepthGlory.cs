@@ -42,7 +42,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         var body = new Ribbon(Curve.Points("-1.02,.17 -.96,.13 -.55,-.04 0,-.1 .5,.06 .92,.42"), Ribbon.Widths(.01f, .09f, .22f, .27f, .17f, .06f));
         var (red, gold, clear) = (Tone.Hex("E8341E"), Tone.Hex("FFB45A"), Tone.Hex("FFF4DC"));
         foreach (var fan in new FormattableString[] { $".86,.34! 1.16,.22 1.6,.36! 1.44,.5 1.3,.58 1.36,.8 1.3,1.16! 1.02,.9 .84,.5!",
-            $"-.4,-.2! -.2,-.52 .2,-.6 .5,-.4! .44,-.2 .3,-.12!", $"-.5,.14! -.56,.44 -.3,.74! -.16,.54 -.2,.32 -.24,.16!", $".2,.12! .3,.38 .56,.48! .54,.3 .46,.18!" })
+            $"-.4,-.2! -.2,-.52 .2,-.6 .5,-.4! .44,-.2 .3,-.12!", $"-.5,.14! -.56,.44 -.3,.74! -.16,.54 -.2,.32 -.24,.16!",
+                $".2,.12! .3,.38 .56,.48! .54,.3 .46,.18!" })
         {
             using var silk = Curve.Closed(fan);
             c.Fill(silk, new SKPoint(-.4f, 0), new SKPoint(1.5f, .8f), gold.Fade(.9f), clear.Fade(.45f));

@@ -48,12 +48,14 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
             {
                 using var band = lip.Outline;
                 c.Fill(band, Tone.Hex(color));
-                foreach (var (along, length, wide) in new[] { (.06f, 150f, 40f), (.22f, 200, 46), (.38f, 150, 36), (.52f, 190, 42), (.68f, 130, 32), (.82f, 120, 26) })
+                foreach (var (along, length, wide) in new[] { (.06f, 150f, 40f), (.22f, 200, 46), (.38f, 150, 36), (.52f, 190, 42),
+                    (.68f, 130, 32), (.82f, 120, 26) })
                 {
                     var root = lip.Point(along, 0);
                     // each hooks back into the hollow
                     using var finger = new Ribbon(Curve.Points($@"{root.X - 30},{root.Y - 20} {root.X + length * .28f},{root.Y + length * .42f}
-                        {root.X + length * .3f},{root.Y + length * .78f} {root.X + length * .02f},{root.Y + length}"), Ribbon.Widths(wide * 1.3f, wide, wide * .62f, 2)).Outline;
+                        {root.X + length * .3f},{root.Y + length * .78f} {root.X + length * .02f},{root.Y + length}"),
+                        Ribbon.Widths(wide * 1.3f, wide, wide * .62f, 2)).Outline;
                     c.Fill(finger, Tone.Hex(color));
                 }
             });
