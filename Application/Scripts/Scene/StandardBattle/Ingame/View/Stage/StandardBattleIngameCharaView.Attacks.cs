@@ -27,15 +27,15 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
     const float Duel = 1.5f, Everybody = .45f;
 
-    /// <summary>From where one sees the blows of single heroes at the waiting enemy: both of them, or how it takes it.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _shots = [(Between, Duel), (new(.6f, 1.6f), 2.7f)];
+    /// <summary>From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.</summary>
+    static readonly (Vector2 Beside, float Nearness) _near = (Between, Duel), _far = (new(3.4f, 3), .6f), _all = (MiddleOfAll, Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _trials, _finishing;
+    int _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -181,9 +181,10 @@ public sealed partial class StandardBattleIngameCharaView
             if (!_isLinked) _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
             return;
         }
+        var striker = _activePlayers.First(player => player.Position == position);
+        var (beside, nearness) = isJoint ? _all : striker.Way.IsJab ? _near : _far;
         _enemyMenace.Strike();
-        LeanIn(_enemyMenace.Middle + Between, TenseSeconds, Duel);
-        var (beside, nearness) = isJoint ? (MiddleOfAll, Everybody) : _shots[_trials++ % _shots.Length];
+        LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isJoint && _isLinked)
         {
@@ -191,7 +192,6 @@ public sealed partial class StandardBattleIngameCharaView
                 _enemyMenace.Middle + Focus, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
-        var striker = _activePlayers.First(player => player.Position == position);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [striker.Figure, _enemyMenace.Figure], [_enemyMenace.Figure],
             isJoint ? StrikeWay.Usual : striker.Way, isJoint ? Heavy : 1, isJoint);
     }
