@@ -19,7 +19,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(.8f, 2.6f), MiddleOfAll = new(6, 1);
+    static readonly Vector2 Between = new(-1.6f, 2.6f), MiddleOfAll = new(6, 1);
 
     /// <summary>From the enemy to where the light of linked heroes runs together.</summary>
     static readonly Vector2 Focus = new(8.6f, 5);
@@ -28,7 +28,7 @@ public sealed partial class StandardBattleIngameCharaView
     const float Duel = 1.5f, Everybody = .45f;
 
     /// <summary>From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.</summary>
-    static readonly (Vector2 Beside, float Nearness) _near = (Between, Duel), _far = (new(3.4f, 3), .6f), _all = (MiddleOfAll, Everybody);
+    static readonly (Vector2 Beside, float Nearness) _near = (Between, Duel), _far = (new(-1.6f, 3), .7f), _all = (MiddleOfAll, Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
