@@ -9,7 +9,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
+        ["letters"] = Letters, ["buttons"] = Buttons, ["popcorn"] = Popcorn, ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -82,5 +82,59 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+
+    /// <summary>Two piles of post, and one that lies open.</summary>
+    static void Letters(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
+            for (var i = 0; i < count; i++)
+            {
+                var (x, y) = (at + i * 37 % 13, -i * 17);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
+                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
+            }
+        c.Move(20, 40, () =>
+        {
+            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
+        }, 1, -6);
+    }
+
+    /// <summary>A collector's box: one of its places is empty.</summary>
+    static void Buttons(SKCanvas c, SceneLayer layer)
+    {
+        SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
+        c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
+        c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 8; column++)
+            {
+                var (x, y) = ((column - 3.5f) * (54 + row * 4), -38 + row * 38);
+                if (row == 1 && column == 4)
+                {
+                    c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
+                    continue;
+                }
+                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
+                c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
+                foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
+            }
+    }
+
+    static void Popcorn(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(2);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
+            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
+        }
+        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
+        c.Part(box, Paper, 2.4f, 1);
+        c.Inside(box, () =>
+        {
+            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
+        });
     }
 }
