@@ -26,7 +26,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["runs"] = static (look, wear) => new RunningStatue(look, wear),
-        ["trots"] = static (look, wear) => new TrottingStatue(look, wear),
+        ["waits"] = static (look, wear) => new ImpatientStatue(look, wear),
         ["lounges"] = static (look, wear) => new LoungingStatue(look, wear),
         ["measures"] = static (look, wear) => new MeasuringStatue(look, wear),
         ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
