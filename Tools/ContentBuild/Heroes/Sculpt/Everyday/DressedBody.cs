@@ -53,8 +53,11 @@ sealed class DressedBody
     {
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
-        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand);
+        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }
+
+    /// <summary>The group of hands that no cuff parts from their arms.</summary>
+    int Wrist => _limbs.Covered > .5f ? 0 : Body.Group;
 
     /// <summary>What a sleeve covers may show only as that.</summary>
     Stuff Skin(Vector3 at) => at.X < _limbs.Covered ? _limbs.Patterned(at) : _fabrics.Skin;
@@ -63,7 +66,7 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
     }
 
