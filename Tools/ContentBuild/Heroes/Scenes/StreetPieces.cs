@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["sun"] = Sun, ["halo"] = Halo,
+        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["sun"] = Sun, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -270,15 +270,5 @@ static class StreetPieces
             foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f),
                 .8f);
         });
-    }
-
-    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
-    static void Umbrella(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Red));
-        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        c.Part($"-16,86! 28,86! 34,150 16,380! 6,420! -2,380! -24,150", cloth, 1.1f);
-        foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
-        c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
     }
 }

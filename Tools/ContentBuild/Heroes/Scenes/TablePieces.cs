@@ -9,7 +9,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["letters"] = Letters, ["buttons"] = Buttons, ["popcorn"] = Popcorn, ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
+        ["buttons"] = Buttons, ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -84,23 +84,6 @@ static class TablePieces
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
     }
 
-    /// <summary>Two piles of post, and one that lies open.</summary>
-    static void Letters(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
-            for (var i = 0; i < count; i++)
-            {
-                var (x, y) = (at + i * 37 % 13, -i * 17);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
-                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
-            }
-        c.Move(20, 40, () =>
-        {
-            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
-        }, 1, -6);
-    }
-
     /// <summary>A collector's box: one of its places is empty.</summary>
     static void Buttons(SKCanvas c, SceneLayer layer)
     {
@@ -120,21 +103,5 @@ static class TablePieces
                 c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
                 foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
             }
-    }
-
-    static void Popcorn(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random(2);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
-            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
-        }
-        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
-        c.Part(box, Paper, 2.4f, 1);
-        c.Inside(box, () =>
-        {
-            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
-        });
     }
 }

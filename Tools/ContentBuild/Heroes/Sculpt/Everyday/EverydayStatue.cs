@@ -39,7 +39,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
-        ["sorts"] = static (look, wear) => new SortingStatue(look, wear),
         ["peruses"] = static (look, wear) => new PerusingStatue(look, wear),
         ["presides"] = static (look, wear) => new PresidingStatue(look, wear),
         ["leaves"] = static (look, wear) => new LeavingStatue(look, wear),

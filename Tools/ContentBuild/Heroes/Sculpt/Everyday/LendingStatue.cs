@@ -18,7 +18,7 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var grip = body.Shoulder(1) + new Vector3(7, -10, 22);
         body.Hold(1, grip, up, 1.2f, new(.6f, -1, -.1f));
         clay.Tube(at => at.X < .2f ? _green : _steel, Vector3.UnitZ, [new(grip - up * 12, 1.3f), new(grip + up * 6, 1.2f), new(grip + up * 8, .7f),
-            new(grip + up * 60, .7f)], null, 0, 40, 16);
+            new(grip + up * 54, .7f)], null, 0, 40, 16);
 
         var lent = body.Shoulder(-1) + new Vector3(-9, -12, 34);
         var way = new Vector3(-.12f, 1, .1f).Unit();
