@@ -43,7 +43,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(20, -36, 26), new(.2f, 1, 1), Trousers, .5f, 2)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -42, 18), new(.25f, .7f, 1), Trousers, .5f, 2)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -24, -44), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
