@@ -23,7 +23,7 @@ sealed class HairShine
         [Shine.Tips] = new(16, 46, 1.2f, .9f),
     };
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240;
+    const float Narrowest = 40, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
 

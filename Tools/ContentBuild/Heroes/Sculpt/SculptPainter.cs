@@ -106,7 +106,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="corner">where the body's picture lies</param>
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
-        var painter = new StatueHead(book, studio, card with { Turn = card.Turn + statue.Tilt }, light, face, scale);
+        var painter = new StatueHead(book, studio, card, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         // so far below the chin it darkens the neck
         const float shadow = 40;
@@ -116,9 +116,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using var head = painter.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            if (!statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
-            if (statue.IsTurnedAway) c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);

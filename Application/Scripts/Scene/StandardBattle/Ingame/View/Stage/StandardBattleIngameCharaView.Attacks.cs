@@ -214,8 +214,8 @@ public sealed partial class StandardBattleIngameCharaView
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
-        // the finish comes straight, from below and at last from above
-        var way = !_isMainEnemyOnly ? StrikeWay.Usual : StrikeWay.Of(isLast ? 0 : 1 + _finishing++ % 2);
+        // before the last blow, which leaves the struck face to be seen, they come straight and from below
+        var way = !_isMainEnemyOnly || isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, isLast ? BattleBlow.Last : _force);
