@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Side">of the picture on which the hand is</param>
 /// <param name="Hangs">straight down however the hand turns</param>
 /// <param name="Far">the piece of it that lies behind the whole figure</param>
-readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null);
+/// <param name="InBoth">the other hand holds it too, and so lies over it</param>
+readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false);
 
 /// <summary>What a hero has along wherever he stands.</summary>
 static class Carried
@@ -30,7 +31,7 @@ static class Carried
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
 

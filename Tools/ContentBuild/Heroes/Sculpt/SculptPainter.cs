@@ -106,7 +106,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="corner">where the body's picture lies</param>
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
-        var painter = new StatueHead(book, studio, card with { Turn = card.Turn + statue.Tilt }, light, face, scale);
+        var painter = new StatueHead(book, studio, card, light, face, scale);
         using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
         // so far below the chin it darkens the neck
         const float shadow = 40;

@@ -57,7 +57,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side
-            for (var i = isRaised ? 8 : -15; i <= 7; i++)
+            for (var i = -15; i <= 7 && !isRaised; i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);

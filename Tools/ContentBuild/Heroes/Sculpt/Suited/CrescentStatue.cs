@@ -94,7 +94,7 @@ sealed class CrescentStatue(Suit suit) : Statue
     {
         const int pleats = 7;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 8, 6 + side * 2, 43));
-        var ankle = Place.Along(knee + new Vector3(-7 - side * 2, -35, -9 + side * 5), new(.2f, 1, .3f), new(.1f, -.5f, 1));
+        var ankle = Place.Along(knee + new Vector3(-7 - side * 2, -35, -9 + side * 5), new(side * .1f, 1, .2f), new(.8f, -.5f - side * .1f, .55f));
         var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
         clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {

@@ -109,7 +109,7 @@ sealed class FanStatue(Suit suit) : Statue
             }, (u, v) =>
             {
                 var (sin, cos) = MathF.SinCos(from + (to - from) * v);
-                var far = 8 + u * (reach - 8 + 2.4f * MathF.Sin(v * MathF.PI));
+                var far = 5 + u * (reach - 5 + 2.4f * MathF.Sin(v * MathF.PI));
                 return hold.At(sin * far, cos * far, (rises ? v : 1 - v) * 2.6f * u);
             }, .3f, null, 40, 12);
         }

@@ -15,7 +15,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
-    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour), _sleeve = Stuff.Of("2A3480"),
+    readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("8A5A40", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
@@ -35,7 +35,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .7f ? _sleeve : at.X < .725f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .7f ? _panel : at.X < .725f ? _gold : _glove;
 
         var shaft = new Vector3(0, .95f, .3f).Unit();
         var grip = Eyes + new Vector3(29, -21, 30);

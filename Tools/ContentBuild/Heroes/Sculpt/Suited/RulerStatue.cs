@@ -54,7 +54,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4; i++) Ruler(clay, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
+        for (var i = 0; i < 4 && !strikes; i++) Ruler(clay, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {

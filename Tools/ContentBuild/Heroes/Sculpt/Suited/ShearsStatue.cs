@@ -58,6 +58,8 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
+        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-9, 5, 3),
+            Folds, 2, _inside);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -75,7 +77,14 @@ sealed class ShearsStatue(Suit suit) : Statue
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .4f : 0));
+    }
+
+    Stuff Flounce(Vector3 at)
+    {
+        var fold = at.Y * Folds;
+        return at.X is > .92f or > .8f and < .84f ? _hem
+            : Stuff.Of(_gown, .45f + .5f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .12f * at.X ? .45f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -90,7 +99,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            u => 4.8f + 2.8f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 6, .9f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }

@@ -31,7 +31,8 @@ sealed class Sleeper : Statue
                 c.Fill(ring, _silk.Base.Fade(.8f));
             }
             using var dark = sock.Slice(0, 1, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
-            c.Fill(dark, _silk.Shade.Fade(.35f));
+            c.Fill(dark, _silk.Line.Fade(.3f));
+            c.Stroke($"400,1000 520,1072 650,1100", 16, Tone.White.Fade(.8f), .5f, .1f);
         }, 66, 60, 38);
         using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
         c.Shaped(slipper, felt, () =>

@@ -35,10 +35,10 @@ sealed class WrenchStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
         var shaft = new Vector3(.52f, .84f, -.1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(13, 6, 32);
+        var grip = body.Shoulder(1) + new Vector3(14, 7, 26);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(.6f, -1, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
                 1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
