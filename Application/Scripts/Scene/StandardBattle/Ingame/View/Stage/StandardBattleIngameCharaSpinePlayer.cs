@@ -84,7 +84,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Nobody breathes in time with another.</summary>
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true).Seek((int)Position * .37f);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
-    public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
+
+    public void ResetGainEffectAnimationTrigger()
+    {
+        _particleEffectDisposable.TaskCancel();
+        Overlay(null);
+    }
 
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
@@ -119,7 +124,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
             if (spot != null) SetSortingOrder(BeforeAll);
             if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
             else SetAnimation(BattleMotion.Win, false);
-            if (_isGainMotionBattleSkill && spot != null) Overlay(Way.Motion);
+            Overlay(_isGainMotionBattleSkill && spot != null ? Way.Motion : null);
             await MoveTo(spot - GetOriginPosition() - Stance + (_isGainMotionBattleSkill ? Way.From : default) ?? Charge, ChargeTime, token);
             // that motion has no blow of its own
             if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
@@ -128,12 +133,13 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
             Overlay(null);
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         }
+    }
 
-        void Overlay(string? motion)
-        {
-            Figure.Player?.Switch(1, motion != null);
-            if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
-        }
+    /// <summary>Lies over the usual motion; none leaves that alone.</summary>
+    void Overlay(string? motion)
+    {
+        Figure.Player?.Switch(1, motion != null);
+        if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
     }
 
     /// <summary>Whoever does not strike staggers under the enemy's blow.</summary>
