@@ -115,6 +115,7 @@ public sealed partial class Live2dController
     public void SetLipSyncX(float x) => Parameters.MouthX = x;
     public void SetLipSyncY(float y) => Parameters.MouthY = y;
     public void SetLookAt(float x, float y) => Parameters.Gaze = new(x, y);
+    public void Heed(float aside) => Parameters.Heed = aside;
     public void HideSigns() => Parameters.HideSigns();
 
     public bool IsWinkFaceId(int faceId) => IsWinkFaceId(_charaId, faceId);

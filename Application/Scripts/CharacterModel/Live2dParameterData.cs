@@ -18,6 +18,7 @@ public sealed class Live2dParameterData : Component
     SceneObject? _eyes;
     Vector2 _gaze, _lids = Vector2.One;
     float? _mouthX, _mouthY;
+    float _heed;
     bool _blinks = true, _hidesSigns;
 
     public bool Blinks { set => Player.Blinks = (_blinks = value) && _lids == Vector2.One; }
@@ -26,6 +27,9 @@ public sealed class Live2dParameterData : Component
 
     /// <summary>From -1 to 1, to the right and up, added to where the face itself looks; the head follows a little.</summary>
     public Vector2 Gaze { set => _gaze = value; }
+
+    /// <summary>Turns the whole head to the side, for this frame only.</summary>
+    public float Heed { set => _heed = value; }
 
     /// <summary>Left and right: 1 is as open as the face has them. Lids that are held otherwise do not blink.</summary>
     public Vector2 Lids { set => (_lids, Blinks) = (value, _blinks); }
@@ -95,9 +99,9 @@ public sealed class Live2dParameterData : Component
         if (!IsActive) return;
         foreach (var part in _parts.Values)
             if (part.IsMoving) Player[part.Parameter] = part.Advance(Clock.Delta);
-        Cover("GazeX", 1, _gaze.X);
+        Cover("GazeX", 1, _gaze.X + _heed);
         Cover("GazeY", 1, -_gaze.Y);
-        Cover("Turn", 1, _gaze.X * .6f);
+        Cover("Turn", 1, _gaze.X * .6f + _heed);
         Cover("Nod", 1, -_gaze.Y * .6f);
         Cover("EyeL", _lids.X, 0);
         Cover("EyeR", _lids.Y, 0);
@@ -108,7 +112,7 @@ public sealed class Live2dParameterData : Component
             Cover("Sign", 0, 0);
             Cover("Sweat", 0, 0);
         }
-        (_mouthX, _mouthY, _hidesSigns) = (null, null, false);
+        (_mouthX, _mouthY, _heed, _hidesSigns) = (null, null, 0, false);
         Player.Solve(0);
         foreach (var (parameter, value) in _covered) Player[parameter] = value;
         _covered.Clear();

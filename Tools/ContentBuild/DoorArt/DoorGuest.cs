@@ -29,20 +29,8 @@ static class DoorGuest
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
     static readonly (float Blur, bool Touches)[] Steps = [(5, false), (2.5f, true), (0, false)];
 
-    /// <param name="leaping">the last picture: the leap out of the door, before the hero stands there</param>
-    public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero, Func<SKImage> leaping)
-    {
-        return Steps.Select((step, i) => Guest(i, () => Paint(hero(), suit, step.Blur, step.Touches))).Append(Guest(Steps.Length, () => Leap(leaping(), suit)));
-
-        Product Guest(int step, Func<byte[]> paint) => new($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{step}.png", source, paint);
-    }
-
-    static byte[] Leap(SKImage hero, Suit suit) => Picture.Cutout(Width, Height, c =>
-    {
-        using var figure = Picture.Draw(Width, Height, sheet => sheet.DrawImage(hero, SKRect.Create((Width - Height) / 2f, 0, Height, Height),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-        Shade(c, figure, suit);
-    });
+    public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) =>
+        new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source, () => Paint(hero(), suit, step.Blur, step.Touches)));
 
     static byte[] Paint(WholeHero hero, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
     {

@@ -17,7 +17,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
     const double CloseBy = 1.68;
-    static readonly double[] Cut = [0, .54, .84, CloseBy];
+    static readonly double[] Cut = [0, .66, 1.08, CloseBy];
 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .66, Posed = Stood + Struck;
@@ -68,9 +68,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and a body of light unfolds. Close by the suit comes over hand, boots and breast;
-    /// then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since a first picture of
-    /// all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light and falls to pieces. Close by the suit
+    /// comes over hand, boots and breast; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear
+    /// one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
@@ -104,8 +104,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
                   <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
                   <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
-                  <track on="body" set="angle" keys="0:{-16 * Turn} 0.42:{-8 * Turn}" ease="out-cubic"/>
-                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1 0.14:-0.6 {suit - shadow:0.##}:0.12"/>
+                  <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
+                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.8 0.14:-0.6 {suit - shadow:0.##}:0.5"/>
                   <track on="lightBack" set="Image.fillAmount" keys="0:0 0.1:0 0.5:1"/>
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
@@ -132,20 +132,20 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         // the head stays in the dark: only what is below it is light
         var start = i == 2 ? .32 : -.5;
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(.64)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.64)}:yes"/>
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(.5)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.5)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.64)}:1.12 {At(.78)}:0.98:out-quad {At(1)}:1"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.5)}:1.12 {At(.66)}:0.98:out-quad {At(1)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(.67)}:1.09 {At(.75)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.3)}:1.12:out-cubic {At(.52)}:1.09 {At(.61)}:1.2 {At(1)}:1.24"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.54)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.09)}:0 {At(.59)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.73)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.75)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.68), "0.2", At(1), "3.4", .2)}
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.4)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.06)}:0 {At(.45)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.06)}:{start} {At(.48)}:1"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.58)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.6)}:1,1 {At(1)}:0.1"/>
+            {Ring($"hit{i}", At(.53), "0.2", At(1), "3.4", .2)}
 
             """;
 
@@ -163,9 +163,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-150 * Turn},-210:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-344
-              {At(Posed)}:20,-860:step {At(Posed + .2)}:60,-530:out-cubic {end}:120,-640"/>
+              {At(Posed)}:20,-760:step {At(Posed + .2)}:60,-455:out-cubic {end}:120,-540"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.74,0.8:step {At(.12)}:0.94,1.04:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
-              {At(Stood)}:1.1 {At(Posed)}:1.9:step {At(Posed + .2)}:1.36:out-cubic {end}:1.6"/>
+              {At(Stood)}:1.1 {At(Posed)}:1.8:step {At(Posed + .2)}:1.25:out-cubic {end}:1.42"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>

@@ -32,6 +32,9 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
+    /// <summary>How far a jab cuts, and a blow that others join in.</summary>
+    const float Jab = .45f;
+
     /// <summary>In the first moment the struck are dark before the light, though one still sees their faces.</summary>
     const byte Dimmed = 70;
 
@@ -88,11 +91,13 @@ public sealed class BattleBlow : Component
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way,
         float force = 1, bool isJoint = false)
     {
-        StrokeOf(hero).IsRising = way.Direction < 0;
-        Begin(new(at, StrokeOf(hero), _push.X * way.Push, way.Lift, Bent, force, isJoint, way.Press), fighters, struck);
+        var (stroke, strength) = (StrokeOf(hero), MathF.Min(force * way.Force, Last));
+        stroke.IsRising = way.Direction < 0;
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, isJoint, way.Press), fighters, struck);
+        if (!isJoint && !way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
-        _burst.Play(StrokeOf(hero), Glare + Glare * .3f * force);
-        Cut(at, hero, 0, way.Direction, force);
+        _burst.Play(stroke, Glare + Glare * .3f * strength);
+        Cut(at, hero, 0, way.Direction, force, way.IsJab || isJoint ? Jab : 1);
     }
 
     /// <summary>All of them at once, with one beam of light.</summary>
@@ -111,14 +116,19 @@ public sealed class BattleBlow : Component
 
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
-    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw) =>
-        Begin(new(at, StrokeOf(isClaw ? 0 : -1), -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, false), fighters, struck);
+    public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
+    {
+        var stroke = StrokeOf(isClaw ? 0 : -1);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, false), fighters, struck);
+        stroke.Play(1);
+    }
 
-    void Cut(Vector2 at, int hero, int turn, float direction, float force)
+    /// <param name="reach">as a share of the whole screen</param>
+    void Cut(Vector2 at, int hero, int turn, float direction, float force, float reach = 1)
     {
         var cut = _cuts[turn % _cuts.Length];
         cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
+        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0, reach);
     }
 
     /// <param name="Push">below 0 for a blow to the left</param>
@@ -179,7 +189,6 @@ public sealed class BattleBlow : Component
         (_light.Color, _flood.Color) = (blow.Stroke.Color.Mix(SKColors.White, Brightness), blow.Stroke.Color.Mix(Night, Darkness));
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
-        if (!blow.IsJoint) blow.Stroke.Play(.5f + .5f * blow.Force);
     }
 
     static float Ease(float share) => share * share * (3 - 2 * share);

@@ -9,14 +9,17 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="Push">how far it throws, as a share of the usual</param>
 /// <param name="Lift">how high</param>
 /// <param name="Press">by how much it flattens</param>
-public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0)
+/// <param name="Force">1 for a usual one; a jab has less, and leaves no light behind it</param>
+public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1)
 {
     static readonly StrikeWay[] _ways =
     [
-        new("strike_Falling", new(1, 3.1f), 1.02f, .35f, .2f, .4f),
-        new(null, default, .12f, 1.3f, 1),
-        new("strike_Rising", new(.4f, -.4f), -1.12f, .5f, 4.6f),
+        new("strike_Falling", new(1, 3.1f), 1.02f, .35f, .2f, .4f, 1.8f),
+        new(null, default, .12f, .6f, 1.4f, Force: .5f),
+        new("strike_Rising", new(.4f, -.4f), -1.12f, .4f, 4.6f, Force: .8f),
     ];
+
+    public bool IsJab => Force < 1;
 
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 

@@ -7,6 +7,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="turn">of the head, in degrees</param>
 sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
 {
+    /// <summary>While the weapon strikes.</summary>
+    public const string Face = "angry";
+
     public const float Edge = 14;
 
     /// <summary>Pixels per unit of the head on a small likeness, and at most on the picture.</summary>

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero on the way to the enemy: crying out, with the weapon ahead, whose tip is always at the same place.</summary>
+/// <summary>The hero on the way to the enemy: with a battle cry, and with the weapon ahead, whose tip is always at the same place.</summary>
 sealed class HeroFlight(LookBook book, Studio studio)
 {
     const int Width = 1334, Height = 1000;
@@ -30,7 +30,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
 
     public byte[] Paint(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, Of(card.Hero), Outcry.Face, Tilt);
+        var hero = new FilmHero(book, studio, card, Of(card.Hero), FilmHero.Face, Tilt);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
         var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),

@@ -11,11 +11,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     const float FaceX = 630;
 
-    readonly Kept<CardLook, SKImage> _heroes = new(card => Posed(book, studio, card));
-
     public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        var hero = _heroes.Get(card);
+        using var hero = Posed(card);
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
         // from the weapon on, which is next to the light, to the far side of the body
@@ -29,10 +27,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.Bloom(hero, .14f);
     });
 
-    /// <summary>What a body of light throws behind it.</summary>
-    public byte[] Shadow(CardLook card) => Picture.Photo(Width, Height, c => c.Silhouette(_heroes.Get(card), Tone.Ink, 0));
-
-    static SKImage Posed(LookBook book, Studio studio, CardLook card)
+    SKImage Posed(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
         return shot.Blow(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);

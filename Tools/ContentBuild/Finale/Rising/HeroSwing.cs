@@ -13,21 +13,15 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public const string Before = "serious";
 
-    readonly Kept<CardLook, SKImage> _leaping = new(card => Whole(Raising(book, studio, card)));
+    public byte[] Raised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4));
 
-    /// <summary>Without any light.</summary>
-    public SKImage Leaping(CardLook card) => _leaping.Get(card);
+    public byte[] Through(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 14));
 
-    public byte[] Raised(CardLook card) => Raising(book, studio, card).Shining(Leaping(card));
-
-    public byte[] Through(CardLook card)
+    static byte[] Shining(FilmHero hero)
     {
-        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _through), book.Suit(card.Hero).Face, 14);
         using var picture = Whole(hero);
         return hero.Shining(picture);
     }
-
-    static FilmHero Raising(LookBook book, Studio studio, CardLook card) => new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4);
 
     static SKImage Whole(FilmHero hero)
     {

@@ -36,20 +36,21 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), poster, () => posters.Shadow(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), $"{hero.Source}{book.SourceOf(hero.Id, 1)}{book.MotionSource}{card.Colour}",
+            () => new OldSelf(book).Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Asleep).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
-        yield return Film("Flight", book.Face(Outcry.Face).Source, () => flights.Paint(card));
-        yield return Film("Through", "", () => swings.Through(card));
+        yield return Film("Flight", () => flights.Paint(card));
+        yield return Film("Through", () => swings.Through(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
-        foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card), () => swings.Leaping(card))) yield return guest;
+        foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card))) yield return guest;
 
-        Product Film(string moment, string face, Func<byte[]> paint) =>
-            new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + face, paint);
+        Product Film(string moment, Func<byte[]> paint) =>
+            new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face).Source, paint);
     }
 }

@@ -5,7 +5,7 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the suit from head to foot, in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
+/// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
 /// <param name="Motion">how it moves in the wind</param>
 /// <param name="Unit">of the head, in pixels</param>
@@ -28,10 +28,13 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
     /// <summary>From the middle of the face, in its units.</summary>
     const float EyeAside = 26;
 
+    /// <summary>With the weapon raised and the free hand on the hip.</summary>
+    static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(32, 16, 14), new(.62f, .76f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
+
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card)
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
-        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small);
+        var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small, Pose);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
         var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
@@ -41,7 +44,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit).Paint();
+        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit, Pose).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
@@ -66,6 +69,13 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
     });
 
     public byte[] Moving() => Brushes.Picture.Photo(Motion.Width, Motion.Height, c => c.DrawImage(Motion, 0, 0, SKSamplingOptions.Default));
+
+    static Statue Pose(Glory glory, Suit suit) => suit.Hero switch
+    {
+        // on her card she flies, far from any ground
+        7 => new LungingStatue(glory.Blow(suit), _upright),
+        _ => glory.Statue(suit),
+    };
 
     static SKRect Bounds(SKImage shape)
     {

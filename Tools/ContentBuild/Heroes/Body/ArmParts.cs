@@ -125,7 +125,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <param name="before">it lies over the hand</param>
     public void Carry(CarriedThing carried, bool before)
     {
-        var (side, thing, hangs, far) = carried;
+        var (side, thing, hangs, far, inBoth) = carried;
         var name = Frame.Sides.First(s => s.Side == side).Name;
         var grip = Grip(side);
         if (hangs)
@@ -134,7 +134,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
-        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .25f : -.1f), hold, InHand(thing)))
+        foreach (var part in Placed("carried" + name, name, inBoth ? -.5f : side * .3f + (before ? .25f : -.1f), hold, InHand(thing)))
             part.In("Hand" + name, (float)HandShape.Carry);
         if (far != null) puppet.Part("carriedFar" + name, 3, hold, InHand(far)).In("Hand" + name, (float)HandShape.Carry);
 

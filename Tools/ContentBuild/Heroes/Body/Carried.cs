@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Side">of the picture on which the hand is</param>
 /// <param name="Hangs">straight down however the hand turns</param>
 /// <param name="Far">the piece of it that lies behind the whole figure</param>
-readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null);
+/// <param name="InBoth">the other hand holds it too, and so lies over it</param>
+readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false);
 
 /// <summary>What a hero has along wherever he stands.</summary>
 static class Carried
@@ -30,12 +31,12 @@ static class Carried
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, -63, () => umbrella(c), .88f), turn: 65);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 10, () => umbrella(c), .88f), turn: 65);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || wear.Along == Belonging.Gloves || IsClasped(wear);
@@ -47,6 +48,7 @@ static class Carried
     {
         Belonging.Cat or Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
@@ -74,7 +76,7 @@ static class Carried
 
     static void MapRoll(SKCanvas c)
     {
-        const float top = -96, low = 292;
+        const float top = -96, low = 390;
         var paper = Shades.Of(Tone.Hex("FFF3D8"));
         using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
         c.Part(roll, paper, 3, 1.6f);
@@ -82,7 +84,7 @@ static class Carried
         c.Part(end, paper, 2, .4f);
         using var turn = Curve.Oval(2, top, 17, 7);
         c.Line(turn, paper.Line, 3);
-        foreach (var y in new[] { 96f, 226 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+        foreach (var y in new[] { 96f, 324 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
@@ -108,7 +110,7 @@ static class Carried
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
+        c.Part($"-11,-128! 11,-128! 13,170! -13,170!", wood, .7f);
         c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);

@@ -73,19 +73,25 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>A cook's cloth over the shoulder; its longer end hangs on the back.</summary>
     public void Towel()
     {
-        var (linen, s, trunk) = (Shades.Of(Tone.Hex("FFF6E8")), frame.Shoulder, new Trunk(puppet, frame));
+        var (linen, trunk) = (Shades.Of(Tone.Hex("FFF6E8")), new Trunk(puppet, frame));
         trunk.Round(puppet.Part("towel", 61, trunk.Hold, c =>
         {
-            var (x, top) = (-s * .6f, frame.Slope(s * .6f) - 16);
-            using var cloth = Curve.Closed($@"{x - 30},{top + 4} {x},{top - 6} {x + 34},{top + 8} {x + 42},{top + 60} {x + 38},{top + 170}! {x},{top + 178}
-                {x - 36},{top + 168}! {x - 34},{top + 70}");
+            var x = -frame.Shoulder * .6f;
+            var (low, high) = (frame.Slope(-x + 32) - 9, frame.Slope(-x - 34) - 11);
+            // folded once: the half beneath looks out towards the arm
+            using var beneath = Curve.Closed($@"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
+            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}! {x + 42},{high + 40} {x + 40},{high + 178}!
+                {x + 4},{high + 186} {x - 32},{low + 162}! {x - 33},{low + 70}");
+            c.Throw(beneath);
+            c.Part(beneath, linen.Far, 3, 0);
             c.Throw(cloth);
             c.Part(cloth, linen, 3, 0);
             c.Inside(cloth, () =>
             {
-                foreach (var (y, wide) in new[] { (136, 9f), (152, 4) }) c.Trace($"{x - 60},{top + y} {x},{top + y + 9} {x + 60},{top + y}", look.Accent, wide);
-                c.Hanging(cloth, linen, false, (30, $"{x - 14},{top + 190} {x - 18},{top + 90} {x - 6},{top}"),
-                    (26, $"{x + 20},{top + 190} {x + 14},{top + 100} {x + 12},{top}"));
+                foreach (var (inwards, wide) in new[] { (11f, 7f), (20, 2.6f) })
+                    c.Trace($"{x + 34 - inwards},{high - 8} {x + 42 - inwards},{high + 44} {x + 40 - inwards},{high + 200}", look.Accent, wide);
+                foreach (var (from, to, down) in new[] { (-14f, -20f, 104f), (4, -2, 66) })
+                    c.Stroke($"{x + from},{(low + high) / 2 - 8} {x + (from + to) / 2 - 3},{high + down * .5f} {x + to},{high + down}", 7, linen.Shade, .2f, .02f);
                 c.Edge(cloth, linen);
             });
         }, 30), 12);

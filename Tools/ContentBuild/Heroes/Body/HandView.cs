@@ -31,7 +31,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Haft] = HandPose.Of("20 20 | -3 66 82 50 | 0 66 84 50 | 2 68 84 50 | 4 72 84 50 | 24 66 -18 66 -56 26"),
-        [HandShape.Pinch] = HandPose.Of("0 0 | -3 66 82 40 | 0 66 84 40 | 8 50 60 30 | 20 14 14 8 | 24 66 -18 66 -56 26"),
+        [HandShape.Pinch] = HandPose.Of("20 14 | -4 40 62 34 | 0 62 80 44 | 2 68 84 48 | 4 74 84 50 | 34 40 4 50 -22 30"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 

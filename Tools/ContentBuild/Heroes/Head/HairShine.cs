@@ -23,7 +23,7 @@ sealed class HairShine
         [Shine.Tips] = new(16, 46, 1.2f, .9f),
     };
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240;
+    const float Narrowest = 40, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
 
@@ -83,23 +83,31 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Strokes(c, one, size);
+        if (size > .55f) Across(c, one, size);
     }
 
-    /// <summary>A broad stroke and thinner ones beside it, where the skull bends.</summary>
-    void Strokes(SKCanvas c, HairLock one, float size)
+    /// <summary>Where the skull bends, light lies across the whole lock and runs out along its hairs, in few points of which none is as long as the next.</summary>
+    void Across(SKCanvas c, HairLock one, float size)
     {
-        var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
+        const int steps = 60;
+        var (band, lit, across) = (one.Band, -one.Band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
+        var points = Math.Clamp((int)MathF.Round(one.Part.Width / 24), 2, 4);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        foreach (var (s, wide, high) in new[] { (.26f, .36f, 1f), (.60f, .18f, .8f), (.84f, .08f, .55f) })
-        {
-            var (at, u, swell) = (first + (last - first) * s, lit * (1 - across * s), size * high * (.8f + .4f * Chance(band, (int)(s * 9))));
-            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
-            using var stroke = band.Slice(from, to, t => u - across * wide / 2 * Taper(t), t => u + across * wide / 2 * Taper(t));
-            c.Fill(stroke, _color);
+        var edge = Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).ToArray();
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. edge.Select(s => At(s, -_gleam.Up * Run(s, .5f))), .. edge.Reverse().Select(s => At(s, _gleam.Down * Run(s, 0)))], true);
+        using var light = builder.Detach();
+        c.Fill(light, _color);
 
-            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+        SKPoint At(float s, float down) => band.Point(first + (last - first) * s + down * size / band.Length, lit * (1 - across * s));
+
+        // between two points it is thin, and it fades away from the lamp
+        float Run(float s, float shift)
+        {
+            var at = s * points + shift;
+            var (point, beside) = (MathF.Floor(at), MathF.Abs(at - MathF.Floor(at) - .5f) * 2);
+            var far = (1.15f - .7f * s) * (.65f + .5f * Chance(band, (int)point + (shift > 0 ? 7 : 0)));
+            return MathF.Min(1, 6 * MathF.Min(s, 1 - s)) * (.12f + far * MathF.Pow(1 - beside, _gleam.Sharp));
         }
     }
 

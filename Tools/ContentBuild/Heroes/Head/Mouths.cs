@@ -13,7 +13,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
-    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56), Coral = new(0xE6, 0x5E, 0x62);
+    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -137,7 +137,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (low, full, high) = (At(.22f, 4.4f), At(.46f, 7.4f), At(.72f, 4.8f));
         using var lips = Curve.Closed(
             $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
-        c.Fill(lips, Coral);
+        c.Fill(lips, Rouge);
         using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
         c.Fill(line, _line.Mix(Tone.Ink, .25f));
         using var gloss = Ribbon.Stroke($"{At(.34f, 0).X},{At(.34f, 3.2f).Y} {At(.58f, 0).X},{At(.58f, 3).Y}", 1.5f);
@@ -157,7 +157,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         if (isPainted && form == MouthForm.Wavy)
         {
             using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
-            c.Fill(pressed, Coral);
+            c.Fill(pressed, Rouge);
         }
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
@@ -224,7 +224,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var paint = new SKPathBuilder();
             paint.AddPoly([.. upper, .. lower.Reverse()], true);
             using var lips = paint.Detach();
-            c.Line(lips, Coral, 4);
+            c.Line(lips, Rouge, 4);
         }
         var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(6.4f, open * .4f);
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);

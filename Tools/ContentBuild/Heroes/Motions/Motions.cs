@@ -17,6 +17,9 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
     /// <summary>What is added to the name of a transformation for its two halves.</summary>
     public const string Forward = "_forward", Backward = "_backward";
 
+    /// <summary>What the names of blows begin with that lie over the usual one.</summary>
+    const string Strike = "strike_";
+
     /// <summary>The chaos face that leaves the usual one to be seen.</summary>
     public const string NoChaos = "Empty";
 
@@ -35,6 +38,9 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
                 new RigKey[] { new(cue.Time - .05f, 0, RigEase.Out), new(cue.Time, 1, RigEase.In), new(cue.Time + .2f, 0, RigEase.Linear) })];
             if (flares.Length > 0 && puppet.HasParameter("Trail"))
                 clip = clip with { Tracks = [.. clip.Tracks, new(puppet.ParameterOf("Trail"), -1, default, flares)] };
+            // from above and from below it does not land where the flare is
+            else if (clip.Name.StartsWith(Strike, StringComparison.Ordinal) && puppet.HasParameter("Trail"))
+                clip = clip with { Tracks = [.. clip.Tracks, Constant(puppet, "Trail", 0)] };
             yield return clip;
             yield return clip with { Name = clip.Name + Inverted, Tracks = [.. clip.Tracks, Constant(puppet, "Mirror", -1)] };
         }

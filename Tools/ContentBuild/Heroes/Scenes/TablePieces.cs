@@ -9,7 +9,7 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
+        ["buttons"] = Buttons, ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -82,5 +82,26 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+
+    /// <summary>A collector's box: one of its places is empty.</summary>
+    static void Buttons(SKCanvas c, SceneLayer layer)
+    {
+        SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
+        c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
+        c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 8; column++)
+            {
+                var (x, y) = ((column - 3.5f) * (54 + row * 4), -38 + row * 38);
+                if (row == 1 && column == 4)
+                {
+                    c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
+                    continue;
+                }
+                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
+                c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
+                foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
+            }
     }
 }

@@ -17,11 +17,8 @@ abstract class Statue
     /// <summary>Beside a grown-up; the head is as large as theirs.</summary>
     public virtual float Tall => 1;
 
-    /// <summary>Of the head, beside how the card tells it, in degrees.</summary>
-    public virtual float Tilt => 0;
-
-    /// <summary>Whether we see the back, over which the hair falls.</summary>
-    public virtual bool IsTurnedAway => false;
-
     public abstract void Build(Sculpture clay);
+
+    /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>
+    public virtual Action<SKCanvas>[] Drawn => [];
 }

@@ -10,7 +10,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     /// <summary>Half the widths of its far and near end; what is near looks larger.</summary>
     const float Far = 62, Near = 132;
 
-    static readonly SKPoint _far = new(-150, -62), _near = new(124, -186);
+    static readonly SKPoint _far = new(-186, -40), _near = new(112, -148);
 
     /// <summary>By how much its mouth is turned away from us.</summary>
     const float Turned = .87f;
@@ -20,8 +20,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     public void Draw(SKCanvas c)
     {
         c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
-        Handle(c, new(-4, -64), 4);
-        Handle(c, new(-112, -40), -8);
+        Handle(c, new(-116, -10), -8);
         foreach (var outlined in new[] { true, false })
             for (var i = 0; i <= Slices; i++)
             {

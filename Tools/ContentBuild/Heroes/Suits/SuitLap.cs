@@ -18,22 +18,22 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below != SuitBelow.Hakama) return;
         Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c =>
         {
-            using var far = Curve.Closed($@"{W},400! 150,440 262,470 344,540 388,610 396,690 414,800! 368,822 330,804 284,820! 262,640 180,520");
-            Leg(c, Violet(Suit).Far, far, new(W, 400), new(384, 580), new(280, 650), new(414, 802), new(286, 822));
+            using var far = Curve.Closed($@"{W},396! 180,400 290,408 362,426 404,470 412,550 408,670 414,800! 368,822 330,804 284,820! 284,700 272,600 200,560 60,520!");
+            Leg(c, Violet(Suit).Far, far, new(W, 396), new(404, 462), new(284, 566), new(414, 802), new(286, 822));
             using var near = Near;
-            using var shadow = near.Moved(20, 26);
+            using var shadow = near.Moved(24, -14);
             c.Inside(far, () => c.Fill(shadow, Violet(Suit).Line.Fade(.55f)));
         }, .12f).While("ShortLegL", Seated, 1);
         Mount("lap", 46, "hips", new(0, 460), new(240, 800), c =>
         {
             using var near = Near;
-            Leg(c, Violet(Suit), near, new(W, 392), new(344, 500), new(156, 648), new(300, 848), new(122, 846));
+            Leg(c, Violet(Suit), near, new(W, 392), new(314, 536), new(150, 656), new(300, 848), new(122, 846));
         }, .12f).While("ShortLegL", Seated, 1);
     }
 
-    /// <summary>One leg over the other, so that its knee is higher.</summary>
-    SKPath Near => Curve.Closed($@"{-W - 8},390! 0,402 {W + 8},392! {H + 20},420 212,424 300,446 350,508 344,600 316,720 300,848! 258,870 214,850 166,868
-        122,846! 138,750 142,676 116,630 60,618 -30,612 {-H - 8},574 {-H - 20},500 {-H + 4},430");
+    /// <summary>The thigh that is nearer to us, whose knee is lower.</summary>
+    SKPath Near => Curve.Closed($@"{-W - 8},390! 0,402 {W - 10},400! {W + 20},428 170,452 262,480 314,528 326,600 318,720 300,848! 258,870 214,850 166,868
+        122,846! 140,760 148,704 134,668 90,650 20,638 {-H - 8},584 {-H - 20},500 {-H + 4},430");
 
     public static void Standing(Piece piece) => piece.While("ShortLegL", -1, Seated);
 

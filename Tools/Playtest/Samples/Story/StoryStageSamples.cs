@@ -64,7 +64,7 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
 /// <summary>As full as a stage gets: five heroes, each filmed by a camera of their own, under an effect.</summary>
 sealed class StoryCrowdSample : Sample
 {
-    static readonly string[] Heroes = ["シオン", "トウヤ", "レッカ", "ソラト", "ユエ"], Spots = ["right", "left", "center", "edgeRight", "edgeLeft"];
+    static readonly string[] Heroes = ["トウヤ", "シオン", "ソラト", "レッカ", "ユエ"], Spots = ["farLeft", "right", "center", "farRight", "left"];
 
     /// <summary>What some of them do, and their face.</summary>
     static readonly (string Hero, string Pose)[] Doings = [("レッカ", "16_1"), ("ソラト", "12_1")];

@@ -4,9 +4,12 @@ namespace Pelso.Scene.Adv;
 
 public sealed partial class AdvLive2dChr
 {
+    const float HeedfulGaze = .8f, HeedingTime = .4f;
+
     readonly AdvTicker _eyeBlink, _lookAtProcess;
     readonly Procedure _lipSync = new();
     readonly AdvTextLipSync _textLipSync = new();
+    float _heed;
 
     public bool IsAutoEyeBlink { get; private set; } = true;
     /// <summary>How far the eye is open, or is on its way to be: from 0 for closed to 1.</summary>
@@ -94,6 +97,16 @@ public sealed partial class AdvLive2dChr
     }
 
     void ApplyBlink() => Live2DController.SetAutoBlinkEnable(IsAutoEyeBlink && !_isWinking);
+
+    /// <summary>A gaze that the script asks for goes before.</summary>
+    void Heed()
+    {
+        var isFree = Speaker != null && (LookAtX, LookAtY) == (0, 0);
+        var aim = isFree ? HeedfulGaze * MathF.Sign(Speaker!.Transform.LocalPosition.X - Transform.LocalPosition.X) : 0;
+        var step = Clock.Delta / HeedingTime;
+        _heed += Math.Clamp(aim - _heed, -step, step);
+        if (_heed != 0) Live2DController.Heed(_heed);
+    }
 
     /// <summary>A voice knows better than the length of its text, but does not move a frozen mouth. One that nobody moves is the face's again.</summary>
     void MoveMouth()

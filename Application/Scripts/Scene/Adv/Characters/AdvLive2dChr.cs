@@ -16,7 +16,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     const int CloseUp = 2;
 
     /// <summary>How much smaller those are who have stepped back.</summary>
-    const float StepBack = .13f;
+    const float StepBack = .16f;
 
     [Field] Live2dController Live2DController = null!;
     [Field] OskorRawImage _live2dObj = null!;
@@ -32,7 +32,18 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     public override bool ActiveSelf => _live2dObj.Object.ActiveSelf;
     public override bool ActiveInHierarchy => _live2dObj.Object.IsActive;
     public bool IsView => Live2DController.IsView;
-    public bool IsListening { get => Live2DController.IsInShade; set => Live2DController.IsInShade = value; }
+
+    /// <summary>Whom it listens to. Who listens steps back into the shade, and turns to who speaks.</summary>
+    public AdvLive2dChr? Speaker
+    {
+        get;
+        set
+        {
+            field = value;
+            Live2DController.IsInShade = value != null;
+        }
+    }
+
     public int ScaleSettingId { get; private set; } = 1;
     public AdvPurification Purification { get; }
 
@@ -175,6 +186,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     {
         if (!Live2DController.HasModel) return;
         _live2dObj.Transform.LocalScale = new(1 - StepBack * Live2DController.Depth);
+        Heed();
         MoveMouth();
         if (_emotionName != "") Live2DController.HideSigns();
         WatchMotions();

@@ -97,9 +97,9 @@ public sealed partial class AdvView : Component
     /// <summary>A crowd shows who speaks. Nobody steps back for a voice from elsewhere.</summary>
     public void LightUp(IReadOnlyCollection<AdvLive2dChr> speakers)
     {
-        var areSeen = speakers.Any(static chara => chara.ActiveSelf);
+        var seen = speakers.FirstOrDefault(static chara => chara.ActiveSelf);
         var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().ToList();
-        foreach (var chara in heroes) chara.IsListening = areSeen && !speakers.Contains(chara);
+        foreach (var chara in heroes) chara.Speaker = speakers.Contains(chara) ? null : seen;
         var isCrowd = heroes.Count(static chara => chara.ActiveSelf) >= Crowd;
         foreach (var place in _storyItemBaseList.Values.OfType<AdvBg>()) place.IsSoft = isCrowd;
     }

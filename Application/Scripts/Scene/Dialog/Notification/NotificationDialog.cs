@@ -49,7 +49,7 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
-    static readonly Vector2 BelowCounts = new(340, -84);
+    static readonly Vector2 AtTheFeet = new(118, -646);
 
     [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
@@ -70,7 +70,7 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
 
-    /// <summary>The home screen has its counts where the strip is elsewhere, and room below them while no dialog is there.</summary>
+    /// <summary>The home screen has its counts where the strip is elsewhere, and the balloon below them; while no dialog is there, room is left at the hero's feet.</summary>
     protected override void OnLateUpdate() =>
-        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? BelowCounts : _aboveDialogs;
+        _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? AtTheFeet : _aboveDialogs;
 }

@@ -4,9 +4,10 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of four fingers and a thumb. Its place has the wrist as origin, the fingers upwards, the back of the hand in front.</summary>
 /// <param name="thumb">1 if it is on the right of the place, as on the hand at the right of the picture, else -1</param>
-sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, float size = 1)
+/// <param name="arm">the group of a bare one, into which its wrist runs without a line</param>
+sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, float size = 1, int arm = 0)
 {
-    readonly int _group = clay.NewGroup();
+    readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     static readonly (float Across, float Up, float[] Bones, float Thick)[] _fingers =
         [(2.95f, 8.7f, [4.3f, 2.7f, 2.2f], .98f), (.95f, 9.2f, [4.8f, 3.1f, 2.4f], 1.01f), (-1, 8.8f, [4.5f, 2.9f, 2.3f], .96f),

@@ -15,7 +15,7 @@ sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, we
     {
         clay.As(FigurePart.Ground, () => Frame(clay, table.To(0, -8, -46)));
         clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.25f, 1, -.1f), new(-.6f, .1f, .8f)).Relax(50, 5);
+        body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.3f, 1, .1f), new(-.75f, .25f, .5f)).Relax(34, 5);
         clay.IsBefore = false;
         var hand = table.To(6, 4, 40);
         body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, -.1f, .6f), View.Way(.1f, 1, .1f)).Relax(14, 7);

@@ -19,7 +19,7 @@ sealed class BenchStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Lap();
         var cat = seat.To(42, 0, -12);
         clay.Cat(cat.Turned(-14), Tone.Hex("4A4488"));
-        body.Arm(1, cat.At(-15, 17, 1), new(.2f, -1, -.6f), cat.Way(1, -.12f, .1f), cat.Way(.12f, 1, .1f)).Relax(10, 5);
+        body.Arm(1, cat.At(-15, 17, 1), new(1, -.1f, .3f), cat.Way(1, -.12f, .1f), cat.Way(.12f, 1, .1f)).Relax(10, 5);
         body.Arm(-1, seat.At(-8, 23, 22), _view.Way(-1, -.3f, -.1f), _view.Way(.9f, -.1f, .5f), _view.Way(0, 1, .3f)).Relax(8, 4);
         clay.As(FigurePart.Ground, () => clay.Bench(seat.To(24, 0, 1), 62));
     }

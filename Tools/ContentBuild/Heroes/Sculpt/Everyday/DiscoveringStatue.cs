@@ -22,7 +22,7 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
             body.Leg(side, Hips.Origin + _view.Way(side * 7, -26, 18), _view.Way(side * .1f, .7f, 1), _view.Way(side * .3f, 0, 1));
         body.Lap();
         clay.IsBefore = true;
-        var ring = Eyes + new Vector3(9.5f, -6, 17);
+        var ring = Eyes + new Vector3(9.5f, -3.8f, 17);
         var way = new Vector3(.35f, -1, .06f).Unit();
         clay.Hoop(_gold, Place.Along(ring, -way, Vector3.UnitZ), 9.4f, 1);
         clay.Tube(at => at.X < .16f ? _gold : _wood, Vector3.UnitZ, [new(ring + way * 9.6f, .9f), new(ring + way * 12, 1.1f), new(ring + way * 26, 1.5f),

@@ -19,7 +19,7 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
     {
         var lid = _view with { Origin = Eyes + _view.Way(0, -20, -22) };
         body.Arm(1, lid.At(-6, 3.5f, 34), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(12);
-        body.Arm(-1, lid.At(-24, 2, 40), _view.Way(-1, .3f, -.2f), _view.Way(.1f, -.9f, .5f), _view.Way(0, .5f, 1)).Relax(12);
+        body.Arm(-1, lid.At(-24, 2, 40), _view.Way(-1, .3f, -.2f), _view.Way(.1f, -.9f, .5f), _view.Way(0, .5f, 1)).Relax(30, 3);
         clay.As(FigurePart.Ground, () => Piano(clay, lid));
     }
 

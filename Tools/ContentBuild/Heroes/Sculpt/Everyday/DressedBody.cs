@@ -12,7 +12,7 @@ sealed class DressedBody
     readonly Costume _wear;
     readonly Fabrics _fabrics;
     readonly LimbCloth _limbs;
-    readonly float _hand;
+    readonly float _hand, _arm;
     readonly Dictionary<int, Vector3> _knees = [];
 
     public StatueBody Body { get; }
@@ -26,7 +26,7 @@ sealed class DressedBody
         // drawn shoulders are those of the sleeves, which slight bodies fill less
         var shoulder = 15 + (build.Shoulder / Unit - 15) * (.35f + (build.Neck - 30) * .021f);
         Physique physique = new(shoulder, shoulder * .8f, 9 + (build.Waist / Unit - 9) * .6f, build.Hip / Unit * .97f, build.Arm / 35, build.Leg / 54);
-        (_clay, _wear, _fabrics, _hand) = (clay, wear, new(look, wear), .82f + build.Arm / 200);
+        (_clay, _wear, _fabrics, _hand, _arm) = (clay, wear, new(look, wear), .82f + build.Arm / 200, physique.Arm);
         Body = new(clay, physique, hips, chest);
         _limbs = new(clay, Body, physique, wear, _fabrics, isSeated);
         // where a waist is bent it may show through what it wears
@@ -52,9 +52,12 @@ sealed class DressedBody
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
-        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand);
+        Dress(side, arm.Elbow, arm.Wrist);
+        return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }
+
+    /// <summary>The group of hands that no cuff parts from their arms.</summary>
+    int Wrist => _limbs.Covered > .5f ? 0 : Body.Group;
 
     /// <summary>What a sleeve covers may show only as that.</summary>
     Stuff Skin(Vector3 at) => at.X < _limbs.Covered ? _limbs.Patterned(at) : _fabrics.Skin;
@@ -63,8 +66,15 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist);
+        Dress(side, arm.Elbow, arm.Wrist);
+    }
+
+    void Dress(int side, Vector3 elbow, Vector3 wrist)
+    {
+        _limbs.Sleeve(side, elbow, wrist);
+        // a bare wrist is round, however far it is bent
+        if (Wrist > 0) _clay.Ball(_fabrics.Skin, Place.Along(wrist, wrist - elbow, Vector3.UnitZ), 2.9f * _arm, 2.4f * _arm, 2.7f * _arm, Wrist);
     }
 
     /// <param name="pole">to where the knee points</param>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(16, 16);
-    static readonly Stuff _linen = Stuff.Of("FFD2EA"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF0B0"),
+    static readonly Stuff _linen = Stuff.Of("FF9CCB"), _seam = Stuff.Of("FFD66B"), _star = Stuff.Of("FFF3B8"),
         _floor = Stuff.Of("6A68B8"), _gap = Stuff.Of("4A4898");
 
     protected override Place Hips { get; } = _view.Turned(4, -8);

@@ -2,38 +2,25 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Waits at the edge of an empty street; we look down from a window.</summary>
+/// <summary>Waits at a kerb with a hand on the strap of her bag, though nobody comes.</summary>
 sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    const float Above = 36, Wide = 1700, Deep = 1490, Far = 1390;
+    static readonly Stuff _leather = Stuff.Of("9A5A34", Finish.Leather), _flap = Stuff.Of("C07A42", Finish.Leather), _gold = Stuff.Of("FFCB5A", Finish.Metal);
 
-    static readonly Place _view = Place.World.Turned(24, Above);
-    static readonly Stuff _street = Stuff.Of("8E8CC8"), _stripe = Stuff.Of("FFF6F0"), _kerb = Stuff.Of("D8CCE8"), _paving = Stuff.Of("C0B0DC");
-
-    protected override Place Hips { get; } = _view.Turned(-8, 0, 6);
-    protected override Place Chest => _view.Turned(14, 2, -7) with { Origin = Hips.At(0, 30, 1) };
-    protected override Vector3 Wind => _view.Way(-8, 2, -6);
-    public override float Away => 120;
+    protected override Place Hips { get; } = Place.World.Turned(-6, 0, -7);
+    protected override Place Chest => Place.World.Turned(2, 4, 6) with { Origin = Hips.At(0, 30, 1) };
+    protected override Vector3 Wind => new(-8, 2, -6);
+    public override float Away => 125;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var ground = Place.World.Turned(0, Above) with { Origin = Hips.Origin + _view.Way(0, -93, 0) };
-        body.Leg(-1, ground.At(-8, 8.4f, 0), _view.Front, _view.Way(-.2f, 0, 1));
-        body.Leg(1, ground.At(13, 13, 10), _view.Way(.2f, .2f, 1), _view.Way(.3f, .5f, 1));
-        body.Arm(1, body.Chest.At(8, 3, 17), _view.Way(1, -1, .1f), _view.Way(-.8f, .5f, .1f), _view.Way(.1f, .2f, 1)).Relax(40, 4);
-        body.Arm(-1, Hips.Origin + _view.Way(-25, -9, 10), _view.Way(-.6f, 0, -1), _view.Way(.1f, -1, .3f), _view.Way(-1, .1f, .3f)).Relax(20, 5);
-        clay.As(FigurePart.Ground, () => clay.Sheet(at => Street((at.Y - .5f) * Wide, at.X * Deep - Far),
-            (u, v) => ground.At((v - .5f) * Wide, 0, u * Deep - Far), 0, null, 300, 200));
-    }
-
-    /// <summary>The street begins beside her, and the crossing leads over it.</summary>
-    static Stuff Street(float right, float near)
-    {
-        const float kerb = 30, slab = 34;
-        var (sin, cos) = MathF.SinCos(.42f);
-        var (x, z) = (right * cos - near * sin, right * sin + near * cos);
-        if (x < kerb) return (x + 3400) % slab < 1.4f || (z + 3400) % slab < 1.4f ? _kerb : _paving;
-        if (x < kerb + 12) return _kerb;
-        return x > kerb + 26 && z is > -130 and < 130 && (z + 440) % 44 < 22 ? _stripe : _street;
+        var strap = body.Body.On(.69f, .345f, 4.6f);
+        body.Hold(-1, strap, body.Body.On(.74f, .38f, 4.4f) - strap, 1.1f, new(-.7f, -1, .1f));
+        var bag = Hips.To(16, 3, 11).Turned(34, 0, 4);
+        clay.Tube(at => at.X > .5f ? _flap : _leather, bag.Front, [new(bag.At(0, -11, 0), 8, 2.6f, 2.6f, 5), new(bag.At(0, -10, 0), 9.4f, 3.6f, 3.6f, 5),
+            new(bag.At(0, 7, 0), 9.4f, 3.4f, 3.4f, 5), new(bag.At(0, 8, 0), 8.4f, 2.4f, 2.4f, 5)], null, 0, 60, 60);
+        clay.Ball(_gold, bag.To(0, -2, 4), 1.4f, 1.4f, .8f);
+        body.Arm(1, bag.At(7, 15, -1), new(1, 0, -.7f), bag.Way(-.5f, -1, .35f), bag.Way(.3f, .3f, 1)).Relax(14, 4);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -87, 0), new(0, 0, 1), new(side * .2f, 0, 1));
     }
 }

@@ -23,8 +23,10 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         wrist.Fist();
         var on = Place.Along(watch, body.Chest.Way(1, .12f, .1f), body.Chest.Way(-.1f, .75f, .6f));
         clay.Hoop(_strap, Place.Along(on.Origin, on.Front, on.Up), 3.5f, .9f);
-        clay.Ball(_gold, on.To(0, 0, 3.6f), 3, 3, 1);
-        clay.Ball(_glass, on.To(0, 0, 4.2f), 2.3f, 2.3f, .7f);
+        clay.Ball(_gold, on.To(0, 0, 3.6f), 3.9f, 3.9f, 1);
+        clay.Ball(_glass, on.To(0, 0, 4.2f), 3.1f, 3.1f, .7f);
+        foreach (var (x, y) in new[] { (0f, 2.2f), (1.5f, .2f) })
+            clay.Tube(_ink, on.Front, [new(on.At(0, 0, 5), .25f), new(on.At(x, y, 4.8f), .2f)], null, 0, 6, 8);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 6, -88, side * -8), new(.6f, 0, 1), new(.8f, 0, .6f));
         clay.As(FigurePart.Ground, () => Door(clay, door));

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands below her own umbrella, and holds out a second one by its far end.</summary>
+/// <summary>Stands below her own umbrella, and holds out a second one by its shaft.</summary>
 sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _steel = Stuff.Of("D4DCF0", Finish.Metal), _wood = Stuff.Of("B8703E", Finish.Leather), _red = Stuff.Of("F0384A", Finish.Silk),
         _green = Stuff.Of("1E9A5A", Finish.Leather);
 
-    protected override Place Hips { get; } = Place.World.Turned(14, 2, -5);
-    protected override Place Chest => Place.World.Turned(30, 8, 7) with { Origin = Hips.At(0, 30, 2) };
+    protected override Place Hips { get; } = Place.World.Turned(-8, 0, -6);
+    protected override Place Chest => Place.World.Turned(4, 4, 6) with { Origin = Hips.At(0, 30, 2) };
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -18,12 +18,12 @@ sealed class LendingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         var grip = body.Shoulder(1) + new Vector3(7, -10, 22);
         body.Hold(1, grip, up, 1.2f, new(.6f, -1, -.1f));
         clay.Tube(at => at.X < .2f ? _green : _steel, Vector3.UnitZ, [new(grip - up * 12, 1.3f), new(grip + up * 6, 1.2f), new(grip + up * 8, .7f),
-            new(grip + up * 80, .7f)], null, 0, 40, 16);
+            new(grip + up * 54, .7f)], null, 0, 40, 16);
 
-        var lent = body.Shoulder(-1) + new Vector3(9, -15, 42);
-        var way = new Vector3(-.42f, .3f, .8f).Unit();
-        body.Hold(-1, lent, way, 2.4f, new(-.5f, -1, -.2f));
-        Closed(clay, Place.Along(lent, way, Vector3.UnitZ));
+        var lent = body.Shoulder(-1) + new Vector3(-9, -12, 34);
+        var way = new Vector3(-.12f, 1, .1f).Unit();
+        body.Hold(-1, lent, way, 1.3f, new(-.6f, -1, -.2f));
+        Closed(clay, Place.Along(lent - way * 13, way, Vector3.UnitZ));
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -88, 0), new(0, 0, 1), new(side * .2f, 0, 1));
     }
 

@@ -16,17 +16,18 @@ sealed class LoungingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var seat = _view with { Origin = Hips.Origin + _view.Way(-12, -11, 16) };
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + _view.Way(-46 + side * 4, -2, 10 + side * 7), _view.Way(-.2f, 1, .1f), _view.Way(-1, -.1f, .25f));
+        var knee = Vector3.Zero;
+        foreach (var side in new[] { 1, -1 })
+            knee = body.Leg(side, Hips.Origin + _view.Way(-46 + side * 4, -2, 10 + side * 7), _view.Way(-.2f, 1, .1f), _view.Way(-1, -.1f, .25f));
         body.Lap();
         clay.As(FigurePart.Ground, () => clay.Bench(seat, 120));
 
-        // one hand lies on the headphones, the other one round the shins
+        // one hand lies on the headphones, the other one on a knee
         clay.IsBefore = true;
         var ear = Eyes + new Vector3(13.5f, -4, 1);
         body.Arm(1, ear + new Vector3(5, -13, 3), _view.Way(.1f, -1, .9f), new(-.1f, 1, -.05f), new(.7f, 0, .7f)).Relax(22, 7);
         clay.IsBefore = false;
-        body.Arm(-1, Hips.Origin + _view.Way(-46, 22, 16), _view.Way(-.2f, -.6f, -1), _view.Way(-.2f, -.3f, 1), _view.Way(-1, .2f, 0)).Relax(24, 5);
+        body.Arm(-1, knee + _view.Way(6, 9, 3), _view.Way(.2f, -.6f, 1), _view.Way(-1, -.25f, .1f), _view.Way(-.2f, 1, .3f)).Relax(24, 5);
 
         var end = seat.At(40, 2.4f, 0);
         clay.Tube(_cord, Vector3.UnitZ, [new(ear + new Vector3(0, -10, 2), .5f), new(seat.At(24, 12, 4), .5f), new(seat.At(16, 1, 0), .5f),

@@ -2,16 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Reads letters of thanks, of which there are piles, and has laid his cheek in his hand.</summary>
+/// <summary>Reads letters of thanks, of which there are piles.</summary>
 sealed class PerusingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 14)
 {
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _line = Stuff.Of("B8B0D0"), _red = Stuff.Of("E8384A", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        clay.IsBefore = true;
-        body.Arm(-1, Eyes + new Vector3(-16, -21, 6), View.Way(-.8f, -1, .4f), new(.3f, 1, -.1f), new(-.6f, .1f, .8f)).Relax(44, 5);
-        clay.IsBefore = false;
+        body.Arm(-1, table.At(-17, 3, 22), View.Way(-1, -.2f, -.2f), View.Way(.9f, 0, .4f), View.Way(0, 1, .15f)).Relax(8);
         var hand = body.Arm(1, table.At(17, 7, 24), View.Way(1, -.6f, -.1f), View.Way(-.3f, .7f, .6f), View.Way(.7f, -.3f, .5f)).Pinch();
         var letter = Place.Along(hand, new(-.12f, 1, -.35f), new(.1f, .3f, 1));
         clay.Sheet(at => at.X is > .14f and < .8f && at.Y is > .12f and < .88f && at.X * 10 % 1 < .2f ? _line : _paper, (u, v) =>

@@ -22,7 +22,7 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         Screwdriver(clay, floor.At(-2, 1.6f, 78), _view.Way(-1, 0, -.35f).Unit());
         // her chin lies on one fist
         body.Arm(1, Eyes + new Vector3(12, -19, 3), _view.Way(.7f, -1, .3f), new(-.15f, 1, .1f), new(.6f, -.1f, .8f)).Fist();
-        var screw = body.Arm(-1, body.Shoulder(-1) + _view.Way(-13, 9, 27), _view.Way(-.3f, -1, .3f), new(.2f, 1, .1f), new(-.6f, .3f, -.7f)).Pinch();
+        var screw = body.Arm(-1, body.Shoulder(-1) + _view.Way(-9, 2, 35), _view.Way(-1, -.7f, .1f), new(.2f, 1, .1f), new(-.6f, .3f, -.7f)).Pinch();
         Screw(clay, Place.Along(screw, new(-.3f, 1, 0), Vector3.UnitZ));
         clay.IsBefore = false;
         body.Leg(-1, Hips.Origin + _view.Way(6, 32, -50), _view.Way(-.1f, -1, -.2f), _view.Way(.1f, 1, .5f));

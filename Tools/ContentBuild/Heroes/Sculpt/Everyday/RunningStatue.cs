@@ -18,7 +18,7 @@ sealed class RunningStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(-1, wrist, new(-.6f, -1, 0), new(-.25f, .9f, .3f), new(.15f, .3f, -1)).Relax(4, 15);
         clay.IsBefore = false;
         body.Arm(1, body.Shoulder(1) + new Vector3(15, -28, 14), new(1, .1f, -1), new(-.1f, .3f, 1), new(1, .3f, 0)).Fist();
-        body.Leg(1, Hips.Origin + new Vector3(15, -44, 30), new(.2f, 1, .8f), new(.1f, -.4f, 1));
+        body.Leg(1, Hips.Origin + new Vector3(15, -60, 24), new(.25f, .5f, 1), new(.1f, -.4f, 1));
         body.Leg(-1, Hips.Origin + new Vector3(-18, -74, -36), new(-.1f, -.5f, 1), new(-.1f, -1, .2f));
     }
 }

@@ -12,7 +12,7 @@ sealed class StraddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look
     protected override Place Hips { get; } = _view.Turned(0, 6);
     protected override Place Chest => _view.Turned(4, 26, 3) with { Origin = Hips.At(0, 28, 5) };
     protected override bool IsSeated => true;
-    public override float Away => 135;
+    public override float Away => 180;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {

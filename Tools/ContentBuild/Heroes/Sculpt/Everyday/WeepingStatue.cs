@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits in the cinema with a box of popcorn, and has to dry her eyes already.</summary>
+/// <summary>Sits in the cinema with a box of popcorn, and cries already.</summary>
 sealed class WeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-14, 12);
     static readonly Stuff _red = Stuff.Of("E2323F", Finish.Leather), _white = Stuff.Of("FFF8F0", Finish.Leather), _corn = Stuff.Of("FFF2C8"),
-        _butter = Stuff.Of("FFD27A"), _linen = Stuff.Of("FFFFFF"), _seat = Stuff.Of("7A3AB0"), _back = Stuff.Of("4A2080");
+        _butter = Stuff.Of("FFD27A"), _seat = Stuff.Of("7A3AB0"), _back = Stuff.Of("4A2080");
 
     protected override Place Hips { get; } = _view.Turned(4, -4);
     protected override Place Chest => _view.Turned(12, 12, 8) with { Origin = Hips.At(0, 29, 3) };
@@ -22,15 +22,11 @@ sealed class WeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         clay.As(FigurePart.Ground, () => clay.Tube(at => at.X < .9f ? _seat : _back, _view.Front,
             [.. new[] { (-30f, 32f), (10, 36), (40, 36), (52, 33), (60, 24), (63, 4) }
             .Select(at => new Ring(Hips.Origin + _view.Way(0, at.Item1, -20), at.Item2, 6, 6, 3))], null, 0, 60, 60));
-        var box = _view.Turned(10, 6) with { Origin = Hips.Origin + _view.Way(9, 17, 27) };
+        var box = _view.Turned(10, 8) with { Origin = Chest.At(1, 1, 28) };
         Popcorn(clay, box);
-        body.Arm(1, box.At(12, -5, 4), _view.Way(1, -.6f, -.2f), box.Way(-.7f, .1f, .7f), box.Way(.7f, .1f, .7f)).Relax(20);
-        clay.IsBefore = true;
-        var wrist = Eyes + new Vector3(-14, -20, 9);
-        body.Arm(-1, wrist, _view.Way(-1, -1, .3f), new(.3f, 1, .1f), new(-.5f, .1f, .9f)).Relax(34, 4);
-        clay.Sheet(_ => _linen, (u, v) =>
-            wrist + new Vector3((v - .5f) * (6 + 11 * u) + 5, 12 - 24 * u, 3.4f + 2.2f * MathF.Sin(v * 14 + u * 3)), .3f, null, 30, 50);
-        clay.IsBefore = false;
+        foreach (var side in new[] { -1, 1 })
+            body.Arm(side, box.At(side * 15, -11 - side * 2, -3), _view.Way(side, -.7f, -.1f), box.Way(side * -.5f, .25f, .8f), box.Way(side * .8f, .1f, .6f))
+                .Relax(20, 5);
     }
 
     /// <param name="place">the middle of its box</param>

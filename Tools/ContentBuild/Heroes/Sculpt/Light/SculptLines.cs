@@ -23,17 +23,27 @@ sealed class SculptLines(Raster raster, GloryLight light)
 
         void Test(int a, int b, int step)
         {
-            var (na, nb) = (raster.Near[a], raster.Near[b]);
-            if (na == 0 && nb == 0) return;
-            var owner = na >= nb ? a : b;
+            if (raster.Near[a] == 0 && raster.Near[b] == 0) return;
             var width = Width(a, b, step);
-            if (width <= 0 || raster.Stuffs[owner]!.Glow >= 1) return;
-            // thin towards the lamp, thick below and in the shade
+            if (width <= 0) return;
+            var owner = Owner(a, b);
+            if (raster.Stuffs[owner]!.Glow >= 1) return;
+            // thin towards the lamp, thick below and in the shade; a thinner one would break into dashes
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
-            width *= 1 - .62f * Math.Clamp(lit, -.6f, 1);
+            width = MathF.Max(1, width * (1 - .62f * Math.Clamp(lit, -.6f, 1)));
             Stamp(lines, owners, owner, width);
         }
+    }
+
+    /// <summary>The nearer one. Where two surfaces meet that would change from pixel to pixel, so there it is the one with the darker line.</summary>
+    int Owner(int a, int b)
+    {
+        const float touching = .003f;
+        var (na, nb) = (raster.Near[a], raster.Near[b]);
+        var isA = MathF.Abs(na - nb) > touching * MathF.Max(na, nb) ? na >= nb
+            : raster.Stuffs[a]!.Line.LengthSquared() <= raster.Stuffs[b]!.Line.LengthSquared();
+        return isA ? a : b;
     }
 
     float Width(int a, int b, int step)
@@ -46,7 +56,9 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
-        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < .95f ? 1.5f : 0;
+        // skin runs on from one form into the next, as at a wrist
+        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
+            return bend < (raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Finish == Finish.Skin ? .6f : .95f) ? 1.5f : 0;
         return bend < .35f ? 1.3f : 0;
     }
 

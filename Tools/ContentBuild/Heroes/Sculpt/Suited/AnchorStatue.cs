@@ -2,20 +2,18 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou on deck, one boot on a bollard: a hand at his cap, the anchor on his shoulder, and a gale in his coat.</summary>
+/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
 /// <param name="isHauling">low on his legs, the anchor in both hands</param>
 sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-14, -8, -8);
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
 
     readonly Place _hips = isHauling ? _low : _high;
     readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(14, -6, 9) with { Origin = _high.At(0, 31, 0) };
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 7.5f, 8);
-    public override float Tall => .92f;
-
-    static readonly Vector3 _bollard = new(-26, -46, 44);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
+    public override float Tall => 1.02f;
 
     readonly float _floor = isHauling ? -74 : -88;
 
@@ -48,12 +46,9 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-        {
-            var foot = isHauling ? new(side * 36, _floor + 9, side * 14) : side < 0 ? _bollard + new Vector3(0, 9, -6) : new(26, _floor + 9, -14);
-            var (_, ankle) = body.Leg(side, foot, new(side * (isHauling ? .7f : .5f), .2f, 1),
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
-            clay.Shoe(Place.Along(ankle, Vector3.UnitY, new(side * .4f, 0, 1)), _ => _plate, _seam, 2, 1.2f);
-        }
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter
@@ -62,7 +57,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side
-            for (var i = -15; i <= (isRaised ? -9 : 7); i++)
+            for (var i = -15; i <= 7 && !isRaised; i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);
@@ -82,10 +77,10 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Salute(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.5f, .78f, -.38f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(5, -14, 21);
-        body.Hold(1, grip, crown, 2.8f, new(.8f, -1, 0), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 40, -crown, new(-.4f, .2f, 1)), 1.2f));
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -24, 19);
+        body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
         var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
@@ -126,9 +121,6 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     /// <summary>Planks run towards the viewer, up to a rail.</summary>
     void Deck(Sculpture clay)
     {
-        if (!isHauling)
-            clay.Tube(at => at.X is > .7f and < .8f ? _gold : _wood, Vector3.UnitZ, [new(_bollard with { Y = _floor }, 13), new(_bollard - Vector3.UnitY * 14, 12),
-                new(_bollard - Vector3.UnitY * 9, 15), new(_bollard, 15), new(_bollard + Vector3.UnitY * .2f, 1)], null, 0, 60, 48);
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
             clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
                 new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
@@ -148,21 +140,20 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     }
 
     /// <summary>Its crown is the origin, and its ring is above.</summary>
-    void Anchor(Sculpture clay, Place foot, float size = 1)
+    void Anchor(Sculpture clay, Place foot)
     {
-        const float high = 47;
-        var reach = 22 * size;
+        const float high = 47, reach = 22;
         clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
         clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = 1.8f + 5.8f * size * MathF.Cos(turn * .95f);
+            var thick = 1.8f + 5.8f * MathF.Cos(turn * .95f);
             return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .8f, thick, thick, 1.5f);
         })], null, 0, 80, 32);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
-                [(-10 * size, -6), (0, -2), (10 * size, -6), (0, 18 * size)], 3, 3);
+                [(-10, -6), (0, -2), (10, -6), (0, 18)], 3, 3);
     }
 }

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-6, -4, 10);
-    static readonly Place _chest = Place.World.Turned(26, 12, -6) with { Origin = _hips.At(0, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(-28, 0, -12);
+    static readonly Place _chest = Place.World.Turned(-20, -4, 8) with { Origin = _hips.At(1, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
@@ -33,18 +33,20 @@ sealed class BatonStatue(Suit suit) : Statue
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.33f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
+        Stuff Sleeve(Vector3 at) => at.X > .86f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
         // the right hand gives the sign
-        var shaft = new Vector3(-.36f, .84f, .4f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-3, -4, 42);
-        var sign = body.Hold(-1, grip, shaft, 1, new(-.8f, -1, 0), Sleeve, _white, 1.05f);
+        clay.IsBefore = true;
+        var shaft = new Vector3(-.46f, .85f, .2f).Unit();
+        var grip = Eyes + new Vector3(-24, 8, 12);
+        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
-        // the left one lifts the music up
-        var lifts = body.Arm(1, body.Shoulder(1) + new Vector3(30, 30, -8), new(1, -.6f, 0), Sleeve);
-        new StatueHand(clay, _white, Place.Along(lifts.Wrist, new(.45f, .9f, .2f), new(.5f, -.3f, -.8f)), 1, .92f).Pose(7, (8, 14, 8), (20, 24, 12),
-            (24, 28, 14), (34, 34, 18));
-        foreach (var (side, arm) in new[] { (-1, sign), (1, lifts) })
+        clay.IsBefore = false;
+        // the left one asks us to join in
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(8, -6, 35), new(.2f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.4f, .85f, .3f), new(.3f, .1f, -1));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
+        foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
@@ -70,14 +72,14 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Loose, () => Music(clay));
     }
 
-    /// <summary>The tails of his coat swing out as he turns, one up and one down, and show their lining where they turn over.</summary>
+    /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
     void Tail(Sculpture clay, Vector3 root, int side)
     {
-        (float X, float Y, float Z, float Wide)[] way = side < 0
-            ? [(2, 4, 0, 7), (-18, -8, -2, 13), (-42, -4, 2, 17), (-62, 16, 4, 16), (-84, 26, -2, 10), (-104, 50, -6, 1)]
-            : [(-2, 4, 0, 7), (14, -16, 0, 12), (28, -38, 4, 16), (50, -56, 6, 16), (64, -78, 0, 11), (88, -92, -4, 1)];
-        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal, [.. way.Select(p => new Ring(root + new Vector3(p.X, p.Y, p.Z), p.Wide))],
-            u => new Vector3(.3f * side, 1, .5f - 2.2f * Vectors.Step(.4f, .85f, u)) * side, 2, _mint);
+        Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
+        clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
+            [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
+                new(At(94, -24, -2), 2)],
+            u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
     /// <summary>Lace that falls in three steps.</summary>

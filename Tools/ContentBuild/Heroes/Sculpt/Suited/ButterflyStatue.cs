@@ -47,13 +47,14 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .5f ? _blouse : at.X < .54f ? _gold : _glove;
         var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Flying(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
         {
             var ankle = strikes ? side < 0 ? new(-15, -57, 0) : new(37, -64, -18) : side < 0 ? _hips.At(-6, -86, -8) : _hips.At(10, -46, -16);
-            var (knee, _) = body.Leg(side, ankle, strikes ? side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1) : _hips.Front, at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var (knee, _) = body.Leg(side, ankle, strikes ? side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1) : _hips.Front,
+                at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, _hips.Front).Turned(0, 34), _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
@@ -86,10 +87,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.5f, 0, .85f))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(-17, 14, 6);
+        var brim = Eyes + new Vector3(-18, 17.5f, 8);
         var way = new Vector3(.8f, .5f, .1f).Unit();
         var low = body.Arm(-1, brim - way * 12, new(-1, .1f, .2f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(low.Wrist, way, new(-.1f, .6f, .8f)), -1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        new StatueHand(clay, _glove, Place.Along(low.Wrist, way, new(-.1f, .6f, .8f)), -1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18),
+            (24, 32, 18));
         clay.IsBefore = false;
         return (low.Elbow, up.Elbow);
     }

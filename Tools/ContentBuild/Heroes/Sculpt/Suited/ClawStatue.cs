@@ -50,6 +50,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         clay.As(FigurePart.Weapon, () => Bracer(clay, strike.Elbow, strikes ? Vector3.Lerp(strike.Elbow, strike.Wrist, .66f) : strike.Wrist));
         clay.As(FigurePart.Weapon, () => Claw(clay, strikes ? Place.Along(strike.Wrist, new(-.2f, .75f, .6f), new(-.2f, .6f, -.8f))
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
+        // plates guard the elbow and what is above it
+        var upper = strike.Elbow - body.Shoulder(1);
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.1f), Vector3.UnitZ, [new(strike.Elbow - upper * .52f, 7.8f), new(strike.Elbow - upper * .3f, 9),
+            new(strike.Elbow - upper * .04f, 8.8f)], null, 0, 24, 40);
+        clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
+            StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
         clay.Collar(_chest, StatueWear.Trimmed(_lapel, _gold), 9);
         foreach (var side in new[] { -1, 1 })

@@ -2,26 +2,23 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue sits, and offers a star that has come down to her hand.</summary>
-/// <param name="rests">she leans back in the hollow of the moon, and lets the star fall</param>
-sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
+/// <summary>Yue sits on the edge of the moon, and her sleeves hang over it.</summary>
+sealed class CrescentStatue(Suit suit) : Statue
 {
-    readonly Place _hips = Hips(rests);
-    readonly Place _chest = (rests ? Place.World.Turned(40, -4, -14) : Place.World.Turned(8, -2, -9)) with { Origin = Hips(rests).At(0, 28, 0) };
-
-    static Place Hips(bool rests) => rests ? Place.World.Turned(52, 0, -8) : Place.World.Turned(46);
+    static readonly Place _hips = Place.World.Turned(46, 0, 0);
+    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 27, 6) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
-    public override float Away => rests ? 190 : 155;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _hair = Stuff.Of("2A2070", Finish.Silk), _lining = Stuff.Of("F08AA8"),
-        _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
+        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"),
+        _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
+        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
-        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .8f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
+        _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
     {
@@ -36,14 +33,6 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         });
 
-        if (rests) Rest(clay, body);
-        else Offer(clay, body);
-        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
-        clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
-    }
-
-    void Offer(Sculpture clay, StatueBody body)
-    {
         var shaft = new Vector3(-.06f, 1, .04f).Unit();
         var grip = body.Shoulder(1) + new Vector3(27, 6, 18);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
@@ -60,36 +49,11 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
-        // her ankles are crossed
-        foreach (var side in new[] { 1, -1 })
-        {
-            var knee = _hips.At(side * 8, 6 + side * 2, 43);
-            Leg(clay, side, knee, Place.Along(knee + (side < 0 ? new Vector3(9, -33, -8) : new(-13, -35, -11)), new(side * .2f, 1, .3f),
-                side < 0 ? new(.5f, -.5f, 1) : new(-.25f, -.5f, 1)));
-        }
-    }
-
-    void Rest(Sculpture clay, StatueBody body)
-    {
-        var shaft = new Vector3(-.24f, .95f, -.2f).Unit();
-        var grip = Eyes + new Vector3(24, -26, 4);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.6f, -.8f, .2f), _ => _robe[3], _skin, .92f);
-        clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip + shaft * 4, shaft, new(.1f, 0, 1))));
-        // she has let a star go
-        var drops = body.Arm(-1, body.Shoulder(-1) + new Vector3(-6, -46, 22), new(-1, .2f, .4f), _ => _robe[3]);
-        var palm = Place.Along(drops.Wrist, new(.2f, -1, .3f), new(-.2f, .3f, 1));
-        new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
-        clay.Gem(_star, _gold, Place.World with { Origin = palm.At(2, 27, 0) }, 2.8f, 4.6f);
-        Sleeve(clay, body, -1, drops.Elbow, drops.Wrist, 30, new(-14, 0, 4));
-        Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
-
-        Leg(clay, 1, _hips.At(4, 31, 30), Place.Along(_hips.At(6, -3, 58), new(-.2f, 1, -.1f), new(1, -.05f, .5f)));
-        Leg(clay, -1, _hips.At(-12, 5, 42), Place.Along(_hips.At(-16, -36, 52), new(-.2f, 1, 0), new(.8f, -.7f, .7f)));
-        // her hair runs out in points, over the moon's edge
-        foreach (var (i, (aside, down)) in new[] { (-22f, 72f), (-17, 82), (-12, 76), (-8, 86), (-3, 76) }.Index())
-            clay.Tube(_hair, Vector3.UnitZ, [new(Eyes + new Vector3(aside * .5f, -24, -20 + i), 2.6f, 1.4f, 1.4f), new(Eyes + new Vector3(aside * .8f, -46, -18 + i),
-                3.4f, 1.4f, 1.4f), new(Eyes + new Vector3(aside, -.8f * down, -14 + i), 2.8f, 1.2f, 1.2f), new(Eyes + new Vector3(aside - 7, -down, -10 + i), .1f)],
-                null, 0, 60, 24);
+        foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        // her robe comes out below the sash, and lies on her lap
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
+        clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
+        clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
@@ -99,18 +63,25 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         Ring[] arm = [new(_chest.At(side * 9, 10, -1), 7), new(shoulder, 7.8f), new(Vector3.Lerp(shoulder, elbow, .5f), 8),
             new(Vector3.Lerp(Vector3.Lerp(shoulder, elbow, .8f), wrist, .12f), 7.8f), new(Vector3.Lerp(elbow, wrist, .45f), 7.4f), new(wrist, 7)];
         var across = Vector3.Cross(wrist - shoulder, Vector3.UnitY).Unit();
-        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light
-            : Stuff.Of(_robe, 1.5f * at.X * at.X + .3f - .6f * MathF.Abs(at.Y * 2 - 1)), (u, v) =>
+        clay.Sheet(at => at.X > .965f ? _gilt : IsTwinkle(at) ? _light : IsFold(at) ? _shade
+            : Stuff.Of(_robe, 1.1f - MathF.Abs(at.Y * 2 - 1)), (u, v) =>
         {
             var ring = Sculpture.Between(arm, u);
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var down = MathF.Max(0, -cos);
             var hangs = deep * Vectors.Step(.2f, .8f, u) * (1 - .15f * Vectors.Step(.85f, 1, u)) * down;
-            var fold = 1.4f * MathF.Sin(u * 20 + down * 2) * down;
+            var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
             var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
-            return ring.At + across * (sin * ring.Wide * (1 - .45f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
+            return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
         }, .4f, _inside, 70, 90);
     });
+
+    /// <summary>They run down from the arm and end in a point.</summary>
+    static bool IsFold(Vector3 at)
+    {
+        var down = -MathF.Cos(at.Y * MathF.Tau);
+        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
+    }
 
     static bool IsTwinkle(Vector3 at, int along = 5, int around = 7)
     {
@@ -118,11 +89,12 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
-    void Leg(Sculpture clay, int side, Vector3 knee, Place ankle)
+    /// <summary>Her legs lie side by side. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    void Leg(Sculpture clay, int side)
     {
         const int pleats = 7;
-        var hip = _hips.At(side * 7, 2, 0);
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 8, 6 + side * 2, 43));
+        var ankle = Place.Along(knee + new Vector3(-7 - side * 2, -35, -9 + side * 5), new(side * .1f, 1, .2f), new(.8f, -.5f - side * .1f, .55f));
         var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
         clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {
@@ -136,7 +108,7 @@ sealed class CrescentStatue(Suit suit, bool rests = false) : Statue
         [
             new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f),
             new(Vector3.Lerp(hip, knee, .88f), 7, 6.6f, 7.2f), new(knee + new Vector3(0, -1.5f, 1), 6.9f, 7, 6.8f),
-            new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 7.4f, 6.8f, 6.8f), new(hem, 8.4f, 7.6f, 7.4f),
+            new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 8, 7, 7), new(hem, 9.6f, 8.4f, 8),
         ], Folds, 0, 150, 160));
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,

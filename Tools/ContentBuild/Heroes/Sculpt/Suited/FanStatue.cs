@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(18, -4, 16);
-    static readonly Place _chest = Place.World.Turned(-30, -6, -12) with { Origin = _hips.At(-1, 30, 0) };
+    static readonly Place _hips = Place.World.Turned(-24, 2, 14);
+    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-1, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
@@ -40,20 +40,22 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(-.1f, .93f, .3f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(15, -25, 40);
+        var shaft = new Vector3(.42f, .88f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(9, -17, 34);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
-        var raised = body.Arm(-1, Eyes + new Vector3(-14, 32, 4), new(-1, -.2f, .1f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.9f, .5f, .1f), new(-.4f, .7f, .5f)), -1)
+        clay.IsBefore = true;
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
+        clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .56f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_pale, _gold, .6f), 5.5f, u => 5 + 1.3f * u, 8, .9f);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 58, 60);
         }

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kohana leaps from the stage and holds her microphone out to us, so that we sing along.</summary>
+/// <summary>Kohana turns to us on one leg, and her sign of victory comes out of the picture.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-8, -10, -16);
-    static readonly Place _chest = Place.World.Turned(-22, 14, -4) with { Origin = _hips.At(0, 28.5f, 1) };
+    static readonly Place _hips = Place.World.Turned(-16, 6, 12);
+    static readonly Place _chest = Place.World.Turned(26, 8, -12) with { Origin = _hips.At(-1, 28.5f, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
     public override float Away => 112;
@@ -34,15 +34,15 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
-        var shaft = new Vector3(-.12f, .72f, .68f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14, -20, 42);
+        var shaft = new Vector3(.4f, .9f, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(14, -12, 26);
         var far = body.Hold(1, grip, shaft, 1.5f, new(.9f, -1, -.2f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-38, 14, 0), new(-1, -.6f, .3f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.15f, 1, .1f), new(.2f, .1f, -1)), -1, 1.05f)
-            .Pose(26, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+        var raised = body.Arm(-1, Eyes + new Vector3(-20, -9, 30), new(-.5f, -1, 0), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+            .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
@@ -51,13 +51,13 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
         }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(34, -64, -34), new(.1f, .2f, 1), new(.3f, -1, -.3f));
-        Leg(clay, body, -1, _hips.Origin + new Vector3(-6, -50, 2), new(-.7f, .3f, 1), new(.3f, -1, .2f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(38, -34, -24), new(.1f, -.8f, 1), new(.8f, .3f, -.2f));
+        Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
         clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
-            v => 31 + 5 * MathF.Sin(v * MathF.Tau), 19, new(-11, 7, 3), 6, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 38 + 5 * MathF.Sin(v * MathF.Tau), 16, new(-11, 7, 2), 6, .8f, _white);
+            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-12, 7, 3), 6, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-12, 7, 2), 6, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Wings(clay, body);
     }
@@ -102,10 +102,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     void Microphone(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
-            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3)], null, 0, 40, 28);
+            new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
         // a net of wire over the heart
         clay.Sheet(at => Heart(at.X, at.Y) is var p && (MathF.Abs(p.X + 30) % 2.6f < .36f || MathF.Abs(p.Y + 30) % 2.6f < .36f) ? _heart[3]
-            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 20, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
+            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 18, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
 
         // it is round on all sides
         static Vector3 Heart(float u, float v)

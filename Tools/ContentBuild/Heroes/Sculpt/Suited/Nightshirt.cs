@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What Nemu sleeps and fights in: silk sewn over with stars, wool along its borders, and her pillow.</summary>
+/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her pillow.</summary>
 sealed class Nightshirt(Sculpture clay)
 {
     public static readonly Stuff Skin = Stuff.Of("FFE6DE", Finish.Skin), Gold = Stuff.Of("FFD05A", Finish.Leather);
@@ -13,11 +13,10 @@ sealed class Nightshirt(Sculpture clay)
 
     public static Stuff Lining => _silk[^1];
 
-    /// <param name="tone">from light to dark; without one it grows darker along the cloth</param>
-    public static Stuff Silk(float along, float around, int rows, int columns, float? tone = null)
+    public static Stuff Silk(float along, float around, int rows, int columns)
     {
         var (x, y) = (MathF.Abs(along * rows % 1 - .5f), MathF.Abs((around * columns + (int)(along * rows) % 2 * .5f) % 1 - .5f));
-        return x * y < .003f && x + y < .24f ? _stitch : Stuff.Of(_silk, tone ?? along);
+        return x * y < .003f && x + y < .24f ? _stitch : Stuff.Of(_silk, along);
     }
 
     /// <param name="lining">of its end, which is wide</param>

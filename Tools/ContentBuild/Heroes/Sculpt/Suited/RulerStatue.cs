@@ -9,7 +9,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
     static readonly Place _hips = Place.World.Turned(-24, 12, -4);
     static readonly Place _chest = Place.World.Turned(-26, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
 
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 8.5f, 8);
     public override float Tall => .96f;
     public override float Away => 125;
 
@@ -23,7 +23,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, 1, Neck: 1.1f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -39,20 +39,22 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
         // two fingers set his glasses right
         clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-12, -5.5f, 4);
+        var temple = Eyes + new Vector3(-10, -4, 5);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = (strikes ? new Vector3(-.76f, -.37f, .54f) : new(.17f, .92f, .3f)).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(7, -30, 27));
+        var shaft = new Vector3(-.76f, -.37f, .54f).Unit();
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(18, -23, 28));
         var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.3f, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, strikes ? new(-.5f, .75f, .45f) : new(-.3f, -.2f, 1))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
+        // further ones stand behind his shoulder like a wing
+        for (var i = 0; i < 4 && !strikes; i++) Ruler(clay, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {

@@ -2,23 +2,18 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Shion calls the water with an open hand, the shears raised.</summary>
-/// <param name="dives">she floats down through it, and holds a finger out to a fish</param>
-sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
+/// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
+sealed class ShearsStatue(Suit suit) : Statue
 {
-    readonly Place _hips = Hips(dives);
-    readonly Place _chest = (dives ? Place.World.Turned(0, 0, 30).Turned(-34, 4) : Place.World.Turned(-10, -8, -8))
-        with { Origin = Hips(dives).At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(24, -4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
-    static Place Hips(bool dives) => dives ? Place.World.Turned(0, 0, 34).Turned(-16, -6) : Place.World.Turned(24, -4, 8);
-
-    public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + (dives ? new Vector3(3, 9, 8) : new(0, 9.5f, 8));
+    public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
-    public override float Tilt => dives ? 12 : 0;
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = dives ? Stuff.Run("2450C8", "84BCF4", Finish.Cloth) : Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),
@@ -39,28 +34,18 @@ sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
         });
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        if (dives) Dive(clay, body);
-        else Call(clay, body);
-        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
-        // a ruffle stands round her neck
-        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
-            body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
-    }
-
-    void Call(Sculpture clay, StatueBody body)
-    {
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        // one hand calls the water
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-22, -1, 22), new(-.3f, -1, -.1f), _ => _blouse);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.25f, 1, .12f), new(.25f, .2f, -1)), -1, .95f)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
         var shaft = new Vector3(.1f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
-        var pole = new Vector3(1, -.5f, -.3f);
+        var grip = body.Shoulder(1) + new Vector3(14, -1, 21);
+        var pole = new Vector3(.4f, -1, -.1f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         // her hair falls over the sleeve, but not over the shears
@@ -73,30 +58,13 @@ sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
-    }
-
-    void Dive(Sculpture clay, StatueBody body)
-    {
-        var reach = body.Arm(1, body.Shoulder(1) + new Vector3(20, -18, 41), new(.6f, -1, -.2f), _ => _blouse);
-        new StatueHand(clay, _skin, Place.Along(reach.Wrist, new(.75f, -.55f, .2f), new(.3f, .5f, .8f)), 1, 1.15f)
-            .Pose(4, (4, 8, 4), (26, 40, 20), (34, 48, 24), (40, 52, 28));
-        Sleeve(clay, body.Shoulder(1), reach.Elbow, reach.Wrist);
-
-        var shaft = new Vector3(-.16f, -1, .2f).Unit();
-        var trails = body.Hold(-1, body.Shoulder(-1) + new Vector3(-36, -16, -16), shaft, 1.5f, new(-.3f, 1, -.4f), _ => _blouse, _skin, .95f);
-        clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(body.Shoulder(-1) + new Vector3(-36, -16, -16), shaft, new(-.2f, 0, 1)), 3));
-        Sleeve(clay, body.Shoulder(-1), trails.Elbow, trails.Wrist);
-
-        var away = new Vector3(-.36f, -.93f, .06f).Unit();
-        // it opens like a bell flower
-        Ring[] bell = [new(_hips.At(0, 13, 0), 9.8f), new(_hips.At(0, 0, 0), 14.6f), new(_hips.Origin + away * 28 + new Vector3(-2, 0, 2), 20),
-            new(_hips.Origin + away * 54 + new Vector3(-8, 3, 4), 28), new(_hips.Origin + away * 78 + new Vector3(-20, 8, 8), 46)];
-        clay.As(FigurePart.Loose, () => clay.Sheet(Gown, (u, v) =>
-        {
-            var (ring, place) = (Sculpture.Between(bell, u), Sculpture.Section(bell, u, _hips.Front));
-            var fold = MathF.Abs(MathF.Sin(v * Folds * MathF.PI)) - .5f;
-            return Sculpture.On(ring, place, .75f - v, (1 + 9 * u * u) * fold) + place.Up * (5 * u * u * fold);
-        }, .5f, _inside, 60, 160));
+        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-9, 5, 3),
+            Folds, 2, _inside);
+        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
+        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
+        // a ruffle stands round her neck
+        clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
+            body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
     }
 
     /// <summary>Crossed over her shins.</summary>
@@ -106,10 +74,17 @@ sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
     Stuff Gown(Vector3 at)
     {
         var up = (1 - at.X) * 92;
-        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || !dives && IsWave(at.Y, up)) return _hem;
+        if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .4f : 0));
+    }
+
+    Stuff Flounce(Vector3 at)
+    {
+        var fold = at.Y * Folds;
+        return at.X is > .92f or > .8f and < .84f ? _hem
+            : Stuff.Of(_gown, .45f + .5f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .12f * at.X ? .45f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -124,19 +99,19 @@ sealed class ShearsStatue(Suit suit, bool dives = false) : Statue
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+            u => 4.8f + 2.8f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 6, .9f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
-    void Shears(Sculpture clay, Place hold, float open = 9)
+    void Shears(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(0, -22, 0), 1.3f), new(hold.At(0, 0, 0), 1.5f),
             new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Hoop(_gold, hold.To(side * 5, -26, 0), 4.6f, 1);
-            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * open);
+            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);

@@ -30,7 +30,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
-        new StatueHand(clay, _white, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.05f).Pose(11, (8, 12, 8), (4, 10, 8), (8, 14, 8),
+        new StatueHand(clay, _white, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f).Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
         var grip = body.Shoulder(1) + pose.Grip;

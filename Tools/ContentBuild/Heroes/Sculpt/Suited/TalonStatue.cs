@@ -42,7 +42,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(21, 15, 24), new(1, -1, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(23, 19, 21), new(1, -.7f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
@@ -53,7 +53,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             {
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
-                (_, > 0) => (new(40, Ridge + 8, 20), new(.1f, 1, .6f)),
+                (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
                 _ => (new(-40, Ridge + 8, -10), new(-.6f, -.1f, 1)),
             };
             var leg = body.Leg(side, ankle, pole, Trousers);

@@ -43,12 +43,13 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(20, -36, 26), new(.2f, 1, 1), Trousers, .5f, 2)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -42, 18), new(.25f, .7f, 1), Trousers, .5f, 2)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -24, -44), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
-            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f, side > 0 ? 1.3f : 1.12f);
+            clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f,
+                side > 0 ? 1.3f : 1.12f);
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(ankle.At(side * 4, 2 + i * 2, 0), new(side * (1 - .2f * i), .3f + i * .45f, -.2f), Vector3.UnitZ), _ => _wing,
                     15 - i * 2, 4, side * 2);

@@ -34,11 +34,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.62f, .76f, -.1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(13, 6, 32);
+        var shaft = new Vector3(.52f, .84f, -.1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(14, 7, 26);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(.6f, -1, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
                 1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
@@ -85,7 +85,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        var head = hold.To(0, 51, 0).Turned(0, 0, 24) is var turned ? turned with { Right = turned.Right * .8f, Up = turned.Up * .8f } : default;
+        var head = hold.To(0, 51, 0).Turned(0, 0, 24) is var turned ? turned with { Right = turned.Right * .95f, Up = turned.Up * .95f } : default;
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);

@@ -2,49 +2,45 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A bed of clouds from above, in the light of one star.</summary>
+/// <summary>A bed of clouds, and stars on strings.</summary>
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE6A0"), Tone.Hex("5A48C8"), new(.75f, -.66f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new PillowStatue(suit);
-    public override Statue OnCard(Suit suit) => new SleepingStatue();
-    public override float Brush => -24;
-    public override float Halo => 0;
-    public override float Sinks => .2f;
+    public override Statue OnCard(Suit suit) => new Sleeper();
+    public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
+    public override float Brush => -6;
+    public override float Halo => .08f;
     public override int Dust => 0;
-
-    /// <summary>Where the string in her hand ends.</summary>
-    SKPoint Star => Face + new SKPoint(SleepingStatue.Star.X, -SleepingStatue.Star.Y).Times(CardPainter.Scale(Card) * 6.6f);
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "100C3C", "2A1E74", "6A4AA8", "4A3A8A", "2A1E64");
-        for (var i = 0; i < 60; i++) c.Spot(Dice.Next(Width), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.Hex("FFF0D0").Fade(.85f), .5f);
-        // row by row, the nearer the larger
-        for (var row = 0; row < 6; row++)
-        {
-            var (number, down) = (row, 270 + row * 170f + row * row * 6);
-            Puffs(c, "2A1C5A", "5E489E", "C4A6E8", [.. Enumerable.Range(0, 12).Select(i =>
-                (i * (90f + number * 14) - 100 + number % 2 * 60, down - i * 9 + 34 * MathF.Cos(i * 1.9f + number * 2),
-                    70 + number * 14 + 18 * MathF.Sin(i * 1.3f + number)))]);
-        }
-        // where she has sunk in
-        c.Spot(Face.X + 210, Face.Y + 420, 330, 420, Tone.Hex("140C4A").Fade(.7f), .3f);
+        Sky(c, "080826", "1A1460", "4A2E9A", "8A4AB0");
+        for (var i = 0; i < 90; i++) c.Spot(Dice.Next(Width), Dice.Next(1000), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.Hex("FFF0D0").Fade(.85f), .5f);
+        // the way of milk
+        Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
+        for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
+            (905, 90, 40, -14), (905, 520, 30, 4) })
+            Lantern(c, x, y, r, turn);
+        Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
+        Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 26).Select(i =>
+            (i * 40f, 960 - i * 6f + 60 * MathF.Cos(i * 1.9f), 100 + 34 * MathF.Sin(i * 1.3f)))]);
+        // her bed
+        Puffs(c, "4A36A0", "9A7CE0", "F4E8FF", [.. Enumerable.Range(0, 22).Select(i =>
+            (i * 48f - 20, 1150 - i * 4f + 34 * MathF.Cos(i * 2.3f), 116 + 26 * MathF.Sin(i * 1.7f)))]);
     }
 
-    public override void Before(SKCanvas c)
+    /// <summary>A star that shines, on its string.</summary>
+    static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
     {
-        Puffs(c, "2A1C5A", "5E489E", "D4B8F4", (0, 1200, 130), (190, 1290, 140), (430, 1330, 130), (660, 1350, 140), (900, 1310, 140));
-        c.Wash(SKBlendMode.Multiply, Curve.Mix(Star, Face, .45f), 1000, Tone.White, Tone.White, Tone.Hex("DCC8F0"), Tone.Hex("A08CD0"), Tone.Hex("7C68B4"),
-            Tone.Hex("66549C"));
-        c.Layer(SKBlendMode.SoftLight, () => c.Glow(Face.X + 60, Face.Y, 330, Tone.Hex("FFE2A0").Fade(.8f)));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(Star.X, Star.Y, 420, Tone.Hex("FF8A2A").Fade(.6f)));
-        c.Move(Star.X, Star.Y, () =>
+        c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFE0A0").Fade(.7f), 3);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + radius, radius * 3.6f, Tone.Hex("FF8A3A").Fade(.6f)));
+        c.Move(x, y + radius, () =>
         {
-            const float radius = 108;
             using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
-            c.Line(star, Tone.Hex("B85A3A"), radius * .08f);
-            c.Fill(star, Tone.Hex("FFFDE8"), Tone.Hex("FFE27A"), Tone.Hex("FFB04A"));
+            c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
+            c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
             // each point has a lit side
             for (var i = 0; i < 5; i++)
                 c.Move(0, 0, () =>
@@ -52,6 +48,14 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
                     using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
                     c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
                 }, turn: i * 72);
-        }, turn: 14);
+        }, turn: turn);
+    }
+
+    public override void Before(SKCanvas c)
+    {
+        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1240, 90), (180, 1266, 84), (320, 1290, 80), (470, 1300, 80), (590, 1300, 84), (700, 1310, 80),
+            (800, 1300, 90), (930, 1220, 100));
+        Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1400, 150), (250, 1460, 150), (460, 1440, 120), (640, 1450, 124), (820, 1420, 130),
+            (985, 1380, 120)), 6);
     }
 }

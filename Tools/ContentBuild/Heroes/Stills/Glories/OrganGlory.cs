@@ -12,7 +12,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(147, 392, 30)];
+    public override (float X, float Y, float Size)[] Gleams => [(96, 119, 34)];
 
     public override void Behind(SKCanvas c)
     {
@@ -26,9 +26,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        Music(c, "-80,1180 160,1130 330,930 330,720 200,610 90,500 147,392", 96, 90, 70, 56, 44, 26, 1);
+        Music(c, "-80,1180 160,1130 330,930 330,640 190,460 50,300 96,122", 96, 90, 70, 56, 44, 26, 1);
         Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
-        foreach (var (x, y, size, turn) in new[] { (226f, 150f, 72f, -12f), (836, 160, 64, 14) })
+        foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (110, 830, 80, 8) })
             c.Move(x, y, () =>
             {
                 c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));

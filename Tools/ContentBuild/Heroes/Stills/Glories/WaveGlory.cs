@@ -10,59 +10,80 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
+    public override (float X, float Y, float Size)[] Gleams => [(884, 826, 42)];
+
+    /// <summary>The edge that falls: from behind his back up, and over his head to its tip.</summary>
+    const string Lip = "250,560 236,420 262,290 340,180 460,112 600,104 730,150 830,250";
 
     public override void Behind(SKCanvas c)
     {
         Sky(c, "E8605A", "FF9A5A", "FFD08A", "FFE8B0");
-        Disc(c, 740, 470, 190, Tone.Hex("FFF4C0"), Tone.Hex("FFA050"));
-        foreach (var (x, y, w) in new[] { (880f, 400f, 200f), (960, 660, 200) })
+        Disc(c, 700, 400, 200, Tone.Hex("FFF4C0"), Tone.Hex("FFA050"));
+        foreach (var (x, y, w) in new[] { (820f, 330f, 260f), (600, 560, 340), (930, 620, 200) })
             Mass(c, $"{x - w},{y} {x - w * .4f},{y - 26} {x},{y - 10} {x + w * .5f},{y - 34} {x + w},{y} {x + w * .3f},{y + 14} {x - w * .4f},{y + 10}",
                 "FFF0D0", "FFB880");
-        using (var wave = Curve.Closed($@"-60,1400! -60,-60! 420,-60! 640,30 800,140 880,290! 760,170 620,150 500,180 420,260 390,400 410,560 480,740
-            620,880 1020,980! 1020,1400!"))
-            c.Fill(wave, new SKPoint(480, 140), new SKPoint(-40, 900), Tone.Hex("C8FFE4"), Tone.Hex("4CD0C8"), Tone.Hex("1C80B8"), Tone.Hex("163C88"),
-                Tone.Hex("102058"));
+        using (var wave = Curve.Closed($@"-60,1400! -60,-60! 300,-70 600,-40 780,70 836,256! 730,150 600,104 460,112 340,180 262,290 236,420 250,560 340,740
+            560,900 1020,1000! 1020,1400!"))
+            c.Fill(wave, new SKPoint(700, 40), new SKPoint(200, 1200), Tone.Hex("BFF4D8"), Tone.Hex("4CCAC4"), Tone.Hex("1E8CB8"), Tone.Hex("1C4C98"),
+                Tone.Hex("142A66"));
         Swell(c);
-        Crest(c);
+        Foam(c, Lip, 15, 62, 84);
+        Spray(c);
     }
 
-    /// <summary>The water rises from the foot of the wave to its crest.</summary>
+    /// <summary>The water rises in long lines from the foot of the wave to its edge.</summary>
     static void Swell(SKCanvas c)
     {
-        SKPoint[] near = Curve.Points("1020,1010 640,920 460,770 372,560 350,390 390,230 490,130 640,100"),
-            far = Curve.Points("1020,1400 500,1330 100,1130 -40,760 -40,420 60,160 240,0 460,-50");
-        foreach (var (i, wide) in new[] { 8f, 16, 12, 22, 14, 26 }.Index())
+        SKPoint[] near = Curve.Points("1020,1010 560,915 340,755 236,580 216,420 244,282 328,166 456,92 600,82"),
+            far = Curve.Points("1020,1330 560,1290 150,1130 -70,840 -110,480 -60,160 80,-40 300,-120 540,-90");
+        for (var i = 0; i < 11; i++)
         {
-            var at = near.Zip(far, (a, b) => Curve.Mix(a, b, i / 5.4f)).ToArray();
-            using var line = new Ribbon(at, Ribbon.Widths(1, wide * .7f, wide, wide * .6f, 1)).Outline;
-            c.Fill(line, at[0], at[^1], Tone.Hex("2A6AB0").Fade(.7f), Tone.Hex(i % 2 == 0 ? "9AF0E8" : "1A5A9C").Fade(.7f), Tone.Hex("E4FFF4").Fade(.9f));
+            var at = near.Zip(far, (a, b) => Curve.Mix(a, b, MathF.Pow(i / 10f, .9f))).ToArray();
+            var line = new Ribbon(at, Ribbon.Widths(1, 5 + i % 3 * 5, 9 + i % 2 * 7, 5, 1));
+            using var shape = line.Slice(.05f * (i % 4), 1 - .07f * (i % 3), _ => -1, _ => 1);
+            c.Fill(shape, at[0], at[^1], Tone.Hex("1E5AA8").Fade(.6f), Tone.Hex(i % 2 == 0 ? "8AE4E4" : "1A6CAC").Fade(.55f), Tone.Hex("E4FFF0").Fade(.7f));
         }
     }
 
-    /// <summary>It curls over him, and breaks into a few thick fingers.</summary>
-    static void Crest(SKCanvas c)
+    /// <summary>Water that is torn into claws, which hang over in the way it runs.</summary>
+    /// <param name="edge">they reach to its right</param>
+    /// <param name="thick">of the white behind them;  reach: of the longest claw</param>
+    void Foam(SKCanvas c, string edge, int claws, float thick, float reach)
     {
-        var lip = new Ribbon(Curve.Points("180,-90 420,-30 640,50 800,160 890,300"), Ribbon.Widths(76, 78, 66, 46, 6));
-        foreach (var (down, color) in new[] { (22f, "2E80B8"), (11, "A4E0EC"), (0, "FFFFFF") })
-            c.Move(-down * .5f, down, () =>
-            {
-                using var band = lip.Outline;
-                c.Fill(band, Tone.Hex(color));
-                foreach (var (along, length, wide) in new[] { (.06f, 150f, 40f), (.22f, 200, 46), (.38f, 150, 36), (.52f, 190, 42), (.68f, 130, 32), (.82f, 120, 26) })
-                {
-                    var root = lip.Point(along, 0);
-                    // each hooks back into the hollow
-                    using var finger = new Ribbon(Curve.Points($@"{root.X - 30},{root.Y - 20} {root.X + length * .28f},{root.Y + length * .42f}
-                        {root.X + length * .3f},{root.Y + length * .78f} {root.X + length * .02f},{root.Y + length}"), Ribbon.Widths(wide * 1.3f, wide, wide * .62f, 2)).Outline;
-                    c.Fill(finger, Tone.Hex(color));
-                }
-            });
-        foreach (var across in new[] { -.5f, -.1f, .35f })
+        var way = new Ribbon(Curve.Points(edge), _ => 1);
+        (float Long, float Deep)[] torn = [.. Enumerable.Range(0, claws).Select(_ => (.35f + .65f * Dice.NextSingle(), .6f + .6f * Dice.NextSingle()))];
+        foreach (var (grow, light, dark) in new[] { (1.3f, "5AB4D0", "3A84C0"), (1f, "FFFFFF", "D8F2F4") })
         {
-            using var vein = lip.Slice(.04f, .9f, _ => across, t => across + .16f * MathF.Abs(MathF.Sin(t * 9 + across * 5)));
-            c.Fill(vein, Tone.Hex("BCE8F0"));
+            var line = new List<string>();
+            for (var i = 0; i < claws; i++)
+            {
+                var (from, length) = (i / (float)claws, reach * torn[i].Long * Swell(i));
+                Add(from, 0);
+                Add(from + .5f / claws, length * .45f * grow);
+                Add(from + (.6f * length + 24) / way.Length, length * grow, "!");
+            }
+            for (var i = claws - 1; i >= 0; i--) Add((i + .5f) / claws, -thick * torn[i].Deep * grow * Swell(i));
+            using var foam = Curve.Closed(string.Join(' ', line));
+            c.Fill(foam, Tone.Hex(light), Tone.Hex(dark));
+
+            void Add(float at, float aside, string corner = "")
+            {
+                var p = way.Beside(MathF.Min(1, at), aside);
+                line.Add(FormattableString.Invariant($"{p.X:0.#},{p.Y:0.#}{corner}"));
+            }
         }
-        foreach (var (x, y, r) in new[] { (420f, 232f, 9f), (566, 262, 13f), (660, 250, 9), (740, 330, 12), (850, 390, 9), (920, 350, 14), (800, 300, 7) })
-            c.Spot(x, y, r, r, Tone.White, .85f);
+
+        float Swell(int i) => MathF.Sin(MathF.PI * (.15f + .72f * i / claws));
+    }
+
+    /// <summary>The gale tears drops off the edge, all of them the same way.</summary>
+    void Spray(SKCanvas c)
+    {
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y, size) = (360 + Dice.Next(600), Dice.Next(350) - 20, MathF.Pow(Dice.NextSingle(), 2));
+            var length = 26 + 110 * size;
+            c.Stroke($"{x},{y} {x - length * .5f},{y - length * .2f} {x - length},{y - length * .32f}", 3 + 8 * size, Tone.Hex("FFFDF0").Fade(.9f), .2f, .02f);
+        }
     }
 }

@@ -29,7 +29,7 @@ public sealed class GashaIngameView : GashaIngameViewBase
         await SetCards(_args.Datas, _args.IsNeedSynthesis, token);
         await _cardSpriteModel.GashaIconLoad(_gashaModel.GetLogoGashaPath(), token);
         SoundManager.Stop(SoundManager.PlayType.BGM);
-        _confirmRoot.Show(_gashaModel);
+        (_single.Object.ActiveSelf ? _single.Gauge : _confirmRoot).Show(_gashaModel);
         _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
         _gashaPtLogo.Sprite = _cardSpriteModel.GetGashaIcon();
         _gashaPtBefore.SetValue(_args.GashaPoint);

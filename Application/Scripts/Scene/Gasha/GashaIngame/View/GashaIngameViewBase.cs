@@ -12,8 +12,8 @@ public abstract class GashaIngameViewBase : ViewBase
     [Field] Animator _gashaSkipSlideAnim = null!;
     [Field] GashaIngamePanelAnim _animEvent = null!;
     [Field] GashaCardRow _row = null!;
-    [Field] GashaSingleCard _single = null!;
     [Field] OskorButton _gashaEffectSkipButton = null!, _eventButton = null!;
+    [Field] protected GashaSingleCard _single = null!;
     [Field] protected OskorButton _normalButton = null!, _rollButton = null!, _stepButton = null!;
     [Field] CardEvolutionDialogReleaseAnimationView _evolutionAnimView = null!;
     [Field] protected GashaTimelineController _timelineController = null!;

@@ -7,12 +7,18 @@ public sealed class GashaSingleCard : Component
 {
     [Field] OskorColorSetController _rarity = null!;
     [Field] RectTransform _place = null!;
+    [Field] OskorImage _rarityImage = null!;
     [Field] Text _cardName = null!, _charaName = null!;
+    [Field] GashaGaugeView _gauge = null!;
+
+    /// <summary>The card takes the place of the usual one.</summary>
+    public GashaGaugeView Gauge => _gauge;
 
     public void Show(CardModel card, Sprite? picture, GashaCardRow row)
     {
         (_cardName.Value, _charaName.Value) = (card.CardName, card.CharaModel.CharaName);
         _rarity.SetApplyingColorSetName(card.Rarity.ToString());
+        _rarityImage.ChangeSprite($"Card_Rarity{(int)card.Rarity:00}");
         row.Enlarge(_place, picture);
         Object.SetActive(true);
     }

@@ -59,7 +59,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
-        _lightBody.SetSuit(data.SpriteRisen, effect.CharaColor);
+        _lightBody.SetSuit(data.SpriteShadow, effect.CharaColor);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);

@@ -35,6 +35,7 @@ public sealed class StandardBattleLevelPanelView : Component
         icon.SetItemSprite(sprite);
         icon.SetItemIconWithoutTexture(reward);
         icon.ButtonDisable();
+        icon.RectTransformItemImage.Object.SetActive(false);
         icon.RectTransformItemNum.LocalScale = new(CountSize);
         return icon;
     }

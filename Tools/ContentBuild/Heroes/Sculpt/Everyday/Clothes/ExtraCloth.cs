@@ -50,14 +50,14 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
     }
 
-    /// <summary>It runs over a shoulder down to the other hip.</summary>
+    /// <summary>It runs over a shoulder down to the other hip, and back behind.</summary>
     void Strap()
     {
-        clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 13).Select(i =>
+        clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 25).Select(i =>
         {
-            var f = i / 12f;
-            return new Ring(cloth.On(.8f - f * .56f, .42f - f * .4f, .8f), 1.5f, .8f, .8f);
-        })], null, 0, 60, 16);
+            var (down, back) = (MathF.Min(i, 12) / 12f, MathF.Max(i - 12, 0) / 12f);
+            return new Ring(cloth.On(.8f - (down - back) * .56f, .42f - down * .4f - back * .6f, 1.9f), 1.5f, .8f, .8f);
+        })], null, 0, 110, 16);
         clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
         clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);
     }

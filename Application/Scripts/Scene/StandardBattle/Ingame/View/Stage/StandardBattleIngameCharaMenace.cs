@@ -106,7 +106,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         _last = Clock.UnscaledTime;
         _figure.SortingOrder = 0;
-        StagingMoves.Crack(_figure, ++_strikes / 3);
+        StagingMoves.Crack(_figure, ++_strikes);
         _acting.CreateCancellationTokenSource(Object.Token);
         Recover(_acting.Token).Forget("struck enemy");
 

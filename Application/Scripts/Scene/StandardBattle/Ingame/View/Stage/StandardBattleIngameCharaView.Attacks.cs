@@ -19,7 +19,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(.8f, 2.6f), MiddleOfAll = new(6, 1);
+    static readonly Vector2 Between = new(-1.6f, 2.6f), MiddleOfAll = new(6, 1);
 
     /// <summary>From the enemy to where the light of linked heroes runs together.</summary>
     static readonly Vector2 Focus = new(8.6f, 5);
@@ -27,15 +27,15 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
     const float Duel = 1.5f, Everybody = .45f;
 
-    /// <summary>From where one sees the blows of single heroes at the waiting enemy: both of them, or how it takes it.</summary>
-    static readonly (Vector2 Beside, float Nearness)[] _shots = [(Between, Duel), (new(.6f, 1.6f), 2.7f)];
+    /// <summary>From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.</summary>
+    static readonly (Vector2 Beside, float Nearness) _near = (Between, Duel), _far = (new(-1.6f, 3), .7f), _all = (MiddleOfAll, Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
-    int _trials, _finishing;
+    int _finishing;
     float _force = 1;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -181,9 +181,10 @@ public sealed partial class StandardBattleIngameCharaView
             if (!_isLinked) _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
             return;
         }
+        var striker = _activePlayers.First(player => player.Position == position);
+        var (beside, nearness) = isJoint ? _all : striker.Way.IsJab ? _near : _far;
         _enemyMenace.Strike();
-        LeanIn(_enemyMenace.Middle + Between, TenseSeconds, Duel);
-        var (beside, nearness) = isJoint ? (MiddleOfAll, Everybody) : _shots[_trials++ % _shots.Length];
+        LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isJoint && _isLinked)
         {
@@ -191,7 +192,6 @@ public sealed partial class StandardBattleIngameCharaView
                 _enemyMenace.Middle + Focus, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
-        var striker = _activePlayers.First(player => player.Position == position);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [striker.Figure, _enemyMenace.Figure], [_enemyMenace.Figure],
             isJoint ? StrikeWay.Usual : striker.Way, isJoint ? Heavy : 1, isJoint);
     }
@@ -214,8 +214,8 @@ public sealed partial class StandardBattleIngameCharaView
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
-        // the finish comes straight, from below and at last from above
-        var way = !_isMainEnemyOnly ? StrikeWay.Usual : StrikeWay.Of(isLast ? 0 : 1 + _finishing++ % 2);
+        // before the last blow, which leaves the struck face to be seen, they come straight and from below
+        var way = !_isMainEnemyOnly || isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, isLast ? BattleBlow.Last : _force);

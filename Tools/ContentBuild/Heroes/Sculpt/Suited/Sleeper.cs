@@ -1,0 +1,131 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms. Soft cloth in soft cloth is drawn flat.</summary>
+sealed class Sleeper : Statue
+{
+    public override Vector3 Eyes => default;
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
+    public override void Build(Sculpture clay) { }
+
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
+        _felt = Shades.Of(Tone.Hex("F0A0D0")),
+        _glove = Shades.Of(Tone.Hex("FFE2DA"));
+
+    static void Legs(SKCanvas c)
+    {
+        c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
+        Shin(c, _hose, _felt);
+    }
+
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c, Shades hose, Shades felt)
+    {
+        c.Thigh(hose, "366,1020 510,1096 668,1124", sock =>
+        {
+            for (var from = .06f; from < 1; from += .16f)
+            {
+                using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+                c.Fill(ring, _silk.Base.Fade(.8f));
+            }
+            using var dark = sock.Slice(0, 1, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Line.Fade(.3f));
+            c.Stroke($"400,1000 520,1072 650,1100", 16, Tone.White.Fade(.8f), .5f, .1f);
+        }, 66, 60, 38);
+        using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
+        c.Shaped(slipper, felt, () =>
+        {
+            c.Crescent(slipper, new(-6, -22), felt.Shade);
+            c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
+        });
+        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
+    }
+
+    /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
+    static void Gown(SKCanvas c)
+    {
+        Wool(c, (78, 552, 20), (100, 546, 24), (126, 546, 24), (150, 552, 22));
+        using var gown = Curve.Closed($@"490,590! 540,536 620,552 688,606 720,664 730,722 776,742 846,790 884,880 868,972 800,1034 700,1056 560,1070
+            410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
+        c.Shaped(gown, _silk, () =>
+        {
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
+            // the hip is round, and the waist lies in its shade
+            c.Spot(710, 760, 120, 70, _silk.Shade.Fade(.55f), .1f);
+            c.Spot(820, 850, 110, 120, Tone.White.Fade(.5f), .1f);
+            c.Stroke($"752,716 700,742 640,790", 26, _silk.Shade.Fade(.8f), .7f, .05f);
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
+            {
+                using var star = Geo.Star(x, y, r, 5, .54f, 2);
+                c.Fill(star, Tone.Hex("FFF4C0"));
+            }
+            foreach (var fold in new FormattableString[] { $"640,800 700,744 760,730", $"630,840 700,800 770,790", $"590,930 680,900 780,940",
+                $"600,950 680,940 740,980", $"470,960 560,990 660,1060", $"440,1000 500,1030 580,1066" }) c.Crease(_silk, 20, fold);
+            // the thigh is round, too
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Trace($"410,1092! 380,1056 372,1000 392,926!", Tone.Hex("FFF2D8"), 44);
+            c.Trace($"434,1092! 404,1056 396,1000 416,926!", Tone.Hex("FFD86A"), 8);
+        });
+    }
+
+    /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
+    static void Pillow(SKCanvas c)
+    {
+        var cloth = Shades.Of(Tone.Hex("D8C8FF"));
+        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 572,680 620,800 588,900 606,970! 500,950 330,990 150,956 16,1000!
+            44,930 -16,790 40,650");
+        c.Shaped(pillow, cloth, () =>
+        {
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
+            // sunk in under the cheek and under the arm
+            c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
+            c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
+            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000",
+                $"230,920 220,970 190,1010", $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620", $"236,640 210,668 170,684",
+                $"292,668 280,706 250,736", $"356,676 366,716 356,752" }) c.Crease(cloth, 17, fold);
+            c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            c.Line(pillow, Tone.Hex("FFD86A"), 13);
+        });
+        c.Move(158, 738, () =>
+        {
+            using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
+            c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
+        }, turn: -16);
+    }
+
+    /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
+    static void Arm(SKCanvas c)
+    {
+        foreach (var (x, y, turn) in new[] { (250f, 850f, 70f), (226, 870, 80), (224, 893, 92), (236, 914, 106) })
+            c.Move(x, y, () => c.Round(_glove, "0,-46 3,-8 0,20", 13, 13, 9), turn: turn);
+        // the other arm comes round the pillow from behind
+        foreach (var (x, y, turn) in new[] { (84f, 584f, 14f), (107, 594, 6), (130, 597, -2), (151, 594, -12) })
+            c.Move(x, y, () => c.Round(_glove, "0,-34 2,-8 0,20", 12, 13, 9), turn: turn);
+        using var shoulder = Geo.Disc(590, 660, 74);
+        c.Tube(_silk, "590,660 614,770 560,868 430,896 276,880", shoulder, sleeve =>
+        {
+            c.Folds(sleeve, _silk, 15, (.36f, .56f, .6f), (.34f, .6f, .1f), (.4f, .64f, -.4f), (.66f, .98f, -.3f), (.7f, 1, .4f));
+        }, 74, 72, 66, 58, 54);
+        Wool(c, (282, 832, 22), (272, 856, 25), (268, 886, 26), (272, 914, 25), (284, 936, 20));
+        Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
+            (486, 616, 42), (518, 586, 40));
+    }
+
+    static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
+    {
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Rim(tuft, Tone.Hex("5A4690"), 4.4f);
+        }
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
+            c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
+        }
+    }
+}
