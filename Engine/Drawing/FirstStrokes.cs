@@ -16,18 +16,23 @@ static class FirstStrokes
 
     static readonly Place[] Places =
     [
-        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true),
-        new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
+        new(0, 0, 0, Cut.None), new(.5f, 0, 0, Cut.None), new(.5f, 0, 0, Cut.Upright), new(.5f, 0, 0, Cut.Leaning),
+        new(.5f, 10, 0, Cut.None), new(.5f, 10, 0, Cut.Upright), new(.5f, 10, 0, Cut.Leaning),
+        new(.5f, 10, .3f, Cut.None), new(.5f, 10, .3f, Cut.Leaning),
     ];
 
+    /// <summary>The edges between which it is seen.</summary>
+    enum Cut { None, Upright, Leaning }
+
     /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
-    readonly record struct Place(float Shift, float Turn, float Lean, bool IsCut)
+    readonly record struct Place(float Shift, float Turn, float Lean, Cut Cut)
     {
         public void Lay(SKCanvas canvas)
         {
             canvas.RotateDegrees(Turn);
             canvas.Skew(Lean, 0);
-            if (!IsCut) return;
+            if (Cut == Cut.Upright) canvas.ClipRect(SKRect.Create(1.5f, 1.5f, Side - 4, Side - 4), SKClipOperation.Intersect, true);
+            if (Cut != Cut.Leaning) return;
             using var outline = Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side));
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
@@ -90,7 +95,7 @@ static class FirstStrokes
         };
     }
 
-    /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>
+    /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims. All of them turn when the camera shakes.</summary>
     static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
     {
         using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
@@ -99,21 +104,35 @@ static class FirstStrokes
         using var ending = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, [.. White, .. Faint, .. Faint]);
         using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
         using var star = Geo.Star(8, 8, 8, 5, .4f);
-        foreach (var filter in new[] { null, flash })
-            foreach (var color in new[] { White[0], Faint[0] })
-                foreach (var rim in new[] { null, star })
-                    yield return canvas =>
-                    {
-                        using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
-                        canvas.Scale(.9f);
-                        if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
-                        canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
-                    };
-        yield return canvas =>
+        foreach (var turn in new[] { 0, 10 })
         {
-            using var paint = new SKPaint { Shader = shader, ColorFilter = flash };
-            canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
-        };
+            foreach (var filter in new[] { null, flash })
+                foreach (var color in new[] { White[0], Faint[0] })
+                    foreach (var rim in new[] { null, star })
+                        yield return canvas =>
+                        {
+                            using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
+                            canvas.Scale(.9f);
+                            canvas.RotateDegrees(turn);
+                            if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
+                            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+                        };
+            foreach (var color in White.Concat(Faint))
+                yield return canvas =>
+                {
+                    using var paint = new SKPaint { Shader = shader, ColorFilter = flash, Color = color };
+                    canvas.Scale(.9f);
+                    canvas.RotateDegrees(turn);
+                    canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
+                };
+            yield return canvas =>
+            {
+                using var paint = new SKPaint { IsAntialias = true };
+                canvas.Scale(.9f);
+                canvas.RotateDegrees(turn);
+                canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
+            };
+        }
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
@@ -135,7 +154,16 @@ static class FirstStrokes
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         using var font = new SKFont(Interface.Fonts.Get(""), Side);
         using var paint = new SKPaint { IsAntialias = true };
-        yield return canvas => canvas.DrawPath(star, paint);
+        using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1 };
+        foreach (var kind in new[] { paint, line })
+            foreach (var turn in new[] { 0, 10 })
+                foreach (var scale in new[] { 1, 30 })
+                    yield return canvas =>
+                    {
+                        canvas.RotateDegrees(turn);
+                        canvas.Scale(scale);
+                        canvas.DrawPath(star, kind);
+                    };
         foreach (var place in Places)
         {
             yield return canvas =>

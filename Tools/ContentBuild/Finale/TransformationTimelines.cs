@@ -132,20 +132,20 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         // the head stays in the dark: only what is below it is light
         var start = i == 2 ? .32 : -.5;
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(.64)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.64)}:yes"/>
+            <track on="suitParts.{i}" set="active" keys="0:yes {At(.5)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.5)}:yes"/>
             <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.64)}:1.12 {At(.78)}:0.98:out-quad {At(1)}:1"/>
+            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.5)}:1.12 {At(.66)}:0.98:out-quad {At(1)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.36)}:1.12:out-cubic {At(.67)}:1.09 {At(.75)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.3)}:1.12:out-cubic {At(.52)}:1.09 {At(.61)}:1.2 {At(1)}:1.24"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.54)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.09)}:0 {At(.59)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.64)}:1 {At(.82)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.11)}:{start} {At(.61)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.73)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.66)}:0 {At(.75)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.68), "0.2", At(1), "3.4", .2)}
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.4)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.06)}:0 {At(.45)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.06)}:{start} {At(.48)}:1"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.58)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.6)}:1,1 {At(1)}:0.1"/>
+            {Ring($"hit{i}", At(.53), "0.2", At(1), "3.4", .2)}
 
             """;
 

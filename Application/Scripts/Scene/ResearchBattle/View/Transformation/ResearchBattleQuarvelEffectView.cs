@@ -31,6 +31,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
 
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
+    [Field] SceneObject _field = null!, _revealed = null!;
 
     /// <summary>The hero as on a poster, the name and the team.</summary>
     [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
@@ -99,6 +100,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         Pixels.Prepare(_suitParts[0].Picture);
         _playableStart.Stop();
         _playableEnd.Play();
+        await Frames.Until(() => _revealed.ActiveSelf, token);
+        // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
+        _field.SetActive(false);
         await Near(PosterNear);
         Prepare(_imagePoster, _imageName, _imageTeam);
         await Near(FilmNear);

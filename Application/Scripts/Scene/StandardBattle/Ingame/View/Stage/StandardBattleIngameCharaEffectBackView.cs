@@ -1,3 +1,5 @@
+using Pelso.Engine.Drawing;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The letterings that open a battle: one while the heroes run in, and another while they charge.</summary>
@@ -9,7 +11,13 @@ public sealed class StandardBattleIngameCharaEffectBackView : Component, IStanda
     public Action ActionHiddenBackgroundSpine { get; set; } = null!;
     public Action ActionCharaMove { set => _effectBattleStart.ActionCharaMoveTrigger = value; }
 
-    public Task TaskInitialize(CancellationToken token) => Task.WhenAll(_effectStandby.TaskInitialize(token), _effectBattleStart.TaskInitialize(token));
+    public Task TaskInitialize(CancellationToken token)
+    {
+        // The fight opens with it.
+        foreach (var image in _effectStandby.Object.GetComponentsInChildren<Image>(true)) Drawn.Prepare(image.Object);
+        return Task.WhenAll(_effectStandby.TaskInitialize(token), _effectBattleStart.TaskInitialize(token));
+    }
+
     public void SetZoomOut(Action zoomOut) => _effectStandby.ActionZoomOutTrigger = zoomOut;
 
     /// <param name="setAlpha">of the scenery, which lies over the moving background and hides it as it comes back</param>
