@@ -2,7 +2,7 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
 
-/// <summary>A large picture that is always shown small. Beside the frames it is reduced once, long before anybody sees it, and then needs little room.</summary>
+/// <summary>A large picture that is always shown small. Beside the frames it is reduced once, long before it is seen, and then needs little room.</summary>
 public sealed class SmallImage : Image
 {
     Sprite? _large;

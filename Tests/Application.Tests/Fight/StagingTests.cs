@@ -4,6 +4,7 @@ using Pelso.CommonComponent;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Rigs;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
@@ -136,6 +137,29 @@ public sealed class StagingTests
             await walk.Driver.Press(Key.Escape);
             await walk.Wait(.6);
             Assert.All(Walk.All<StandardBattleIngameCharaSpinePlayer>(), static hero => Assert.Equal(0, hero.Figure.Transform.Angle));
+        });
+    }
+
+    [Fact]
+    public void A_skip_leaves_nothing_of_a_strike_in_the_pose_of_a_hero()
+    {
+        using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            var heroes = Walk.All<StandardBattleIngameCharaSpinePlayer>();
+            await walk.Until(() => heroes.Any(static hero => hero.Figure.Player!.Playing(1) is { Time: > .2f }), "see a strike from above", 60);
+            await walk.Driver.Press(Key.Escape);
+            await walk.Wait(.6);
+            Assert.All(heroes, static hero =>
+            {
+                var (player, motion) = (hero.Figure.Player!, hero.Figure.Player!.Playing(0)!);
+                using var alone = new RigPlayer(player.Rig, 0);
+                alone.Play(0, motion.Clip.Name, true)!.Seek(motion.Time);
+                alone.Advance(0);
+                Assert.All(player.Rig.Parameters.Index().Where(static parameter => !parameter.Item.Blinks && parameter.Item.Name != "Cracks"),
+                    parameter => Assert.Equal(alone[parameter.Index], player[parameter.Index], .02));
+            });
         });
     }
 

@@ -30,7 +30,8 @@ static class DoorGuest
     static readonly (float Blur, bool Touches)[] Steps = [(5, false), (2.5f, true), (0, false)];
 
     public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) =>
-        new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source, () => Paint(hero(), suit, step.Blur, step.Touches)));
+        new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source,
+            () => Paint(hero(), suit, step.Blur, step.Touches)));
 
     static byte[] Paint(WholeHero hero, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
     {

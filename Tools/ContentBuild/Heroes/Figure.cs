@@ -112,5 +112,6 @@ static class Figure
     {
         HeadParts.Add(kit.Puppet, SuitHats.Under(kit.Look, kit.Suit), kit.Suit.Glow, kit.Gold);
         new SuitHats(kit).Add();
+        new CatHood(kit).Add();
     }
 }

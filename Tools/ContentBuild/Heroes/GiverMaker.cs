@@ -18,7 +18,8 @@ public sealed class GiverMaker : IMaker
     {
         var book = LookBook.Of(root);
         var guide = book.Heroes.First(static hero => hero.IsGuide);
-        var card = book.Cards[0] with { Hero = guide.Id, Costume = 1, Pose = "await", Face = "smile", Hour = Hour.Day, Turn = 6, Wind = .1f, Rise = 0, Gaze = 0, Camera = 0, Slant = 0 };
+        var card = book.Cards[0] with { Hero = guide.Id, Costume = 1, Pose = "await", Face = "smile", Hour = Hour.Day, Turn = 6, Wind = .1f,
+            Rise = 0, Gaze = 0, Camera = 0, Slant = 0 };
         return
         [
             new($"{PelsoPathGetter.ResourceBasePath}UI/Common/Img/Giver.png", book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face),
@@ -29,7 +30,8 @@ public sealed class GiverMaker : IMaker
     static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
         var statue = new HandingStatue(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume));
-        using var figure = new SculptPainter(book, studio, card, statue, SceneLight.Of(card.Hour, null).Sculpting(_face), new(Width, Height), _face, Scale).Paint();
+        var light = SceneLight.Of(card.Hour, null).Sculpting(_face);
+        using var figure = new SculptPainter(book, studio, card, statue, light, new(Width, Height), _face, Scale).Paint();
         return Picture.Photo(Width, Height, c =>
         {
             c.Silhouette(figure, Tone.White, 5);

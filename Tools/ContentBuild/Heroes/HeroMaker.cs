@@ -37,7 +37,8 @@ public sealed class HeroMaker : IMaker
         yield return Shot(PelsoPathGetter.GetSDIcon01Path(id), sign with { Face = "laugh" }, f => painter.Badge(hero, 192, f));
         yield return Shot(PelsoPathGetter.GetCharaIconTorixPhonePath(id), sign with { Face = "wink" }, f => painter.Badge(hero, 160, f));
         yield return Shot($"{Gacha}IconGasha/IconGasha_{id:D4}_01.png", sign with { Face = "surprised" }, f => painter.Badge(hero, 192, f));
-        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 438 * hero.Build.Head, Y = .52f }, f => painter.Crest(hero, 192, f));
+        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 438 * hero.Build.Head, Y = .52f },
+            f => painter.Crest(hero, 192, f));
         foreach (var wear in book.Costumes.Where(w => w.Hero == id))
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));

@@ -11,6 +11,10 @@ public sealed class BattleBeam() : BriefStroke(arrival: .09f, stays: .4f, second
     /// <summary>Half the beam where it begins and where it strikes, the ball of light, and how far the threads wind round.</summary>
     const float Narrow = 1, Wide = 3.3f, Ball = 3.4f, Winding = .8f, Turns = 8, Thread = .55f, Pace = 14;
 
+    /// <summary>It lies in layers, as shares of its width.</summary>
+    static readonly (float Share, StrokeTone Tone)[] _shells =
+        [(1.3f, StrokeTone.Colour), (1, StrokeTone.Colour), (.8f, StrokeTone.Light), (.6f, StrokeTone.White), (.5f, StrokeTone.White)];
+
     readonly List<(HeroStroke Stroke, Vector2 From)> _threads = [];
     Vector2 _focus, _target;
     StrokeMesh? _mesh;
@@ -31,8 +35,7 @@ public sealed class BattleBeam() : BriefStroke(arrival: .09f, stays: .4f, second
         var mesh = _mesh ??= new(Color);
         mesh.Clear();
         var brush = new StrokeBrush(mesh, 1, 0, 1);
-        foreach (var (share, tone) in new[] { (1.3f, StrokeTone.Colour), (1, StrokeTone.Colour), (.8f, StrokeTone.Light), (.6f, StrokeTone.White), (.5f, StrokeTone.White) })
-            Beam(brush, focus, target, share * left, tone);
+        foreach (var (share, tone) in _shells) Beam(brush, focus, target, share * left, tone);
         brush.Star(target, 7 * came * left, 9, .42f, turn * .1f, StrokeTone.Burst);
         brush.Disc(focus, Ball * left, StrokeTone.Burst);
         mesh.Draw(pen, MathF.Min(1, 2 * left));
@@ -63,7 +66,8 @@ public sealed class BattleBeam() : BriefStroke(arrival: .09f, stays: .4f, second
         {
             var share = i / (Steps - 1f);
             thread[i] = Vector2.Lerp(from, focus, share) - new Vector2(0, 6 * share * (1 - share));
-            thread[Steps + i] = Vector2.Lerp(focus, target, share) + side * (MathF.Sin(phase + share * Turns) * float.Lerp(Narrow, Wide, share) * Winding * share);
+            var aside = MathF.Sin(phase + share * Turns) * float.Lerp(Narrow, Wide, share) * Winding * share;
+            thread[Steps + i] = Vector2.Lerp(focus, target, share) + side * aside;
         }
         brush.Line(thread, Thread * left, StrokeTone.Colour);
         brush.Line(thread, Thread * .4f * left, StrokeTone.White);

@@ -19,9 +19,9 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
         new("strike_Rising", new(.4f, -.4f), -1.12f, .4f, 4.6f, Force: .8f),
     ];
 
-    public bool IsJab => Force < 1;
-
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
+
+    public bool IsJab => Force < 1;
 
     /// <param name="strike">its number among those of the same hero; the first of three comes from above</param>
     public static StrikeWay Of(int strike) => _ways[strike % _ways.Length];

@@ -19,6 +19,7 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     readonly Lock _storing = new();
 
     LocalSaveData _currentSaveData = new();
+
     /// <summary>The last image, until it has reached every copy.</summary>
     volatile MemoryStream? _newest;
     bool _isStored = true, _mayWrite = true;

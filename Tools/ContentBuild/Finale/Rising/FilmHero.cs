@@ -67,7 +67,8 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     });
 
     SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
-        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at, scale);
+        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at,
+            scale);
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {

@@ -28,7 +28,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var larger = MathF.Min((Side - 2 * FilmHero.Edge) / MathF.Max(right - left, low - top), FilmHero.Most / FilmHero.Small);
-        var middle = new SKPoint(Side / 2f, Side / 2f);
-        return hero.Paint(new(Side, Side), middle + (FilmHero.Middle - new SKPoint((left + right) / 2, (top + low) / 2)).Times(larger), FilmHero.Small * larger);
+        var aside = FilmHero.Middle - new SKPoint((left + right) / 2, (top + low) / 2);
+        return hero.Paint(new(Side, Side), new SKPoint(Side / 2f, Side / 2f) + aside.Times(larger), FilmHero.Small * larger);
     }
 }

@@ -36,8 +36,8 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), $"{hero.Source}{book.SourceOf(hero.Id, 1)}{book.MotionSource}{card.Colour}",
-            () => new OldSelf(book).Paint(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
+            $"{hero.Source}{book.SourceOf(hero.Id, 1)}{book.MotionSource}{card.Colour}", () => new OldSelf(book).Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Asleep).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));

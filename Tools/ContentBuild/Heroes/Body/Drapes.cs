@@ -79,7 +79,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var x = -frame.Shoulder * .6f;
             var (low, high) = (frame.Slope(-x + 32) - 9, frame.Slope(-x - 34) - 11);
             // folded once: the half beneath looks out towards the arm
-            using var beneath = Curve.Closed($@"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
+            using var beneath = Curve.Closed(
+                $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
             using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}! {x + 42},{high + 40} {x + 40},{high + 178}!
                 {x + 4},{high + 186} {x - 32},{low + 162}! {x - 33},{low + 70}");
             c.Throw(beneath);
@@ -91,7 +92,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 foreach (var (inwards, wide) in new[] { (11f, 7f), (20, 2.6f) })
                     c.Trace($"{x + 34 - inwards},{high - 8} {x + 42 - inwards},{high + 44} {x + 40 - inwards},{high + 200}", look.Accent, wide);
                 foreach (var (from, to, down) in new[] { (-14f, -20f, 104f), (4, -2, 66) })
-                    c.Stroke($"{x + from},{(low + high) / 2 - 8} {x + (from + to) / 2 - 3},{high + down * .5f} {x + to},{high + down}", 7, linen.Shade, .2f, .02f);
+                    c.Stroke($"{x + from},{(low + high) / 2 - 8} {x + (from + to) / 2 - 3},{high + down * .5f} {x + to},{high + down}", 7,
+                        linen.Shade, .2f, .02f);
                 c.Edge(cloth, linen);
             });
         }, 30), 12);

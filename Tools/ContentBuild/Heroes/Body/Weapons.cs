@@ -5,6 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
 sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
 {
+    readonly TalonGauntlet _gauntlet = new(look, suit, metal);
+    readonly SmallCannon _cannon = new(look, suit, metal);
+
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
 
@@ -44,7 +47,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Action<SKCanvas> draw = Suit.Weapon switch
         {
             Weapon.Blade => Blade,
-            Weapon.Gauntlet => Gauntlet,
+            Weapon.Gauntlet => _gauntlet.Draw,
             Weapon.Fork => Fork,
             Weapon.Ruler => Ruler,
             Weapon.Crescent => Crescent,
@@ -56,7 +59,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Weapon.Spear => Spear,
             Weapon.Baton => Baton,
             Weapon.Fan => Fan,
-            Weapon.Cannon => Cannon,
+            Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
             _ => Hammer,
@@ -84,41 +87,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         using (var sun = Geo.Star(0, 34, 52, 8, .66f, 2)) Forge(c, sun);
         using (var dial = Geo.Disc(0, 34, 25)) c.Part(dial, Dark, 3, .5f);
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
-    }
-
-    /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
-    void Gauntlet(SKCanvas c)
-    {
-        foreach (var (x, y, turn, size) in new[] { (-44f, -4f, 50f, .84f), (-35, 16, 21, .96f), (36, 14, -22, .92f), (-12, 24, 7, 1.08f), (13, 23, -7, 1.04f) })
-            c.Move(x, y, () =>
-            {
-                using var talon = Curve.Closed($"-15,60! 15,60! 18,84 7,122 -15,162! -12,120 -18,86");
-                Edge(c, talon, 5);
-                c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
-                c.Crescent(talon, new(-7, -3), Stone.Base.Fade(.6f));
-                Plated(c, $"-15,30! 15,30! 16,62! -16,62!");
-                Plated(c, $"-14,-4! 14,-4! 16,32! -16,32!");
-                // rings wrap round each joint
-                foreach (var joint in new[] { 28f, 58 }) Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
-            }, size, turn, x > 0);
-        Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
-        foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
-        {
-            Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");
-            c.Stroke($"{3 - half},{y + 5} 0,{y + 19} {half - 3},{y + 5}", 4, Metal.Base, .5f, .7f);
-        }
-        Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
-        foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
-        c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
-    }
-
-    /// <summary>Steel that curves round hand and fingers.</summary>
-    void Plated(SKCanvas c, FormattableString outline)
-    {
-        using var plate = Curve.Closed(outline);
-        c.Rim(plate, Colour.Line, 2.2f);
-        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
-        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
     }
 
     void Fork(SKCanvas c)
@@ -273,34 +241,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         using var low = Geo.Disc(0, 0, 56);
         c.Shade(low, Pale);
         c.Stroke($"0,10 0,80 0,150", 3, Metal.Base, end: .6f);
-    }
-
-    /// <summary>A rocket that lies on the shoulder, with a handle below.</summary>
-    void Cannon(SKCanvas c)
-    {
-        c.Part($"-34,-11! 34,-11! 34,11! -34,9!", Dark, .4f);
-        Forge(c, $"-42,-11! -32,-13! -32,13! -42,11!");
-        c.Move(54, 0, () =>
-        {
-            Glass(c, Curve.Closed($"24,-78! 50,-116! 49,-62! 32,-34!"));
-            Forge(c, $"-21,-104! 0,-112 21,-104! 26,-86! -26,-86!");
-            Plate(c, $"-25,-92! 25,-92! 35,-40 39,56! -39,56! -35,-40");
-            foreach (var y in new[] { 24, 42 }) c.Stroke($"-37,{y} 0,{y + 11} 37,{y}", 8, Suit.Glow, end: .7f);
-            Forge(c, $"-37,52! 0,62 37,52! 58,104! -58,104!");
-            Muzzle(c);
-            Emblem(c, -22, 22);
-        });
-    }
-
-    /// <summary>It opens towards us, as large as a head, and what it is about to fire shines in it.</summary>
-    void Muzzle(SKCanvas c)
-    {
-        using var rim = Curve.Oval(0, 108, 62, 42);
-        Forge(c, rim);
-        using var bore = Curve.Oval(0, 110, 48, 31);
-        c.Fill(bore, Tone.Night, Colour.Shade, Colour.Base);
-        c.Inside(bore, () => c.Spot(0, 122, 50, 32, Suit.Glow.Fade(.9f), .3f));
-        Crystal(c, 15, 20, 178, 0, 104);
     }
 
     void Wrench(SKCanvas c)

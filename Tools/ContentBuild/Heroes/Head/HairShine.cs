@@ -86,7 +86,7 @@ sealed class HairShine
         if (size > .55f) Across(c, one, size);
     }
 
-    /// <summary>Where the skull bends, light lies across the whole lock and runs out along its hairs, in few points of which none is as long as the next.</summary>
+    /// <summary>Where the skull bends, light lies across the whole lock and runs out along its hairs in few points, each of its own length.</summary>
     void Across(SKCanvas c, HairLock one, float size)
     {
         const int steps = 60;

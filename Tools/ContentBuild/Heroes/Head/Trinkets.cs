@@ -137,7 +137,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             // three strands come up from the head and are wound round the ball, each over the one before
             foreach (var way in new (float X, float Y)[][]
             {
-                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)], [(4, 52), (6, 30), (18, 16), (30, 24)],
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
+                [(4, 52), (6, 30), (18, 16), (30, 24)],
             })
             {
                 Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
@@ -150,7 +151,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
         void Strand(SKColor color, float wide, params (float X, float Y)[] way)
         {
-            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))], t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))],
+                t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
             c.Fill(strand, color);
         }
     }

@@ -28,7 +28,8 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     /// <summary>As it is in the suit: slight bodies gain, strong ones become mighty, and no head is as large as a doll's.</summary>
     public Build Heroic() => this with
     {
-        Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f), Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
+        Shoulder = Toward(Shoulder, 156, .24f) * (1 + Might), Chest = Toward(Chest, 122, .24f) * (1 + Might * .7f),
+        Waist = Toward(Waist, 86, .2f), Neck = Toward(Neck, 36, .3f),
         Arm = Toward(Arm, 38, .5f), Leg = Toward(Leg, 58, .36f), Head = Head * SuitHead, Gloved = SuitHand,
     };
 

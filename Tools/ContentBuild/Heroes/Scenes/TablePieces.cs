@@ -64,15 +64,6 @@ static class TablePieces
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
     }
 
-    /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
-    static void Puff(SKCanvas c, Shades tone)
-    {
-        using var puff = Curve.Closed("-3,-8! -4,-20 8,-22 16,-14 17,-3 9,3! 20,8 17,20 5,21 -2,12! -8,21 -20,16 -20,3 -10,-1! -19,-6 -16,-17 -7,-16");
-        c.Part(puff, tone, 1.8f, .5f);
-        foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
-        c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
-    }
-
     /// <summary>One of paper, with its light in it.</summary>
     static void Lantern(SKCanvas c, SceneLayer layer)
     {

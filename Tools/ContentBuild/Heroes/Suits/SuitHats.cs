@@ -31,12 +31,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             -92, .46f));
         switch (Suit.Head)
         {
-            case SuitHead.None: return;
+            case SuitHead.None or SuitHead.Ears: return;
             case SuitHead.Headband: Headband(); return;
-            case SuitHead.Ears:
-                Puppet.Part("backHood", 8, Puppet.On("hairFront"), Hood);
-                Puppet.Part("notchedEar", 165, Puppet.On("hairFront"), NotchedEar);
-                return;
             case SuitHead.Nightcap: Nightcap(); return;
             case SuitHead.Comb: Comb(); return;
         }
@@ -184,31 +180,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
         });
     }, .92f, 9);
-
-    /// <summary>A hood behind the hair, with the ear of a cat.</summary>
-    void Hood(SKCanvas c)
-    {
-        Ear(c, -1, $"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!");
-        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Tinted(.3f), Glow, 4);
-    }
-
-    /// <summary>The other one stands in hair that is swept back over the hood.</summary>
-    void NotchedEar(SKCanvas c)
-    {
-        c.SaveLayer();
-        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 142,-176 136,-214! 118,-206! 128,-258! 64,-216 22,-164!"));
-        using var rising = SKShader.CreateLinearGradient(new(92, -156), new(78, -204), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.DrawPaint(mask);
-        c.Restore();
-    }
-
-    void Ear(SKCanvas c, int side, FormattableString outline)
-    {
-        Sew(c, outline, Tinted(.3f), Glow, 4);
-        using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");
-        c.Fill(inner, Colour.Base, Glow);
-    }
 
     /// <summary>Headphones with hearts and one very long aerial.</summary>
     void Aerial(SKCanvas c)

@@ -18,7 +18,8 @@ sealed class SuitLap(SuitKit kit) : SuitPiece(kit)
         if (Suit.Below != SuitBelow.Hakama) return;
         Mount("lapFar", 45.9f, "hips", new(0, 460), new(300, 800), c =>
         {
-            using var far = Curve.Closed($@"{W},396! 180,400 290,408 362,426 404,470 412,550 408,670 414,800! 368,822 330,804 284,820! 284,700 272,600 200,560 60,520!");
+            using var far = Curve.Closed($@"{W},396! 180,400 290,408 362,426 404,470 412,550 408,670 414,800! 368,822 330,804 284,820!
+                284,700 272,600 200,560 60,520!");
             Leg(c, Violet(Suit).Far, far, new(W, 396), new(404, 462), new(284, 566), new(414, 802), new(286, 822));
             using var near = Near;
             using var shadow = near.Moved(24, -14);

@@ -12,12 +12,12 @@ static class Roof
 
     public static void Paint(Stage s)
     {
-        s.Canvas.Skyline(s.Light.Air, 604, 5, 1, 905);
+        s.Canvas.Skyline(s.Light.Air, 604, 12, 1, 985);
         Deck(s);
         Rail(s);
         s.Front(-262, 0, 520, () => s.Plant(122, Hue.Leaf, Tone.Paper));
         s.Front(-316, 0, 470, () => s.Flowers(120, Tone.Hex("FF7FA8"), Tone.Hex("FFE48F"), Hue.Wood));
-        s.Front(252, 0, 500, () => Telescope(s));
+        s.Front(252, 0, 526, () => Telescope(s));
         Bulbs(s);
         foreach (var x in new[] { -230f, 0, 230 }) s.Pool(x, 470, 170, Hue.Warm.Fade(s.Dark ? .6f : .2f));
         foreach (var x in new[] { 120f, 1240 }) s.Flood(P(x, 480), 260, Hue.Warm.Fade(.5f));

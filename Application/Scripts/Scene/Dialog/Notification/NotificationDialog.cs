@@ -70,7 +70,9 @@ public sealed class NotificationDialogViewMain : ViewBase
 
     protected override void OnCreated() => _aboveDialogs = _strip.AnchoredPosition;
 
-    /// <summary>The home screen has its counts where the strip is elsewhere, and the balloon below them; while no dialog is there, room is left at the hero's feet.</summary>
+    /// <summary>
+    /// The home screen has its counts where the strip is elsewhere, and the balloon below them. While no dialog is there, room is left at the hero's feet.
+    /// </summary>
     protected override void OnLateUpdate() =>
         _strip.AnchoredPosition = SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0 ? AtTheFeet : _aboveDialogs;
 }

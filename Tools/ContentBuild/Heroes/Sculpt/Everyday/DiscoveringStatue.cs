@@ -32,11 +32,7 @@ sealed class DiscoveringStatue(HeroLook look, Costume wear) : EverydayStatue(loo
         var find = _view with { Origin = Hips.Origin + _view.Way(-15, -34, 46) };
         body.Arm(-1, find.At(-6, 17, -8), _view.Way(-1, .1f, .1f), _view.Way(.3f, -.8f, .5f), _view.Way(-.4f, .5f, .8f)).Point();
         clay.IsLight = true;
-        clay.Plate(_ => _star, _edge, new Place(find.Origin, find.Right, -find.Front, find.Up).Turned(0, 0, 16), [.. Enumerable.Range(0, 10).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
-            return (-sin * (i % 2 == 0 ? 5.4f : 2.5f), cos * (i % 2 == 0 ? 5.4f : 2.5f));
-        })], 1, .7f, 1);
+        clay.Plate(_ => _star, _edge, new Place(find.Origin, find.Right, -find.Front, find.Up).Turned(0, 0, 16), Outlines.Star(5, 5.4f, 2.5f), 1, .7f, 1);
         clay.IsLight = false;
     }
 }

@@ -30,8 +30,6 @@ sealed class PerusingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         if (!isOnTop) return;
         foreach (var side in new[] { -1, 1 })
             clay.Tube(_line, at.Up, [new(lying.At(side * 11.6f, 7.6f, .6f), .16f), new(lying.At(0, -1, .7f), .16f)], null, 0, 12, 8);
-        clay.Plate(_ => _red, _red, lying.To(0, -.6f, .6f), [(0, -2.7f), (2.6f, .3f), (2.2f, 2), (1.1f, 2.3f), (0, 1.3f), (-1.1f, 2.3f), (-2.2f, 2),
-            (-2.6f, .3f)],
-            .4f, .3f, 0, false);
+        clay.Plate(_ => _red, _red, lying.To(0, -.6f, .6f), Outlines.Heart(2.6f), .4f, .3f, 0, false);
     }
 }

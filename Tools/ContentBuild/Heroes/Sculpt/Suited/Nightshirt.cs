@@ -54,10 +54,5 @@ sealed class Nightshirt(Sculpture clay)
             }, 0, null, 50, 50);
     }
 
-    public void Star(Place place, float size) => clay.Plate(_ => _star, Gold, place, [.. Enumerable.Range(0, 10).Select(i =>
-    {
-        var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
-        var reach = size * (i % 2 == 0 ? 1 : .53f);
-        return (-sin * reach, cos * reach);
-    })], 1.4f, 1, 1, false);
+    public void Star(Place place, float size) => clay.Plate(_ => _star, Gold, place, Outlines.Star(5, size, size * .53f), 1.4f, 1, 1, false);
 }

@@ -29,8 +29,7 @@ sealed class RocketStatue : Statue
     public override float Tall => .95f;
     public override float Away => 90;
 
-    static readonly (float X, float Y)[] _button = [.. Enumerable.Range(0, 10).Select(i =>
-        (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? -2.5f : -1.3f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 2.5f : 1.3f)))];
+    static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),

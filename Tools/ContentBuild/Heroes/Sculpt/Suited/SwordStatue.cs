@@ -92,12 +92,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
     void Star(Sculpture clay, Place on)
     {
-        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), [.. Enumerable.Range(0, 16).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
-            var reach = i % 2 == 0 ? 8.4f : 5;
-            return (cos * reach, sin * reach);
-        })], 1.6f, 1.2f, 1, false);
+        clay.Plate(_ => _leather, _gold, on.To(0, 0, 1), Outlines.Star(8, 8.4f, 5), 1.6f, 1.2f, 1, false);
         clay.Ball(_ink, on.To(0, 0, 3), 3.4f, 3.4f, 1.6f);
         Compass(clay, on.To(0, 0, 4.4f), 2.7f);
     }
@@ -115,12 +110,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
             (t, _) => .15f * MathF.Sin(t * 80), 0, 60, 24);
         clay.Ball(_gold, grip.To(0, -11.5f, 0), 2.6f, 2.2f, 2.6f);
         // the guard is a wheel with the points of the compass
-        clay.Plate(_ => _gold, _gold, grip.To(0, 15, 0), [.. Enumerable.Range(0, 16).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
-            var reach = i % 2 == 0 ? 10.5f : 7;
-            return (cos * reach, sin * reach);
-        })], 1.8f, 1.2f);
+        clay.Plate(_ => _gold, _gold, grip.To(0, 15, 0), Outlines.Star(8, 10.5f, 7), 1.8f, 1.2f);
         clay.Ball(_gold, grip.To(0, 15, 2), 5.6f, 5.6f, 1.6f);
         clay.Ball(_ink, grip.To(0, 15, 3.2f), 3.8f, 3.8f, 1.2f);
         Compass(clay, grip.To(0, 15, 4.2f), 3.2f);

@@ -85,10 +85,10 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        var head = hold.To(0, 51, 0).Turned(0, 0, 24) is var turned ? turned with { Right = turned.Right * .95f, Up = turned.Up * .95f } : default;
+        var head = hold.To(0, 51, 0).Turned(0, 0, 24);
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
         {
-            var at = Jaw(MathF.Abs(v * 2 - 1), u);
+            var at = Jaw(MathF.Abs(v * 2 - 1), u) * .95f;
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);

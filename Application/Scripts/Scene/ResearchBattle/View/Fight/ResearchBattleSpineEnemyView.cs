@@ -23,8 +23,8 @@ public sealed class ResearchBattleSpineEnemyView : Component
     }
 
     /// <summary>The smoke into which the first blow has burst it closes to another shape.</summary>
-    public Task Emerge(CancellationToken token) =>
-        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(byte.MaxValue * (1 - share))), token);
+    public Task Emerge() =>
+        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(byte.MaxValue * (1 - share))), Object.Token);
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);

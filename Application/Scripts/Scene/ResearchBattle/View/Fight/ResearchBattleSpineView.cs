@@ -48,7 +48,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         enemyEffectView.PlayEffectSmoke();
-        Task.WhenAll(_activeEnemeys.Select(enemy => enemy.Emerge(skip))).Forget("enemies from the smoke");
+        Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
         skeletonAnimation.Play(BattleMotion.Idle, true);

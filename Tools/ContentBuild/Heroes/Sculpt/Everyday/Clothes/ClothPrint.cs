@@ -7,8 +7,7 @@ static class ClothPrint
 {
     static readonly Vector2[] _bolt = [new(2.4f, 7), new(-4, -.6f), new(-.4f, -.6f), new(-2, -7), new(4.4f, 1.4f), new(.8f, 1.4f), new(3.6f, 7)];
 
-    static readonly Vector2[] _star = [.. Enumerable.Range(0, 10).Select(i =>
-        new Vector2(MathF.Sin(i * MathF.PI / 5), MathF.Cos(i * MathF.PI / 5)) * (i % 2 == 0 ? 6.4f : 2.9f))];
+    static readonly Vector2[] _star = [.. Outlines.Star(5, 6.4f, 2.9f).Select(static at => new Vector2(at.X, at.Y))];
 
     public static bool Shows(PrintKind print, float x, float y) => print switch
     {

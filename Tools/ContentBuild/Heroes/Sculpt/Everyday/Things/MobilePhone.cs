@@ -9,7 +9,7 @@ static class MobilePhone
 
     static readonly (float, float)[] _edge = [(-5, -10), (-4, -11), (4, -11), (5, -10), (5, 10), (4, 11), (-4, 11), (-5, 10)];
 
-    static readonly (float, float)[] _heart = [(0, -3.6f), (3.4f, .4f), (3, 2.6f), (1.5f, 3), (0, 1.7f), (-1.5f, 3), (-3, 2.6f), (-3.4f, .4f)];
+    static readonly (float, float)[] _heart = Outlines.Heart(3.4f);
 
     /// <summary>There is a heart on its screen, and on its back.</summary>
     public static void Phone(this Sculpture clay, Place place)

@@ -7,19 +7,15 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>A hero on the stage, with the moves of a battle. Lengths are in units of the figures.</summary>
-public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameCharaSpineBase
+public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameCharaSpineBase
 {
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
-    const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
-    const double ChargeTime = .24, ChargeStay = .46, FlinchTime = .42;
+    const double STANGING_SUMMARIZE_MOVE_TIME = 2;
     const int AttackVoice = 70, SpecialVoice = 72;
-    const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
+    const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
-
-    /// <summary>Of those who help another to strike.</summary>
-    static readonly Vector2 Charge = new(-1.6f, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
     static readonly Vector2 Distance = new(5.4f, 1);
@@ -50,19 +46,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     [Field] Vector2 _facing;
 
     Vector2 _standing;
-    readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
-    int _damage, _charges;
-    bool _isGainOneShot, _isGainExecuted, _isGainMotionBattleSkill;
+    int _damage;
 
     public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
     public Action<CharaPosition, int, EventEffectType> ActionEventEnemyEffect { get; set; } = null!;
 
     public Action<CharaPosition> ActionEventTrial { get; set; } = null!;
-
-    /// <summary>How it strikes at the waiting enemy this time.</summary>
-    public StrikeWay Way { get; private set; } = StrikeWay.Usual;
 
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
@@ -79,12 +70,10 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public void SetClothSpine(Rig? clothes) => _skeletonDataAssetClothes = clothes;
     public void SetChara(CChara chara) => _chara = chara;
     public void SetDamage(int damage) => _damage = damage;
-    public void SetGainMotionBattleSkill() => _isGainMotionBattleSkill = true;
 
     /// <summary>Nobody breathes in time with another.</summary>
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true).Seek((int)Position * .37f);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
-    public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
 
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
@@ -94,68 +83,6 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
-
-    /// <summary>Once it has stepped out to attack, it shows one more gain, and that without a motion.</summary>
-    /// <param name="spot">on the stage, from where it strikes; none for whoever only helps another from behind</param>
-    public void PlayGainEffect(SkillTarget skillTarget, Vector2? spot)
-    {
-        if (_isGainExecuted) return;
-        _isGainExecuted = _isGainOneShot;
-        SparksOf(skillTarget).Play();
-        if (_isGainExecuted) return;
-        _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
-        DashForward(_particleEffectDisposable.Token).Forget("charge");
-        Rest(_particleEffectDisposable.Token).Forget("gain");
-
-        async Task Rest(CancellationToken token)
-        {
-            await Frames.Delay(GainMotionTime, token);
-            SetMotionIdle();
-        }
-
-        async Task DashForward(CancellationToken token)
-        {
-            Way = StrikeWay.Of(_charges++);
-            if (spot != null) SetSortingOrder(BeforeAll);
-            if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
-            else SetAnimation(BattleMotion.Win, false);
-            if (_isGainMotionBattleSkill && spot != null) Overlay(Way.Motion);
-            await MoveTo(spot - GetOriginPosition() - Stance + (_isGainMotionBattleSkill ? Way.From : default) ?? Charge, ChargeTime, token);
-            // that motion has no blow of its own
-            if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
-            await Frames.Delay(ChargeStay, token);
-            ResetSortingOrder();
-            Overlay(null);
-            await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
-        }
-
-        void Overlay(string? motion)
-        {
-            Figure.Player?.Switch(1, motion != null);
-            if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
-        }
-    }
-
-    /// <summary>Whoever does not strike staggers under the enemy's blow.</summary>
-    public async Task Flinch(CancellationToken token)
-    {
-        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name is not (BattleMotion.Idle or BattleMotion.Win or BattleMotion.PoseIn)) return;
-        var hurt = SetAnimation(BattleMotion.DamageIn, false);
-        await Frames.Delay(FlinchTime, token);
-        if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
-    }
-
-    /// <summary>A pose for whoever only waits.</summary>
-    public void Taunt()
-    {
-        if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
-    }
-
-    public void Gather(SKColor colour)
-    {
-        _aura.Play(colour);
-        Taunt();
-    }
 
     /// <param name="alone">where it stands as long as nobody else has come; none for those who come later</param>
     public async Task TaskPlayStangingStandBy(Vector2? alone, CancellationToken token)

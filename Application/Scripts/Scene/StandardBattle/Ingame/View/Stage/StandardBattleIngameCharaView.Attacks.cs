@@ -7,7 +7,8 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4, UntilThanks = .8;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4;
+    const double UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -18,17 +19,16 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the enemy to where the camera has whoever strikes in the picture too.</summary>
-    static readonly Vector2 Between = new(-1.6f, 2.6f), MiddleOfAll = new(6, 1);
-
     /// <summary>From the enemy to where the light of linked heroes runs together.</summary>
     static readonly Vector2 Focus = new(8.6f, 5);
 
-    /// <summary>So near, the camera has only these two in the picture, and in the other case everybody.</summary>
-    const float Duel = 1.5f, Everybody = .45f;
+    /// <summary>So far off, the camera has everybody in the picture.</summary>
+    const float Everybody = .45f;
 
-    /// <summary>From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.</summary>
-    static readonly (Vector2 Beside, float Nearness) _near = (Between, Duel), _far = (new(-1.6f, 3), .7f), _all = (MiddleOfAll, Everybody);
+    /// <summary>
+    /// From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.
+    /// </summary>
+    static readonly (Vector2 Beside, float Nearness) _near = (new(-1.6f, 2.6f), 1.5f), _far = (new(-1.6f, 3), .7f), _all = (new(6, 1), Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];

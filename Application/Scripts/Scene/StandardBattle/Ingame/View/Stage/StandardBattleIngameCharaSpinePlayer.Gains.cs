@@ -1,0 +1,92 @@
+using System.Numerics;
+using Pelso.CommonComponent.BattleStaging;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+public sealed partial class StandardBattleIngameCharaSpinePlayer
+{
+    const double GainMotionTime = 3, ChargeTime = .24, ChargeStay = .46, FlinchTime = .42;
+    const string Joy = "02_Resmtn_003_Joy";
+
+    /// <summary>Of those who help another to strike.</summary>
+    static readonly Vector2 Charge = new(-1.6f, 0);
+
+    readonly Cancellation _particleEffectDisposable = new();
+    int _charges;
+    bool _isGainOneShot, _isGainExecuted, _isGainMotionBattleSkill;
+
+    /// <summary>How it strikes this time.</summary>
+    public StrikeWay Way { get; private set; } = StrikeWay.Usual;
+
+    public void SetGainMotionBattleSkill() => _isGainMotionBattleSkill = true;
+
+    public void ResetGainEffectAnimationTrigger()
+    {
+        _particleEffectDisposable.TaskCancel();
+        Overlay(null);
+    }
+
+    /// <summary>Once it has stepped out to attack, it shows one more gain, and that without a motion.</summary>
+    /// <param name="spot">on the stage, from where it strikes; none for whoever only helps another from behind</param>
+    public void PlayGainEffect(SkillTarget skillTarget, Vector2? spot)
+    {
+        if (_isGainExecuted) return;
+        _isGainExecuted = _isGainOneShot;
+        SparksOf(skillTarget).Play();
+        if (_isGainExecuted) return;
+        _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
+        DashForward(_particleEffectDisposable.Token).Forget("charge");
+        Rest(_particleEffectDisposable.Token).Forget("gain");
+
+        async Task Rest(CancellationToken token)
+        {
+            await Frames.Delay(GainMotionTime, token);
+            SetMotionIdle();
+        }
+
+        async Task DashForward(CancellationToken token)
+        {
+            Way = StrikeWay.Of(_charges++);
+            if (spot != null) SetSortingOrder(BeforeAll);
+            if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
+            else SetAnimation(BattleMotion.Win, false);
+            Overlay(_isGainMotionBattleSkill && spot != null ? Way.Motion : null);
+            await MoveTo(spot - GetOriginPosition() - Stance + (_isGainMotionBattleSkill ? Way.From : default) ?? Charge, ChargeTime, token);
+            // that motion has no blow of its own
+            if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
+            await Frames.Delay(ChargeStay, token);
+            ResetSortingOrder();
+            Overlay(null);
+            await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
+        }
+    }
+
+    /// <summary>Lies over the usual motion; none leaves that alone.</summary>
+    void Overlay(string? motion)
+    {
+        Figure.Player?.Switch(1, motion != null);
+        if (motion != null) Figure.Player?.Play(1, motion, false, fade: Blend);
+    }
+
+    /// <summary>Whoever does not strike staggers under the enemy's blow.</summary>
+    public async Task Flinch(CancellationToken token)
+    {
+        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name is not (BattleMotion.Idle or BattleMotion.Win or BattleMotion.PoseIn)) return;
+        var hurt = SetAnimation(BattleMotion.DamageIn, false);
+        await Frames.Delay(FlinchTime, token);
+        if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
+    }
+
+    /// <summary>A pose for whoever only waits.</summary>
+    public void Taunt()
+    {
+        if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
+    }
+
+    public void Gather(SKColor colour)
+    {
+        _aura.Play(colour);
+        Taunt();
+    }
+}

@@ -1,0 +1,45 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
+sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+{
+    static readonly (float X, float Y, float Turn, float Size)[] _fingers =
+        [(-44, -4, 50, .84f), (-35, 16, 21, .96f), (36, 14, -22, .92f), (-12, 24, 7, 1.08f), (13, 23, -7, 1.04f)];
+
+    public void Draw(SKCanvas c)
+    {
+        foreach (var (x, y, turn, size) in _fingers)
+            c.Move(x, y, () =>
+            {
+                using var talon = Curve.Closed($"-15,60! 15,60! 18,84 7,122 -15,162! -12,120 -18,86");
+                Edge(c, talon, 5);
+                c.Fill(talon, new SKPoint(0, 60), new SKPoint(0, 158), Stone.Base, Tone.Orange, Suit.Glow, Tone.White);
+                c.Crescent(talon, new(-7, -3), Stone.Base.Fade(.6f));
+                Plated(c, $"-15,30! 15,30! 16,62! -16,62!");
+                Plated(c, $"-14,-4! 14,-4! 16,32! -16,32!");
+                // rings wrap round each joint
+                foreach (var joint in new[] { 28f, 58 })
+                    Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
+            }, size, turn, x > 0);
+        Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
+        foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
+        {
+            Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");
+            c.Stroke($"{3 - half},{y + 5} 0,{y + 19} {half - 3},{y + 5}", 4, Metal.Base, .5f, .7f);
+        }
+        Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
+        foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
+        c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
+    }
+
+    /// <summary>Steel that curves round hand and fingers.</summary>
+    void Plated(SKCanvas c, FormattableString outline)
+    {
+        using var plate = Curve.Closed(outline);
+        c.Rim(plate, Colour.Line, 2.2f);
+        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
+        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
+    }
+}

@@ -1,0 +1,242 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints the pieces of a head of hair, with light and outline as if all were one.</summary>
+sealed class HairPainter
+{
+    readonly HairLook _look;
+    readonly Shades _tone;
+    readonly SKColor _skin, _rim;
+    readonly HairShine _shine;
+    readonly Haircut _cut;
+
+    /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
+    readonly float _dark;
+
+    /// <param name="rim">colour of the light that falls on the right edge</param>
+    public HairPainter(HairLook look, SKColor skin, SKColor rim)
+    {
+        (_look, _skin, _rim) = (look, skin, rim);
+        _tone = Shades.Hair(look.Color);
+        _shine = new HairShine(look, _tone);
+        _tone.Base.ToHsl(out _, out _, out var light);
+        _dark = Math.Clamp((48 - light) / 20, 0, 1);
+        _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
+    }
+
+    public Haircut Cut => _cut;
+
+    /// <summary>What is seen of short hair between face and ears.</summary>
+    public void Scalp(SKCanvas c)
+    {
+        var isShaven = _look.Of(HairLayer.Shaven).Any();
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 80,44 90,10 84,-34 70,-84 42,-118 0,-132")
+            : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
+        if (isShaven)
+        {
+            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
+            c.Down(scalp, -90, 20, Stubble);
+            return;
+        }
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
+    }
+
+    public void Mass(SKCanvas c, SKPath mass, float end)
+    {
+        c.Rim(mass, _tone.Line, HairStrokes.Outline);
+        var far = _tone.Base.Mix(_tone.Shade, .85f);
+        c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
+        c.Crescent(mass, new(-6, 0), _tone.Light.Mix(_rim, .35f).Thin(.3f));
+        c.Inside(mass, () =>
+        {
+            for (var i = -6; i <= 6; i++)
+            {
+                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
+                using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
+                    (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
+                c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .25f).Thin(.6f) : _tone.Shade.Mix(_tone.Line, .35f).Thin(.5f));
+            }
+            c.Spot(0, 60, 100, 80, _tone.Line.Thin(.45f), .2f);
+        });
+    }
+
+    /// <summary>Cut so short that skin shines through, more and more towards the ear.</summary>
+    public void Shaven(SKCanvas c, HairPart part)
+    {
+        using var shape = Curve.Closed(part.Line);
+        c.Down(shape, -90, 20, Stubble);
+    }
+
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
+
+    /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
+    public void CapRim(SKCanvas c)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
+        c.Rim(_cut.Cap, _tone.Line, HairStrokes.Silhouette);
+        c.Restore();
+        CrownLine(c, 124);
+    }
+
+    /// <param name="half">how far to either side; beyond, locks swing and have lines of their own</param>
+    public void CrownLine(SKCanvas c, float half)
+    {
+        c.SaveLayer();
+        c.ClipRect(new SKRect(-half, -400, half, -60));
+        c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
+        using var fading = SKShader.CreateLinearGradient(new(0, -118), new(0, -76), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
+        c.Restore();
+    }
+
+    public void Cap(SKCanvas c)
+    {
+        c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        c.Save();
+        using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
+        c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
+        c.Restore();
+        Volume(c, _cut.Cap, _tone);
+        if (_look.Of(HairLayer.Shaven).Any()) c.Inside(_cut.Cap, () => CombedUp(c));
+    }
+
+    /// <summary>Strands that rise from the forehead into the locks above.</summary>
+    void CombedUp(SKCanvas c)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
+            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
+                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
+        }
+    }
+
+    /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
+    public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    {
+        var (part, band) = (one.Part, one.Band);
+        // it grows out of the crown without an edge
+        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        if (grows) c.SaveLayer();
+        Lay(c, one, top, bottom, light, behind);
+        if (!grows) return;
+        var (soft, gone) = (part.Layer, part.End) switch
+        {
+            (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
+            _ => (part.Width * .62f, 0),
+        };
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
+            [0, gone, 1], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
+        c.Inside(_cut.Cap, () => c.DrawPaint(mask));
+        c.Restore();
+        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
+        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
+    }
+
+    /// <summary>How far from its root a lock leaves the crown.</summary>
+    float Covered(Ribbon band)
+    {
+        var root = band.Beside(0, 0);
+        return Enumerable.Range(0, 30).Select(i => band.Beside(i / 30f, 0)).TakeWhile(p => _cut.Cap.Contains(p.X, p.Y))
+            .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
+    }
+
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    {
+        var (part, band) = (one.Part, one.Band);
+        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
+        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
+            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
+        if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
+            // a lock that hangs moves against the spikes that stand behind it
+            c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
+            {
+                var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
+                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
+                // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
+                var deep = _tone.Shade.Mix(_tone.Line, .35f);
+                var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
+                c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
+            });
+        if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
+        var painted = new HairStrokes(tone, run, top, bottom);
+        foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
+        var start = part switch
+        {
+            { Layer: HairLayer.Back } => .5f,
+            { End: LockEnd.Spike } => .3f,
+            { End: LockEnd.Curl } => .16f,
+            _ => .42f,
+        };
+        if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else
+        {
+            if (part.Layer is HairLayer.Side or HairLayer.Back)
+            {
+                c.Save();
+                c.ClipPath(behind, SKClipOperation.Difference, true);
+                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
+                c.Restore();
+            }
+            painted.Strand(c, band, start, HairStrokes.Outline);
+            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            {
+                painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
+                // hair that shines in a ring lies too smooth for that
+                if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
+            }
+        }
+        if (part.End != LockEnd.Streak)
+        {
+            Turn(c, one);
+            _shine.Draw(c, one, light);
+        }
+        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
+        else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
+        if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
+        var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
+        if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
+        // tips that lie on the face let some of it shine through, fair ones more
+        tone.Base.ToHsl(out _, out _, out var fair);
+        var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
+        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
+    }
+
+    /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
+    void UnderRoot(SKCanvas c, HairLock one) => c.Inside(_cut.Crown, () =>
+    {
+        var (band, dark) = (one.Band, _tone.Shade.Mix(_tone.Line, .3f));
+        using var thrown = band.Outline.Moved(2, 7);
+        c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
+    });
+
+    /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
+    void Turn(SKCanvas c, HairLock one)
+    {
+        var band = one.Band;
+        // a tail is round in itself, and only a little darker than the head
+        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, one.Part.Layer == HairLayer.Back ? .2f : .54f);
+        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
+    }
+
+    /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
+    void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>
+    {
+        c.Spot(-58, -112, 122, 96, tone.Light.Thin(.2f), .05f);
+        c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
+        c.Save();
+        // not beside the face, where no light comes from behind
+        c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
+        // it takes on the hair's own colour, or it would lie beside the outline like a second one
+        var glow = tone.Light.Mix(_rim, .35f);
+        if (tone == _tone) glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
+        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .16f * _dark, .42f + .3f * _dark]))
+            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
+        c.Restore();
+    });
+}
