@@ -10,20 +10,12 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     readonly record struct Fall(float Wide, float High, float T0, float U0, float T1, float U1, float T2, float U2);
 
     static readonly Fall[]
-        Weight =
-        [
-            new(54, 8, .06f, 1.1f, .13f, .5f, .262f, -.2f), new(46, 7, .515f, 1.1f, .57f, .55f, .74f, .1f),
-            new(34, 5.5f, .455f, -1.1f, .485f, -.4f, .495f, .4f),
-        ],
-        Slack =
-        [
-            new(54, 8, .05f, 1.1f, .16f, .7f, .42f, .25f), new(40, 6.5f, .07f, 1.1f, .12f, .4f, .24f, -.15f),
-            new(50, 8.5f, .515f, 1.1f, .56f, .5f, .72f, -.2f), new(34, 5.5f, .46f, -1.1f, .475f, -.4f, .465f, .3f),
-        ],
+        Weight = [new(32, 6, .06f, 1.1f, .13f, .5f, .262f, -.2f), new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
+        Slack = [new(32, 6, .05f, 1.1f, .14f, .6f, .3f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)],
         /// <summary>Along the leg from its hem.</summary>
         Resting =
         [
-            new(30, 6, -.155f, -1.1f, -.12f, -.3f, -.13f, .5f), new(34, 6.5f, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f),
+            new(22, 5, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f),
         ];
 
     /// <param name="hem">where on the leg the cloth ends</param>
