@@ -16,23 +16,18 @@ static class FirstStrokes
 
     static readonly Place[] Places =
     [
-        new(0, 0, 0, Cut.None), new(.5f, 0, 0, Cut.None), new(.5f, 0, 0, Cut.Upright), new(.5f, 0, 0, Cut.Leaning),
-        new(.5f, 10, 0, Cut.None), new(.5f, 10, 0, Cut.Upright), new(.5f, 10, 0, Cut.Leaning),
-        new(.5f, 10, .3f, Cut.None), new(.5f, 10, .3f, Cut.Leaning),
+        new(0, 0, 0, false), new(.5f, 0, 0, false), new(.5f, 0, 0, true),
+        new(.5f, 10, 0, false), new(.5f, 10, 0, true), new(.5f, 10, .3f, false), new(.5f, 10, .3f, true),
     ];
 
-    /// <summary>The edges between which it is seen.</summary>
-    enum Cut { None, Upright, Leaning }
-
     /// <summary>How a picture lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
-    readonly record struct Place(float Shift, float Turn, float Lean, Cut Cut)
+    readonly record struct Place(float Shift, float Turn, float Lean, bool IsCut)
     {
         public void Lay(SKCanvas canvas)
         {
             canvas.RotateDegrees(Turn);
             canvas.Skew(Lean, 0);
-            if (Cut == Cut.Upright) canvas.ClipRect(SKRect.Create(1.5f, 1.5f, Side - 4, Side - 4), SKClipOperation.Intersect, true);
-            if (Cut != Cut.Leaning) return;
+            if (!IsCut) return;
             using var outline = Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side));
             canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
@@ -95,7 +90,7 @@ static class FirstStrokes
         };
     }
 
-    /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims. All of them turn when the camera shakes.</summary>
+    /// <summary>Figures, which may fade or flash, and whose eyes are cut to their rims.</summary>
     static IEnumerable<Action<SKCanvas>> Meshes(SKImage picture)
     {
         using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
@@ -104,35 +99,37 @@ static class FirstStrokes
         using var ending = SKVertices.CreateCopy(SKVertexMode.Triangles, places, places, [.. White, .. Faint, .. Faint]);
         using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
         using var star = Geo.Star(8, 8, 8, 5, .4f);
-        foreach (var turn in new[] { 0, 10 })
+        foreach (var filter in new[] { null, flash })
+            foreach (var color in new[] { White[0], Faint[0] })
+                foreach (var rim in new[] { null, star })
+                    yield return canvas =>
+                    {
+                        using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
+                        canvas.Scale(.9f);
+                        if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
+                        canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+                    };
+        yield return canvas =>
         {
-            foreach (var filter in new[] { null, flash })
-                foreach (var color in new[] { White[0], Faint[0] })
-                    foreach (var rim in new[] { null, star })
-                        yield return canvas =>
-                        {
-                            using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = filter, Color = color };
-                            canvas.Scale(.9f);
-                            canvas.RotateDegrees(turn);
-                            if (rim != null) canvas.ClipPath(rim, SKClipOperation.Intersect, true);
-                            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
-                        };
-            foreach (var color in White.Concat(Faint))
+            using var paint = new SKPaint { Shader = shader, ColorFilter = flash };
+            canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
+        };
+        if (picture.AlphaType == SKAlphaType.Opaque) yield break;
+        // All of a fight turns when the camera shakes.
+        foreach (var (mesh, filter) in new[] { (corners, null), (corners, flash), (ending, flash) })
+            foreach (var color in new[] { White[0], Faint[0] })
                 yield return canvas =>
                 {
-                    using var paint = new SKPaint { Shader = shader, ColorFilter = flash, Color = color };
-                    canvas.Scale(.9f);
-                    canvas.RotateDegrees(turn);
-                    canvas.DrawVertices(ending, SKBlendMode.Modulate, paint);
+                    using var paint = new SKPaint { Shader = shader, ColorFilter = filter, Color = color };
+                    canvas.RotateDegrees(10);
+                    canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
                 };
-            yield return canvas =>
-            {
-                using var paint = new SKPaint { IsAntialias = true };
-                canvas.Scale(.9f);
-                canvas.RotateDegrees(turn);
-                canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
-            };
-        }
+        yield return canvas =>
+        {
+            using var paint = new SKPaint { IsAntialias = true };
+            canvas.RotateDegrees(10);
+            canvas.DrawAtlas(picture, [SKRect.Create(Side, Side)], [SKRotationScaleMatrix.Identity], Faint, SKBlendMode.Modulate, Smooth, paint);
+        };
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
@@ -154,16 +151,7 @@ static class FirstStrokes
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         using var font = new SKFont(Interface.Fonts.Get(""), Side);
         using var paint = new SKPaint { IsAntialias = true };
-        using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1 };
-        foreach (var kind in new[] { paint, line })
-            foreach (var turn in new[] { 0, 10 })
-                foreach (var scale in new[] { 1, 30 })
-                    yield return canvas =>
-                    {
-                        canvas.RotateDegrees(turn);
-                        canvas.Scale(scale);
-                        canvas.DrawPath(star, kind);
-                    };
+        yield return canvas => canvas.DrawPath(star, paint);
         foreach (var place in Places)
         {
             yield return canvas =>

@@ -11,8 +11,8 @@ static class SentPictures
     /// <summary>Smaller ones are sent within the frame: room for them is at hand, while that of larger ones has to be fetched.</summary>
     const long WorthSending = 128 << 10;
 
-    /// <summary>Larger ones fill the screen or a figure, and are not seen from afar.</summary>
-    const long MostShrunk = 4 << 20;
+    /// <summary>Larger ones fill the screen or a figure, and are not seen from afar; what was painted small is shown as it is.</summary>
+    const long MostShrunk = 4 << 20, LeastShrunk = 1 << 20;
 
     static readonly Dictionary<SKImage, Entry> Entries = [];
 
@@ -42,7 +42,8 @@ static class SentPictures
         if (_sender == null || picture.Info.BytesSize64 < WorthSending) return Task.CompletedTask;
         if (!Entries.TryGetValue(picture, out var entry))
         {
-            entry = Entries[picture] = new() { CanShrink = picture.Info.BytesSize64 <= MostShrunk };
+            var isPaintedSmall = !picture.IsLazyGenerated && picture.Info.BytesSize64 < LeastShrunk;
+            entry = Entries[picture] = new() { CanShrink = !isPaintedSmall && picture.Info.BytesSize64 <= MostShrunk };
             entry.Sending = Send(picture, entry, _sender);
         }
         entry.LastPicture = Renderer.Pictures;

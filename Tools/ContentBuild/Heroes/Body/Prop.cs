@@ -125,9 +125,9 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Button(SKCanvas c)
     {
-        c.Spot(-4, -30, 56, 56, Colour.Mix(Tone.White, .6f).Fade(.5f));
-        Ball(c, -4, -30, 30, Own);
-        foreach (var (x, y) in new[] { (-12, -38), (4, -38), (-12, -22), (4, -22) }) c.Spot(x, y, 5, 5, Tone.Night, .8f);
+        c.Spot(-4, -30, 42, 42, Colour.Mix(Tone.White, .6f).Fade(.5f));
+        Ball(c, -4, -30, 20, Own);
+        foreach (var (x, y) in new[] { (-9, -35), (1, -35), (-9, -25), (1, -25) }) c.Spot(x, y, 3.4f, 3.4f, Tone.Night, .8f);
     }
 
     void Clock(SKCanvas c)

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, in clean shapes. Round the skull every lock shows a few strokes;
+/// The light on hair, in clean shapes. Round the skull every lock shows some strokes;
 /// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
@@ -11,24 +11,25 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
+    /// <param name="Room">how much room each stroke has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
-    readonly record struct Gleam(float Up, float Down, float Across, float Sharp);
+    readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 58, 1.7f, 1.3f),
-        [Shine.Ring] = new(18, 40, 1.8f, 1),
-        [Shine.Soft] = new(17, 40, 1.6f, 1),
-        [Shine.Tips] = new(16, 46, 1.2f, .9f),
+        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
+        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
+        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
+        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
     };
 
-    const float Narrowest = 40, Skull = 104, LongLock = 240;
+    const float Narrowest = 30, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
 
-    /// <summary>Light runs along the locks on the forehead too, as along those that stand.</summary>
-    readonly bool _isBladed;
+    /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
+    readonly bool _stands;
 
     /// <summary>One band of light goes round the head, and round each tail.</summary>
     readonly bool _isRing;
@@ -42,9 +43,9 @@ sealed class HairShine
     {
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .5f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
         _gleam = Gleams[look.Shine];
-        _isBladed = look.Stands || look.Shine == Shine.Tips;
+        _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
     }
 
@@ -70,7 +71,7 @@ sealed class HairShine
             if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
-        if (_isBladed && part.Layer == HairLayer.Fringe)
+        if (_stands && part.Layer == HairLayer.Fringe)
         {
             if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
             return;
@@ -83,31 +84,26 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Across(c, one, size);
+        if (size > .55f) Points(c, one, size);
     }
 
-    /// <summary>Where the skull bends, light lies across the whole lock and runs out along its hairs in few points, each of its own length.</summary>
-    void Across(SKCanvas c, HairLock one, float size)
+    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
+    void Points(SKCanvas c, HairLock one, float size)
     {
-        const int steps = 60;
-        var (band, lit, across) = (one.Band, -one.Band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
-        var points = Math.Clamp((int)MathF.Round(one.Part.Width / 24), 2, 4);
+        var band = one.Band;
+        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
+        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        var edge = Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).ToArray();
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. edge.Select(s => At(s, -_gleam.Up * Run(s, .5f))), .. edge.Reverse().Select(s => At(s, _gleam.Down * Run(s, 0)))], true);
-        using var light = builder.Detach();
-        c.Fill(light, _color);
-
-        SKPoint At(float s, float down) => band.Point(first + (last - first) * s + down * size / band.Length, lit * (1 - across * s));
-
-        // between two points it is thin, and it fades away from the lamp
-        float Run(float s, float shift)
+        for (var i = 0; i < count; i++)
         {
-            var at = s * points + shift;
-            var (point, beside) = (MathF.Floor(at), MathF.Abs(at - MathF.Floor(at) - .5f) * 2);
-            var far = (1.15f - .7f * s) * (.65f + .5f * Chance(band, (int)point + (shift > 0 ? 7 : 0)));
-            return MathF.Min(1, 6 * MathF.Min(s, 1 - s)) * (.12f + far * MathF.Pow(1 - beside, _gleam.Sharp));
+            var (s, chance) = ((i + .5f) / count, Chance(band, i));
+            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
+            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
+            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+            c.Fill(stroke, _color);
+
+            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
         }
     }
 

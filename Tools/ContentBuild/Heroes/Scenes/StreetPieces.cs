@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
-        ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["sun"] = Sun, ["halo"] = Halo,
+        ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -157,6 +157,16 @@ static class StreetPieces
         }
     }
 
+    /// <summary>A closed one, hung up by its crook at 0, 0.</summary>
+    static void Umbrella(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Red));
+        c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
+        c.Part($"-16,86! 28,86! 34,150 16,380! 6,420! -2,380! -24,150", cloth, 1.1f);
+        foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
+        c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
+    }
+
     /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>
     static void Canopy(SKCanvas c, SceneLayer layer) => c.Move(0, -330, () => new Prop(PropKind.Umbrella, layer.Or(Tone.Blue)).Far!(c));
 
@@ -248,15 +258,6 @@ static class StreetPieces
         var light = layer.Or(Tone.Gold);
         c.Glow(0, 0, 300, light.Fade(.4f));
         c.Glow(0, 0, 70, light.Mix(Tone.White, .7f).Fade(.6f));
-    }
-
-    /// <summary>Large and low.</summary>
-    static void Sun(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("FF9A3E"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 330, light.Fade(.8f)));
-        using var disc = Geo.Disc(0, 0, 140);
-        c.Fill(disc, Tone.Hex("FFF6C8"), light);
     }
 
     static void Moon(SKCanvas c, SceneLayer layer)

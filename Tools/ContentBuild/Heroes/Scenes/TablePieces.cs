@@ -9,7 +9,8 @@ static class TablePieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["buttons"] = Buttons, ["table"] = Table, ["steam"] = Steam, ["lunch"] = Lunch, ["deskLamp"] = DeskLamp, ["lantern"] = Lantern,
+        ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
+        ["popcorn"] = Popcorn, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -33,6 +34,23 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
+    }
+
+    /// <summary>Two piles of post, and one that lies open.</summary>
+    static void Letters(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
+            for (var i = 0; i < count; i++)
+            {
+                var (x, y) = (at + i * 37 % 13, -i * 17);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
+                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
+            }
+        c.Move(20, 40, () =>
+        {
+            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
+        }, 1, -6);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
@@ -62,6 +80,31 @@ static class TablePieces
             c.Glow(-104, -244, 240, light.Fade(.9f));
         }, 8);
         c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
+    }
+
+    static void Popcorn(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(2);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
+            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
+        }
+        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
+        c.Part(box, Paper, 2.4f, 1);
+        c.Inside(box, () =>
+        {
+            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
+        });
+    }
+
+    /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
+    static void Puff(SKCanvas c, Shades tone)
+    {
+        using var puff = Curve.Closed("-3,-8! -4,-20 8,-22 16,-14 17,-3 9,3! 20,8 17,20 5,21 -2,12! -8,21 -20,16 -20,3 -10,-1! -19,-6 -16,-17 -7,-16");
+        c.Part(puff, tone, 1.8f, .5f);
+        foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
+        c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
     }
 
     /// <summary>One of paper, with its light in it.</summary>

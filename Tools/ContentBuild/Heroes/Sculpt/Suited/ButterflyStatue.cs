@@ -2,21 +2,20 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Miori flies up out of the town on wings of amber glass, holds her beret and points the way.</summary>
+/// <summary>Miori floats high above the town on wings of amber glass, and holds her beret.</summary>
 /// <param name="strikes">instead she thrusts her pin at the viewer</param>
 sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 {
     readonly Place _hips = Hips(strikes);
-    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(0, 0, 24).Turned(-14, 40))
-        with { Origin = Hips(strikes).At(0, 27, 1) };
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(30, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
 
-    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(0, 0, 34).Turned(10, 26);
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-6, -8, -14);
 
     public override float Tall => .84f;
-    public override float Away => strikes ? 155 : 110;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + (strikes ? new Vector3(0, 6.5f, 8) : new(2, 8, 9));
+    public override float Away => strikes ? 155 : 120;
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
-    readonly Stuff[] _glass = Glass("D85A1A", "FFC040"), _tip = Glass("C83E24", "F08030");
+    readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
     readonly Stuff[] _dress = Stuff.Run("FFF4E2", "FFD49A", Finish.Cloth);
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
@@ -47,15 +46,15 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .5f ? _blouse : at.X < .54f ? _gold : _glove;
-        var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Flying(clay, body, Sleeve);
+        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
+        var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = strikes ? side < 0 ? new(-15, -57, 0) : new(37, -64, -18) : side < 0 ? _hips.At(-6, -86, -8) : _hips.At(10, -46, -16);
-            var (knee, _) = body.Leg(side, ankle, strikes ? side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1) : _hips.Front,
-                at => at.X > .62f ? Boot(at) : _tights, .4f);
-            clay.Shoe(Place.Along(ankle, knee - ankle, _hips.Front).Turned(0, 34), _ => _boot, _sole, 2, .92f);
+            var ankle = side < 0 ? new Vector3(-15, -57, 0) : new(37, -64, -18);
+            body.Leg(side, ankle, side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
+                _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
@@ -64,10 +63,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
             && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
             : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
-        // in flight it is blown back
-        var wind = strikes ? new Vector3(4, 9, 7) : new(-14, 8, -16);
-        clay.Skirt(body, at => _red, .28f, .2f, 1.2f, _ => 32, 25, wind, 9, .2f, _red);
-        clay.Skirt(body, Petal, .29f, .2f, 1.2f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, wind, 8, 1.4f, _red);
+        clay.Skirt(body, at => _red, .28f, .2f, 1.2f, _ => 32, 25, new(4, 8, 6), 9, .8f, _red);
+        clay.Skirt(body, Petal, .29f, .2f, 1.2f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -79,19 +76,18 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     }
 
     /// <returns>both elbows</returns>
-    (Vector3 Left, Vector3 Right) Flying(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
+    (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.04f, .86f, .5f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(21, 19, 27);
-        var up = body.Hold(1, grip, shaft, 1.3f, new(1, -1, -.2f), sleeve, _glove, .95f);
-        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.5f, 0, .85f))));
+        var shaft = new Vector3(-.22f, .8f, .52f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-16, -10, 36);
+        var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
+        clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(-18, 17.5f, 8);
-        var way = new Vector3(.8f, .5f, .1f).Unit();
-        var low = body.Arm(-1, brim - way * 12, new(-1, .1f, .2f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(low.Wrist, way, new(-.1f, .6f, .8f)), -1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18),
-            (24, 32, 18));
+        var brim = Eyes + new Vector3(19, 9, 4);
+        var way = new Vector3(-.3f, 1, .1f).Unit();
+        var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.IsBefore = false;
         return (low.Elbow, up.Elbow);
     }

@@ -52,7 +52,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         // plates guard the elbow and what is above it
         var upper = strike.Elbow - body.Shoulder(1);
-        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.1f), Vector3.UnitZ, [new(strike.Elbow - upper * .52f, 7.8f), new(strike.Elbow - upper * .3f, 9),
+        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.1f), Vector3.UnitZ, [new(strike.Elbow - upper * .62f, 8.2f), new(strike.Elbow - upper * .3f, 9),
             new(strike.Elbow - upper * .04f, 8.8f)], null, 0, 24, 40);
         clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
             StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
@@ -64,8 +64,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             for (var i = 0; i < 3; i++)
                 clay.Leaf(Place.Along(joint.At(side * 6, 6, 3 - i * 4), _chest.Way(side * (1 - i * .12f), .75f + i * .35f, .2f - i * .4f), _chest.Front),
                     Flame, 17 - i, 4, side * 3);
-            clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f, 9.8f, 9.8f, 62, 50);
-            clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9, 10.4f, 9.4f, 52, 46);
+            // the arm with the claw is the thicker one
+            var size = side > 0 ? 1.3f : 1;
+            clay.Shell(joint.To(side * 3, -3.4f, 0), StatueWear.Trimmed(_plate, _gold), 9.5f * size, 9.8f * size, 9.8f * size, 62, 50);
+            clay.Shell(joint.To(0, -1.8f, 0), StatueWear.Trimmed(_plate, _gold), 9 * size, 10.4f * size, 9.4f * size, 52, 46);
         }
         clay.Skirt(body, Flames, .25f, -.24f, .19f, Hem, 13, new(6, 8, -6), 5);
         clay.Skirt(body, Flames, .25f, .31f, .74f, Hem, 13, new(-14, 12, -8), 5);

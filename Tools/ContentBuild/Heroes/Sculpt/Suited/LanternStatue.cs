@@ -35,11 +35,11 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .7f ? _panel : at.X < .725f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
-        var shaft = new Vector3(0, .95f, .3f).Unit();
-        var grip = Eyes + new Vector3(29, -21, 30);
-        var far = body.Hold(1, grip, shaft, 1.7f, new(.7f, -1, -.1f), Sleeve, _glove, 1.08f);
+        var shaft = new Vector3(.03f, .76f, .65f).Unit();
+        var grip = Eyes + new Vector3(27, -22, 40);
+        var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
@@ -55,7 +55,7 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .4f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
         clay.Skirt(body, Coat, .28f, -.24f, .1f, v => 80 - 24 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);

@@ -35,17 +35,17 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-22, -1, 22), new(-.3f, -1, -.1f), _ => _blouse);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.25f, 1, .12f), new(.25f, .2f, -1)), -1, .95f)
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
         var shaft = new Vector3(.1f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14, -1, 21);
-        var pole = new Vector3(.4f, -1, -.1f);
+        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
+        var pole = new Vector3(1, -.5f, -.3f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
         // her hair falls over the sleeve, but not over the shears
@@ -99,7 +99,7 @@ sealed class ShearsStatue(Suit suit) : Statue
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 4.8f + 2.8f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 6, .9f);
+            u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }

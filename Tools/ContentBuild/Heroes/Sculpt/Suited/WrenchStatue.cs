@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Roku hangs from the great wrench with all his weight.</summary>
+/// <summary>Roku has wound up with the great wrench.</summary>
 sealed class WrenchStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(14, -6, -20);
-    static readonly Place _chest = Place.World.Turned(28, 2, -24) with { Origin = _hips.At(0, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(-26, 8, 6);
+    static readonly Place _chest = Place.World.Turned(24, 8, -16) with { Origin = _hips.At(-1, 30, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 10, 8);
     public override float Tall => .92f;
@@ -34,11 +34,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.52f, .84f, -.1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14, 7, 26);
+        var shaft = new Vector3(.07f, .86f, .46f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -7, 32);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(.6f, -1, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
                 1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
@@ -50,7 +50,7 @@ sealed class WrenchStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(2, -84, -8) : new(40, -74, -14)), new(side * .4f, .1f, 1),
+            var leg = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-26, -60, 30) : new(36, -76, -24)), new(side * .4f, .1f, 1),
                 at => at.X > .6f ? _cuff : at.X > .58f ? _gold : _trousers, .8f);
             clay.Shoe(Place.Along(leg.Ankle, Vector3.UnitY, new(side * .5f, 0, 1)), _ => _cuff, _belt);
         }
@@ -85,10 +85,10 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
-        var head = hold.To(0, 51, 0).Turned(0, 0, 24);
+        var head = hold.To(0, 53, 0).Turned(0, 0, -16);
         clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
         {
-            var at = Jaw(MathF.Abs(v * 2 - 1), u) * .95f;
+            var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
         }, 5, null, 24, 240);
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);

@@ -10,6 +10,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
+    public override (float X, float Y, float Size)[] Gleams => [(868, 108, 44), (700, 322, 24)];
 
     public override void Behind(SKCanvas c)
     {
@@ -46,7 +47,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
             for (var hour = 0; hour < 12; hour++)
                 c.Move(0, 0, () => c.Move(0, -radius * .77f, () => c.Text(_hours[hour], 0, 0, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center),
                     mirror: true), turn: hour * -30);
-            foreach (var (turn, reach, wide) in new[] { (-64f, .64f, 15f), (76, .9f, 12) })
+            foreach (var (turn, reach, wide) in new[] { (-64f, .64f, 15f), (38, .88f, 10) })
                 c.Move(0, 0, () =>
                 {
                     using var hand = Curve.Poly(-wide, 60, wide, 60, wide * .7f, -radius * reach * .8f, 0, -radius * reach, -wide * .7f, -radius * reach * .8f);

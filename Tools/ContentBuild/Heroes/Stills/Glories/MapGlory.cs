@@ -5,15 +5,16 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>High above a map that has become real: houses stand up from the folded paper, as far as one can see.</summary>
 sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    const float Horizon = 330, Height0 = 800, Focus = 1000;
+    const float Horizon = 330, Height0 = 300, Focus = 1000;
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("7A8AD8"), new(-.6f, -.8f)) { Depth = .6f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new ButterflyStatue(suit);
     public override Flurry Flurry => new(Face, Flurry.Petal, ("FFF8D8", "E8B05A"), ("FFC04A", "D8602A")) { Size = 44 };
     public override Statue Blow(Suit suit) => new ButterflyStatue(suit, true);
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
+    public override (float X, float Y, float Size)[] Gleams => [(198, 312, 40)];
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 
@@ -34,13 +35,34 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         River(c);
         foreach (var at in new[] { -1900f, -1250, -620, 20, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
-        foreach (var far in Enumerable.Range(0, 30).Select(i => 6300 - i * 185f))
+        foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
                 if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
                     60 + Dice.Next(130));
-        // it lies far below, in thick air
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, 1400), Tone.Hex("DCF6F4").Fade(.85f), Tone.Hex("BCE8F0").Fade(.5f),
-            Tone.Hex("6AB4E0").Fade(.5f));
+        Square(c);
+        // far off the air is thick
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
+    }
+
+    /// <summary>Right below her is the square of the harbour, with the rose of the winds in its pavement.</summary>
+    static void Square(SKCanvas c)
+    {
+        var (middle, far) = (-150f, 430f);
+        foreach (var (radius, tone) in new[] { (150f, "F0A03A"), (134, "FFF8E0"), (96, "2AA0A8"), (84, "FFF8E0") })
+        {
+            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f),
+                far + radius * .8f * MathF.Sin(i * .1309f)))]);
+            c.Fill(ring, Tone.Hex(tone));
+        }
+        for (var i = 0; i < 16; i++)
+        {
+            var (turn, reach) = (i / 2 * .7854f, i / 2 % 2 == 0 ? 130f : 76);
+            using var point = Geo.Poly(0, At(turn, reach), At(turn + (i % 2 == 0 ? .39f : -.39f), 26), Seen(middle, far));
+            c.Fill(point, Tone.Hex(i % 2 == 0 ? "E0503A" : "A82A3A"));
+        }
+
+        SKPoint At(float turn, float reach) => Seen(middle + reach * MathF.Cos(turn), far + reach * .8f * MathF.Sin(turn));
     }
 
     /// <summary>From a place on the map to the picture.</summary>
@@ -101,20 +123,25 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var wall = Geo.Poly(0, left, right, new(right.X, top), ridge, new(left.X, top));
         c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E8D0C0"));
         c.Trace($"{left.X - 4 * size},{top + 4 * size}! {ridge.X},{ridge.Y}! {right.X + 4 * size},{top + 4 * size}!", tone, 11 * size);
+        if (size < .3f) return;
         for (var floor = 0; floor < tall / 50; floor++)
             foreach (var window in new[] { .2f, .6f })
             {
                 using var pane = Geo.Round(Geo.Box(left.X + wide * size * window, top + (14 + floor * 44) * size, wide * size * .2f, 24 * size), 0);
-                c.Fill(pane, Tone.Hex("7A9AC8"));
+                c.Fill(pane, Tone.Hex("4A6AA8"));
             }
     }
 
-    /// <summary>Butterflies lead up to her.</summary>
+    /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn, open) in new[] { (850f, 1090f, 34f, 20f, .5f), (740, 960, 44, -30, .9f), (800, 800, 54, 24, .6f) })
-            Butterfly(c, x, y, size, turn, open);
-        Near(c, () => Butterfly(c, 850, 1290, 170, -26, .7f), 6);
+        foreach (var (x, y, size, turn, open) in new[] { (690f, 1190f, 30f, 20f, .5f), (800, 1080, 40, -30, .9f), (890, 940, 52, 30, .6f),
+            (905, 250, 46, -24, .8f), (770, 90, 34, 14, .45f), (90, 640, 30, -20, .7f) }) Butterfly(c, x, y, size, turn, open);
+        Near(c, () =>
+        {
+            Butterfly(c, 60, 1250, 150, 38, .8f);
+            Butterfly(c, 915, 1260, 96, -26, .55f);
+        }, 5);
     }
 
     /// <param name="open">its wings, from 0 to 1</param>
