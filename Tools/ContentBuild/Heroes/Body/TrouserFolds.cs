@@ -1,8 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// How trousers fall. Cloth is pulled from the crotch to the hip of the leg that bears the weight, and from the crotch to the knee of the other one;
-/// behind a knee it is slack, and above the shoe it rests on that.
+/// How trousers fall, in few and small folds. Cloth is pulled from the crotch over the thigh; behind a knee it is slack, and above the shoe it rests on that.
 /// </summary>
 sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
 {
@@ -11,12 +10,10 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
 
     static readonly Fall[]
         Weight = [new(32, 6, .06f, 1.1f, .13f, .5f, .262f, -.2f), new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
-        Slack = [new(32, 6, .05f, 1.1f, .14f, .6f, .3f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)],
-        /// <summary>Along the leg from its hem.</summary>
-        Resting =
-        [
-            new(22, 5, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f),
-        ];
+        Slack = [new(32, 6, .05f, 1.1f, .14f, .6f, .3f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)];
+
+    /// <summary>Along the leg from its hem.</summary>
+    static readonly Fall Resting = new(22, 5, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f);
 
     /// <param name="hem">where on the leg the cloth ends</param>
     /// <param name="rests">whether it lies on the shoe there</param>
@@ -24,8 +21,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     {
         foreach (var fall in side == frame.Free ? Slack : Weight)
             if (fall.T2 < hem) Lay(relief, fall, 0);
-        if (!rests) return;
-        foreach (var fall in Resting) Lay(relief, fall, hem);
+        if (rests) Lay(relief, Resting, hem);
     }
 
     void Lay(PuppetRelief relief, Fall f, float from)
