@@ -30,8 +30,8 @@ static class OwnWorld
         paint(c);
     });
 
-    /// <summary>A full stadium would vie with whoever stands before it, and so lies in haze.</summary>
-    static bool IsCrowded(CardLook card) => card.Hero == 11;
+    /// <summary>A town and a full stadium would vie with whoever stands before them, and so lie in haze.</summary>
+    static bool IsCrowded(CardLook card) => card.Hero is 7 or 11;
 
     /// <param name="scale">pixels per unit</param>
     /// <param name="depth">how far it is out of focus</param>

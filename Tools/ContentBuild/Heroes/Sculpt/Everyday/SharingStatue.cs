@@ -9,24 +9,26 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         _filling = Stuff.Of("B8704A", Finish.Leather) with { Kind = "inside" }, _fat = Stuff.Of("CC8A60", Finish.Leather) with { Kind = "inside" },
         _leek = Stuff.Of("8CA45C", Finish.Leather) with { Kind = "inside" };
 
-    protected override Place Hips { get; } = Place.World.Turned(6, 8, -5);
-    protected override Place Chest => Place.World.Turned(26, 20, 8) with { Origin = Hips.At(0, 29, 5) };
-    public override float Away => 108;
+    protected override Place Hips { get; } = Place.World.Turned(16, 4, -5);
+    protected override Place Chest => Place.World.Turned(-14, 10, 7) with { Origin = Hips.At(0, 30, 3) };
+    public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Share(clay, body, -1, body.Shoulder(-1) + new Vector3(6, -10, 46), new(.8f, .3f, .5f), 9.5f);
-        Share(clay, body, 1, body.Shoulder(1) + new Vector3(-2, -6, 24), new(-.8f, .3f, .5f), 7);
+        var middle = Eyes + new Vector3(0, -30, 27);
         foreach (var side in new[] { -1, 1 })
+        {
+            Share(clay, body, side, middle + new Vector3(side * 10, side * 2, 0));
             body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        }
     }
 
     /// <summary>A hand lies round the outside of its half.</summary>
-    /// <param name="torn">to where the inside looks</param>
-    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, Vector3 torn, float wide)
+    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at)
     {
-        Half(clay, Place.Along(at, new(0, 1, .1f), torn), wide);
-        body.Arm(side, at + new Vector3(side * 4, -wide * .5f - 3, -10), new(side, -1, 0), new(side * -.3f, .1f, 1), new(side * .2f, -1, .1f)).Relax(14, 8);
+        const float wide = 8;
+        Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.75f, .25f, .6f)), wide);
+        body.Arm(side, at + new Vector3(side * (wide + 2.6f), -6, -9), new(side, -1, -.2f), new(side * -.1f, .4f, .9f), new(side, -.1f, .25f)).Relax(28, 4);
     }
 
     /// <summary>Flat below, and domed above with folds that meet on top; torn through the middle.</summary>

@@ -84,9 +84,9 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -34, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -35, 0), 2.8f, 3, 2.8f);
-        clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-3, -4), (3, -4), (9, 4), (8.4f, 7), (-8.4f, 7), (-9, 4)], 2.6f, 1.4f);
+        clay.Plate(_ => _gold, _gold, hold.To(0, 20, 0), [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 6.4f, 26, 0).Turned(0, 0, i * 14), i == 0 ? 20 : 16, 3, new(i * -4, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 22 : 20, 3.8f, new(i * -5, 0, 0));
     }
 }
