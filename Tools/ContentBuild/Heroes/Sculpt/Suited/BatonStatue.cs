@@ -43,8 +43,8 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(8, -6, 35), new(.2f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.4f, .85f, .3f), new(.3f, .1f, -1));
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {

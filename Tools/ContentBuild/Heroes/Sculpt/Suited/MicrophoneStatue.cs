@@ -40,7 +40,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-20, -9, 30), new(-.5f, -1, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
@@ -56,8 +56,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         Sailor(clay, body);
         clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
-            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-12, 7, 3), 6, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-12, 7, 2), 6, .8f, _white);
+            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Wings(clay, body);
     }
