@@ -40,8 +40,8 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.42f, .88f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9, -17, 34);
+        var shaft = new Vector3(.56f, .82f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -17, 31);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
@@ -54,8 +54,8 @@ sealed class FanStatue(Suit suit) : Statue
         {
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .56f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_pale, _gold, .6f), 5.5f, u => 5 + 1.3f * u, 8, .9f);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 58, 60);
         }
@@ -97,7 +97,7 @@ sealed class FanStatue(Suit suit) : Statue
     void Fan(Sculpture clay, Place hold)
     {
         const int leaves = 9;
-        const float half = 1.02f, reach = 27;
+        const float half = .92f, reach = 25.5f;
         for (var i = 0; i < leaves; i++)
         {
             var (from, to, colour) = (-half + i * 2 * half / leaves, -half + (i + 1) * 2 * half / leaves, i % 2 == 0 ? _red : _pale);
