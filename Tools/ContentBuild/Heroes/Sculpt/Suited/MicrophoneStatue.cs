@@ -17,7 +17,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"),
-            _glove = new(suit.Colour, Finish.Leather), _boot = Stuff.Of("FF7AB4", Finish.Leather),
+            _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF7AB4", Finish.Leather),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -41,7 +41,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+        new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
