@@ -26,7 +26,7 @@ public sealed class Backstage : IDisposable
     readonly Lazy<List<ContentFile>> _files = new(() =>
     {
         var sources = new ContentSources(Checkout.Find(), new MakerCache(MakerCache.UserFolder));
-        return [.. new IMaker[] { new ModelMaker(), new EnemyModelMaker(), new CardMaker(), new Composer() }.SelectMany(sources.MadeBy)];
+        return [.. new IMaker[] { new ModelMaker(), new FighterMaker(), new EnemyModelMaker(), new CardMaker(), new Composer() }.SelectMany(sources.MadeBy)];
     });
     readonly HashSet<ContentFile> _packed = [];
     readonly RequiredPrefab _residents;
