@@ -5,8 +5,8 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Large pictures that OpenGL has got before a frame shows them.</summary>
 static class SentPictures
 {
-    /// <summary>So long one waits to be seen, or to be seen again. On a screen that stands still nothing is drawn, and yet all of it is seen.</summary>
-    const int LastingPictures = 150;
+    /// <summary>So long one waits to be seen, or to be seen again.</summary>
+    const int LastingFrames = 150;
 
     /// <summary>Smaller ones are sent within the frame: room for them is at hand, while that of larger ones has to be fetched.</summary>
     const long WorthSending = 128 << 10;
@@ -23,7 +23,7 @@ static class SentPictures
         public SKImage? Texture { get; set; }
         public bool CanShrink { get; init; }
         public Task Sending { get; set; } = Task.CompletedTask;
-        public long LastPicture { get; set; } = Renderer.Pictures;
+        public long LastFrame { get; set; } = Clock.Frame;
     }
 
     /// <summary>None while OpenGL cannot be reached beside the frames. Textures go with it.</summary>
@@ -46,7 +46,7 @@ static class SentPictures
             entry = Entries[picture] = new() { CanShrink = !isPaintedSmall && picture.Info.BytesSize64 <= MostShrunk };
             entry.Sending = Send(picture, entry, _sender);
         }
-        entry.LastPicture = Renderer.Pictures;
+        entry.LastFrame = Clock.Frame;
         return entry.Sending;
     }
 
@@ -55,7 +55,7 @@ static class SentPictures
     public static SKImage Of(SKImage picture, bool isShrunk = false)
     {
         if (!Entries.TryGetValue(picture, out var entry) || entry.Texture == null || isShrunk && !entry.CanShrink) return Pixels.Of(picture);
-        entry.LastPicture = Renderer.Pictures;
+        entry.LastFrame = Clock.Frame;
         return entry.Texture;
     }
 
@@ -67,7 +67,7 @@ static class SentPictures
     internal static void Step()
     {
         foreach (var (picture, entry) in Entries)
-            if (entry.LastPicture < Renderer.Pictures - LastingPictures) Release(picture);
+            if (entry.LastFrame < Clock.Frame - LastingFrames) Release(picture);
     }
 
     static async Task Send(SKImage picture, Entry entry, TextureSender sender)
