@@ -2,14 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a comic draws to show a movement or a mood.</summary>
+/// <summary>What a comic draws to show a mood, a noise, or something too quick to be seen.</summary>
 static class ComicPieces
 {
     static readonly SKColor Water = Tone.Hex("A8E4FF"), Edge = Tone.Hex("3C79B8");
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["weeping"] = Weeping, ["stamping"] = Stamping, ["splashes"] = Splashes,
+        ["weeping"] = Weeping, ["noise"] = Noise, ["splashes"] = Splashes,
     };
 
     /// <summary>Tears that run from both eyes to the chin; 0 is between the eyes.</summary>
@@ -24,12 +24,12 @@ static class ComicPieces
         }
     }
 
-    /// <summary>Beside something that goes up and down.</summary>
-    static void Stamping(SKCanvas c, SceneLayer layer)
+    /// <summary>What is heard, letter by letter ever larger.</summary>
+    static void Noise(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (x, y, far) in new[] { (0f, 0f, 62f), (22, 12, 44), (42, 28, 26) })
-            foreach (var (tint, wide) in new[] { (Tone.Hex("4A3A88").Fade(.8f), 13f), (layer.Or(Tone.White), 7) })
-                c.Stroke($"{x},{y - far} {x + 13},{y} {x},{y + far}", wide, tint, .2f, .2f);
+        foreach (var (i, letter) in layer.Words[0].Index())
+            c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
+                turn: i % 2 * 14 - 9);
     }
 
     /// <summary>Three drops burst.</summary>

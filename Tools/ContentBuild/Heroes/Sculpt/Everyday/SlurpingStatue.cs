@@ -5,8 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Lifts a steaming bowl with both hands.</summary>
 sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 12)
 {
-    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather), _miso = Stuff.Of("A8683A", Finish.Leather),
-        _leek = Stuff.Of("8AD05A", Finish.Leather), _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
+        _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("8AD05A", Finish.Leather), _weed = Stuff.Of("2E6A4A", Finish.Leather),
+        _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
