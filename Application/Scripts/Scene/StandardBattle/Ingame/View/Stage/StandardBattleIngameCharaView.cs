@@ -181,10 +181,16 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers) player.Figure.PrepareSmall();
     }
 
-    public void PrepareZoom()
+    /// <summary>No longer only the waiting enemy.</summary>
+    public void ShowWholeStage()
     {
         _enemyMenace.Hide();
         _lens.Reset();
+    }
+
+    public void PrepareZoom()
+    {
+        ShowWholeStage();
         TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None)
             .Forget("camera");
     }
@@ -249,8 +255,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void StangingSkip(bool isFinish)
     {
         ResetEnemySetting();
-        _enemyMenace.Hide();
-        _lens.Reset();
+        ShowWholeStage();
         _bonds.Clear();
         foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
