@@ -124,7 +124,7 @@ sealed class HairPainter
         var (soft, gone) = (part.Layer, part.End) switch
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .22f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
@@ -170,6 +170,7 @@ sealed class HairPainter
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
             { End: LockEnd.Curl } => .16f,
+            { Layer: HairLayer.Fringe, Width: >= 54 } => .12f,
             _ => .42f,
         };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);

@@ -51,12 +51,11 @@ sealed class Iris
         });
         using var pupil = _eyes.Kind switch
         {
-            EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .40f, y + ry * .02f, x, y + ry * .42f, x - rx * .40f, y + ry * .02f),
+            EyeKind.Sharp => Curve.Oval(x, y, rx * .25f, ry * .52f),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
             _ => Curve.Oval(x, y - ry * .02f, rx * .37f, ry * .35f),
         };
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
-        if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);
     }
 
     /// <summary>No lid hides these or throws its shadow on them; each hero has lights of their own.</summary>

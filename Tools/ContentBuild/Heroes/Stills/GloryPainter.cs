@@ -34,6 +34,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             glory.Flurry?.Draw(c, card.Seed, false, face, 0);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            glory.Under(c, figure);
             Power(c, glory, 9, .5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);

@@ -2,13 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue sits on the edge of the moon, and her sleeves hang over it.</summary>
+/// <summary>Yue sits in the hollow of the moon, a knee drawn up, and a star has come to her hand.</summary>
 sealed class CrescentStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(46, 0, 0);
-    static readonly Place _chest = Place.World.Turned(8, -2, -9) with { Origin = _hips.At(0, 27, 6) };
+    static readonly Place _hips = Place.World.Turned(52, -14, 0);
+    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
@@ -33,16 +34,16 @@ sealed class CrescentStatue(Suit suit) : Statue
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         });
 
-        var shaft = new Vector3(-.06f, 1, .04f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(27, 6, 18);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), _ => _robe[3], _skin, .92f);
+        // a knee is drawn up, and the arm with the staff rests on it
+        var shaft = new Vector3(.05f, 1, .04f).Unit();
+        var grip = new Vector3(43, 44, 10);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        // a star has come down to her hand
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -13, 36), new(-.8f, -1, 0), _ => _robe[3]);
-        var palm = Place.Along(offers.Wrist, new(-.55f, .45f, .6f), new(-.1f, -.8f, .35f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-18, -13, 35), new(-.8f, -1, 0), Bare, 1.14f);
+        var palm = Place.Along(offers.Wrist, offers.Wrist - offers.Elbow + new Vector3(-3, 4, 0), new(-.1f, -.8f, .35f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
-        new StatueHand(clay, _skin, palm, -1, .92f).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
         clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
@@ -55,6 +56,8 @@ sealed class CrescentStatue(Suit suit) : Statue
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
+
+    Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
     /// <summary>It hangs from the arm as a pocket, longest at the hand.</summary>
     void Sleeve(Sculpture clay, StatueBody body, int side, Vector3 elbow, Vector3 wrist, float deep, Vector3 wind) => clay.As(FigurePart.Loose, () =>
@@ -89,12 +92,15 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Her legs lie side by side. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 7;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), _hips.At(side * 8, 6 + side * 2, 43));
-        var ankle = Place.Along(knee + new Vector3(-7 - side * 2, -35, -9 + side * 5), new(side * .1f, 1, .2f), new(.8f, -.5f - side * .1f, .55f));
+        var isUp = side > 0;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isUp ? new Vector3(34, 32, 6) : new(27, 2, 32));
+        var ankle = isUp
+            ? Place.Along(new(48, 0, 2), new(-.4f, 1, 0), new(.55f, .05f, 1))
+            : Place.Along(new(31, -34, 26), new(0, 1, .1f), new(.8f, -.5f, .55f));
         var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
         clay.As(FigurePart.Loose, () => clay.Tube(at =>
         {

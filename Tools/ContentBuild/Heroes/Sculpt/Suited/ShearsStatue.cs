@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
-sealed class ShearsStatue(Suit suit) : Statue
+/// <param name="swims">instead she reaches far out, the shears at her side</param>
+sealed class ShearsStatue(Suit suit, bool swims = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(24, -4, 8);
     static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
@@ -35,22 +36,23 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), _ => _blouse);
+        var call = body.Arm(-1, body.Shoulder(-1) + (swims ? new Vector3(-33, -4, 35) : new(-13, -9, 42)), new(swims ? -.2f : -.8f, -.9f, 0), Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f)
+        new StatueHand(clay, _skin, swims ? Place.Along(call.Wrist, call.Wrist - call.Elbow, new(.1f, .6f, .7f))
+            : Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, 1, body.Group)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
-        var shaft = new Vector3(.1f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
+        var shaft = (swims ? new Vector3(.6f, .8f, -.3f) : new(.1f, 1, .1f)).Unit();
+        var grip = body.Shoulder(1) + (swims ? new Vector3(-1, -20, 31) : new(13, -2, 23));
         var pole = new Vector3(1, -.5f, -.3f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
-        var raised = body.Arm(1, hand.Origin, pole, _ => _blouse);
+        var raised = body.Arm(1, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, 1, .95f).Grip(grip, shaft, 1.5f);
+        new StatueHand(clay, _skin, hand, 1, .95f, body.Group).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
         clay.IsBefore = false;
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
@@ -67,6 +69,8 @@ sealed class ShearsStatue(Suit suit) : Statue
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
     }
 
+    Stuff Arm(Vector3 at) => at.X > .74f ? _skin : _blouse;
+
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
 
@@ -77,7 +81,15 @@ sealed class ShearsStatue(Suit suit) : Statue
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .4f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .4f : 0) + (IsRipple(at) ? .3f : 0));
+    }
+
+    /// <summary>The light that falls through the waves lies on it in a net.</summary>
+    static bool IsRipple(Vector3 at)
+    {
+        var (down, around) = (at.X * 9, at.Y * 34);
+        var (a, b) = (down + .32f * around + .8f * MathF.Sin(around * .9f), down - .4f * around + .7f * MathF.Sin(around * 1.3f + down));
+        return MathF.Min(MathF.Abs(a - MathF.Round(a)), MathF.Abs(b - MathF.Round(b))) < .045f;
     }
 
     Stuff Flounce(Vector3 at)
@@ -101,16 +113,17 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 4.6f * u * u, 9, .8f, 2, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)
     {
-        clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(0, -22, 0), 1.3f), new(hold.At(0, 0, 0), 1.5f),
-            new(hold.At(0, 14, 0), 1.5f)], null, 0, 40, 24);
         foreach (var side in new[] { -1, 1 })
         {
-            clay.Hoop(_gold, hold.To(side * 5, -26, 0), 4.6f, 1);
+            // the shanks cross at the stone
+            clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
+                new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
+            clay.Hoop(_gold, hold.To(side * 5.6f, -26, 0), 4.8f, 1.1f);
             var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,

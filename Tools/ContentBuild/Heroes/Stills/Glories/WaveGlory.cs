@@ -10,7 +10,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(884, 826, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(606, 1052, 42)];
 
     /// <summary>The edge that falls: from behind his back up, and over his head to its tip.</summary>
     const string Lip = "250,560 236,420 262,290 340,180 460,112 600,104 730,150 830,250";
@@ -31,18 +31,14 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         Spray(c);
     }
 
-    /// <summary>The water rises in long lines from the foot of the wave to its edge.</summary>
+    /// <summary>The water rises in a few great tongues. Where it is thin, towards its edge, the sun shines through.</summary>
     static void Swell(SKCanvas c)
     {
-        SKPoint[] near = Curve.Points("1020,1010 560,915 340,755 236,580 216,420 244,282 328,166 456,92 600,82"),
-            far = Curve.Points("1020,1330 560,1290 150,1130 -70,840 -110,480 -60,160 80,-40 300,-120 540,-90");
-        for (var i = 0; i < 11; i++)
-        {
-            var at = near.Zip(far, (a, b) => Curve.Mix(a, b, MathF.Pow(i / 10f, .9f))).ToArray();
-            var line = new Ribbon(at, Ribbon.Widths(1, 5 + i % 3 * 5, 9 + i % 2 * 7, 5, 1));
-            using var shape = line.Slice(.05f * (i % 4), 1 - .07f * (i % 3), _ => -1, _ => 1);
-            c.Fill(shape, at[0], at[^1], Tone.Hex("1E5AA8").Fade(.6f), Tone.Hex(i % 2 == 0 ? "8AE4E4" : "1A6CAC").Fade(.55f), Tone.Hex("E4FFF0").Fade(.7f));
-        }
+        c.Stroke($"-150,1100 -120,640 10,270 240,70 560,-30", 170, Tone.Hex("2A96C4").Fade(.8f), .45f, 0);
+        c.Stroke($"150,1330 -10,960 0,600 130,320 350,120", 150, Tone.Hex("154E98").Fade(.8f), .4f, 0);
+        c.Stroke($"330,1230 110,960 60,680 120,420 270,210", 100, Tone.Hex("3CC0C8"), .55f, 0);
+        c.Stroke($"620,1140 330,980 180,760 160,520 230,310", 84, Tone.Hex("9CF0DC"), .6f, 0);
+        c.Stroke($"900,1060 560,960 330,800 240,620", 46, Tone.Hex("E8FFF0"), .6f, 0);
     }
 
     /// <summary>Water that is torn into claws, which hang over in the way it runs.</summary>

@@ -104,6 +104,7 @@ public sealed partial class StandardBattleIngameView
 
     public async Task TaskStangingSummarize(CancellationToken token)
     {
+        _charaView.ShowWholeStage();
         await Frames.Delay(1, token);
         await _charaView.TaskPlayStangingSummrize(token);
         using (ScreenTapManager.HoldTap())

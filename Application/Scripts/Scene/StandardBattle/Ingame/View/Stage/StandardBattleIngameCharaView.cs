@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
-    static readonly Vector2 Leap = new(9.4f, 1.2f);
+    static readonly Vector2 Leap = new(8.2f, 1.2f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -181,10 +181,16 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers) player.Figure.PrepareSmall();
     }
 
-    public void PrepareZoom()
+    /// <summary>No longer only the waiting enemy.</summary>
+    public void ShowWholeStage()
     {
         _enemyMenace.Hide();
         _lens.Reset();
+    }
+
+    public void PrepareZoom()
+    {
+        ShowWholeStage();
         TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None)
             .Forget("camera");
     }
@@ -249,8 +255,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void StangingSkip(bool isFinish)
     {
         ResetEnemySetting();
-        _enemyMenace.Hide();
-        _lens.Reset();
+        ShowWholeStage();
         _bonds.Clear();
         foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
