@@ -96,7 +96,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint) : paint);
+        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);

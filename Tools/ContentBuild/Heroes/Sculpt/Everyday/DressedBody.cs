@@ -85,8 +85,20 @@ sealed class DressedBody
         _knees[side] = knee;
         // a foot stands at any angle to its shin
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
-        _clay.Shoe(Place.Along(foot, up, toes), Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1 : 2.4f, 1.12f);
+        var shoe = Place.Along(foot, up, toes);
+        _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1 : 2.4f, 1.12f);
+        if (_wear.Shoes == ShoeKind.Sneaker) Tread(shoe);
         return knee;
+    }
+
+    void Tread(Place shoe)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (z, half) = (-5 + i * 2.9f, i is 2 or 3 ? 2.3f : i < 2 || i == 8 ? 2.7f : 3.7f);
+            _clay.Tube(_fabrics.Shoe, shoe.Up, [new(shoe.At(-half, -10.2f, z), .5f, .4f, .4f), new(shoe.At(0, -10.2f, z + .9f), .6f, .4f, .4f),
+                new(shoe.At(half, -10.2f, z), .5f, .4f, .4f)], null, 0, 10, 8);
+        }
     }
 
     /// <summary>The skirt of somebody who sits, once the legs are there.</summary>
