@@ -103,11 +103,10 @@ public sealed class StagingTests
             await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
             var (stage, fighters) = (Walk.All<BattleBlow>()[0].Transform, Walk.All<StandardBattleIngameCharaSpineBase>());
             var rest = stage.LocalPosition;
-            await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint.Alpha > 0), "see a blow", 120);
-            Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
+            await walk.Until(() => fighters.All(static fighter => fighter.Figure.Player!.Speed == 0), "see a blow", 120);
             if (isSkipped) await walk.Back();
-            await walk.Until(() => stage.LocalPosition == rest && fighters.All(static fighter =>
-                fighter.Figure is { Player.Speed: 1, Tint.Alpha: 0 }), "see no trace of it", 1.2);
+            await walk.Until(() => stage.LocalPosition == rest && fighters.All(static fighter => fighter.Figure.Player!.Speed == 1),
+                "see no trace of it", 1.2);
         });
     }
 

@@ -98,7 +98,7 @@ static class Marks
 
     static IEnumerable<AtlasSprite> Screens()
     {
-        foreach (var (text, color, i) in new[] { ("おすすめ", Tone.Pink, 1), ("もうすぐ", Tone.Orange, 2) })
+        foreach (var (text, color, i) in new[] { ("おすすめ", Tone.Blue, 1), ("もうすぐ", Tone.Orange, 2) })
             yield return new($"Exchange_Ribbon{i:D2}", 150, 48, c => Ribbon(c, text, color));
         foreach (var (text, color, i) in new[] { ("やさしい", Tone.Green, 1), ("ふつう", Tone.Blue, 2), ("むずかしい", Tone.Orange, 3), ("とても難しい", Tone.Red, 4) })
             yield return new($"ResearchRequest_Difficulty{i:D2}", 150, 48, c => Ribbon(c, text, color));

@@ -17,10 +17,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
     const double CloseBy = 1.68;
-    static readonly double[] Cut = [0, .66, 1.08, CloseBy];
+    static readonly double[] Cut = [0, .54, 1.04, CloseBy];
 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
-    const double Stood = .46, Struck = .66, Posed = Stood + Struck;
+    const double Stood = .46, Struck = .5, Posed = Stood + Struck;
+
+    /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and raises the weapon once more.</summary>
+    const double Down = .34, Near = .9, Raised = 1.36;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -68,9 +71,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light and falls to pieces. Close by the suit
-    /// comes over hand, boots and breast; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear
-    /// one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light. Close by the suit comes over hand,
+    /// boots and breast; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since
+    /// a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
@@ -98,78 +101,68 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="active" keys="0:no 0.16:yes"/>
-                  <track on="imageShadow" set="scale" keys="0:1 0.16:1 {suit - shadow:0.##}:1.5:out-quad"/>
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.2 0.14:1.16 0.42:1:out-cubic {suit - shadow:0.##}:1.06"/>
-                  <track on="body" set="shift" keys="0:0,-60 0.14:0,-50 0.42:0:out-cubic"/>
+                  <track on="body" set="scale" keys="0:1.4 0.14:1.34 0.42:1.08:out-cubic {suit - shadow:0.##}:1.14"/>
+                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-80 0.42:0,-22:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
-                  <track on="lightBody" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.8 0.14:-0.6 {suit - shadow:0.##}:0.5"/>
-                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.1:0 0.5:1"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="0:0 0.04:0.05 0.2:0.42:out-quad 0.48:0.47 {suit - shadow:0.##}:1:in-quad"/>
+                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.04:0 0.34:1"/> <track on="lightFront" set="Image.fillAmount" keys="0:0 0.08:0 0.38:1"/>
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Posed + .1, Flashes(
-                  $"0:0.2 0.2:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.4 {shadow + .08}:0 {Cuts(suit)}"))}
+              {Move("flash", 0, suit + CloseBy + Posed + Raised + .1, Flashes(
+                  $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.4 {shadow + .08}:0 {Cuts(suit)}"))}
               {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} {Landing(shown)} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
+                  {CloseUps()} {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
                   """)}
             </timeline>
             """;
     }
 
     /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival. The face waits in the dark, with its eyes shut.</summary>
+    /// it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        // the head stays in the dark: only what is below it is light
-        var start = i == 2 ? .32 : -.5;
         return $"""
-            <track on="suitParts.{i}" set="active" keys="0:yes {At(.5)}:no"/> <track on="suitParts.{i + 3}" set="active" keys="0:no {At(.5)}:yes"/>
-            <track on="suitParts.{i + 3}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:1"/>
-            <track on="suitParts.{i + 3}" set="scale" keys="0:1.12 {At(.5)}:1.12 {At(.66)}:0.98:out-quad {At(1)}:1"/>
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.3)}:1.12:out-cubic {At(.52)}:1.09 {At(.61)}:1.2 {At(1)}:1.24"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.4)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.06)}:0 {At(.45)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.5)}:1 {At(.68)}:0"/>
-            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:{start} {At(.06)}:{start} {At(.48)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.58)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.5)}:0 {At(.6)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.53), "0.2", At(1), "3.4", .2)}
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
+            {Ring($"hit{i}", At(.37), "0.2", At(1), "3.4", .2)}
 
             """;
 
         string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
     }));
 
-    /// <summary>
-    /// Dark before the light, the hero comes down from the air to the ground; after the blow the hero is there again, larger than ever, and comes slowly
-    /// nearer.
-    /// </summary>
-    string Landing(double end)
+    /// <summary>Dark before the light, the hero comes down from the air to the ground; later the hero stands there in the light, and comes nearer.</summary>
+    string Landing()
     {
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed)}:yes"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-150 * Turn},-210:step {At(.12)}:0,-330:in-quad {At(Stood)}:0,-344
-              {At(Posed)}:20,-760:step {At(Posed + .2)}:60,-455:out-cubic {end}:120,-540"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.74,0.8:step {At(.12)}:0.94,1.04:in-quad {At(.14)}:1.14,0.86 {At(.24)}:1.02:out-back
-              {At(Stood)}:1.1 {At(Posed)}:1.8:step {At(Posed + .2)}:1.25:out-cubic {end}:1.42"/>
-            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{16 * Turn}:step {At(.12)}:0 {At(Posed)}:{-3 * Turn}:step {end}:{2 * Turn}"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-326:in-quad {At(Stood)}:0,-336
+              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
+              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
-            <track on="dust" set="scale" keys="0:0 {At(.11)}:0 {At(.18)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
-            {Ring("ring1", At(.12), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.16), "0.2,0.05", At(Stood), "4.4,1")}
+            <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
+            {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
 
         string At(double time) => $"{CloseBy + time:0.##}";
@@ -182,15 +175,18 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.5)}:1.08 {At(Struck)}:1.36:in-cubic"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.08 {At(Struck)}:1.36:in-cubic
+              {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
+            <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:170,-20:step {At(Struck + Raised)}:140,-30"/>
+            <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>In the light the hero stands large, and then comes the name; place, wind and figure go on moving, each at its own pace.</summary>
+    /// <summary>In the light the hero leaps down to us, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory(double start, double end)
     {
         return $"""
@@ -203,21 +199,34 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
+            <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no {At(Raised)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110 {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-90:out-cubic
+              {At(end)}:30,-110"/>
+            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24 {At(Raised)}:1.7:step {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
-            <track on="crest" set="active" keys="0:no {At(.5)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(.5)}:-40 {At(.64)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:3 {At(.5)}:3 {At(.64)}:0.92:in-quad {At(.72)}:1 {At(end)}:1.04"/>
-            <track on="crestBurst" set="active" keys="0:no {At(.63)}:yes"/>
-            {Ring("crestRing", At(.64), "0.4", At(1.04), "1.7")}
+            <track on="crest" set="active" keys="0:no {At(Near)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
+            <track on="crestBurst" set="active" keys="0:no {At(Near + .11)}:yes"/>
+            {Ring("crestRing", At(Near + .12), "0.4", At(Near + .5), "1.7")}
             """;
 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>White between the close-ups, and on both sides of the blow.</summary>
-    static string Cuts(double suit) => string.Join(' ', Cut[..3].Append(CloseBy + Stood).Append(CloseBy + Posed).Select(at => suit + at)
-        .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.3 {at + .06:0.##}:0"));
+    /// <summary>White between the close-ups, on both sides of the blow, and between the poses with the name.</summary>
+    static string Cuts(double suit)
+    {
+        (double At, string Strength)[] cuts =
+        [
+            .. Cut[..3].Select(static at => (at, "0.3")),
+            // the own place is bright already
+            .. ((double[])[Stood, Posed, Posed + Down, Posed + Near, Posed + Raised]).Select(static at => (CloseBy + at, "0.12")),
+        ];
+        return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
+    }
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
     static double Lids(int picture) => 479 * (picture - 1.5);

@@ -102,7 +102,7 @@ static class Figure
         }
         Thrust.Apply(puppet, frame);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
-            new SuitKnees(kit), new SuitSkirts(kit), new SuitLap(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),
+            new SuitKnees(kit), new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit),
             new SuitShoulders(kit), sleeves])
             piece.Add();
         if (hasHead) AddHead(kit);

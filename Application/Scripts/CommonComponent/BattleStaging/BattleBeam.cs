@@ -3,79 +3,63 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>The blow of heroes who are linked: a thread of light from each runs to one place, and from there all of it bursts into the enemy.</summary>
-public sealed class BattleBeam() : BriefStroke(arrival: .09f, stays: .4f, seconds: .68f)
+/// <summary>The blow of heroes who are linked: light of each in their own colour flies in a bow to the enemy, and all of it meets in one star.</summary>
+public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, seconds: .68f)
 {
-    const int OverFighters = 13, Steps = 36;
+    const int OverFighters = 13, Steps = 28;
 
-    /// <summary>Half the beam where it begins and where it strikes, the ball of light, and how far the threads wind round.</summary>
-    const float Narrow = 1, Wide = 3.3f, Ball = 3.4f, Winding = .8f, Turns = 8, Thread = .55f, Pace = 14;
+    /// <summary>A bow where it begins and where it strikes, and how high the first one rises; each further one goes higher.</summary>
+    const float Narrow = .3f, Wide = 1.5f, Height = 1.2f, Higher = 2.1f;
 
-    /// <summary>It lies in layers, as shares of its width.</summary>
-    static readonly (float Share, StrokeTone Tone)[] _shells =
-        [(1.3f, StrokeTone.Colour), (1, StrokeTone.Colour), (.8f, StrokeTone.Light), (.6f, StrokeTone.White), (.5f, StrokeTone.White)];
+    const float Star = 7.4f, Pace = .7f;
 
-    readonly List<(HeroStroke Stroke, Vector2 From)> _threads = [];
-    Vector2 _focus, _target;
+    readonly List<(HeroStroke Stroke, Vector2 From)> _bows = [];
+    Vector2 _target;
     StrokeMesh? _mesh;
 
-    /// <param name="threads">from whom they come, in units of the figures</param>
-    public void Play(IEnumerable<(HeroStroke Stroke, Vector2 From)> threads, Vector2 focus, Vector2 target)
+    /// <param name="bows">from whom they come, in units of the figures</param>
+    public void Play(IEnumerable<(HeroStroke Stroke, Vector2 From)> bows, Vector2 target)
     {
-        _threads.Clear();
-        _threads.AddRange(threads);
-        (_focus, _target) = (focus, target);
+        _bows.Clear();
+        _bows.AddRange(bows);
+        _target = Down(target);
         Play(OverFighters, 1);
     }
 
     protected override void Draw(Pen pen, float came, float gone)
     {
-        var (focus, target) = (Down(_focus), Vector2.Lerp(Down(_focus), Down(_target), came));
-        var (left, turn) = (1 - gone, (float)(Clock.UnscaledTime % 60) * Pace);
-        var mesh = _mesh ??= new(Color);
-        mesh.Clear();
-        var brush = new StrokeBrush(mesh, 1, 0, 1);
-        foreach (var (share, tone) in _shells) Beam(brush, focus, target, share * left, tone);
-        brush.Star(target, 7 * came * left, 9, .42f, turn * .1f, StrokeTone.Burst);
-        brush.Disc(focus, Ball * left, StrokeTone.Burst);
-        mesh.Draw(pen, MathF.Min(1, 2 * left));
-        foreach (var (i, (stroke, from)) in _threads.Index())
+        var left = 1 - gone;
+        foreach (var (i, (stroke, from)) in _bows.Index())
         {
             stroke.Mesh.Clear();
-            Wind(new(stroke.Mesh, 1, 0, 1), Down(from), focus, target, i * MathF.Tau / _threads.Count - turn, left);
+            Bow(new(stroke.Mesh, 1, 0, 1), Down(from), Height + i * Higher, came, gone);
             stroke.Mesh.Draw(pen, left);
         }
+        var mesh = _mesh ??= new(Color);
+        mesh.Clear();
+        var (brush, turn) = (new StrokeBrush(mesh, 1, 0, 1), (float)(Clock.UnscaledTime % 60) * Pace);
+        brush.Star(_target, Star * came * left, 8, .3f, turn, StrokeTone.Light);
+        brush.Star(_target, Star * .8f * came * left, 8, .32f, turn, StrokeTone.White);
+        brush.Disc(_target, Star * .36f * came * left, StrokeTone.White);
+        mesh.Draw(pen, MathF.Min(1, 2 * left));
     }
 
     protected override void OnDestroyed() => _mesh?.Dispose();
 
     static Vector2 Down(Vector2 place) => place with { Y = -place.Y };
 
-    static void Beam(StrokeBrush brush, Vector2 from, Vector2 to, float width, StrokeTone tone)
+    /// <summary>Its head is there first, and at last its end arrives.</summary>
+    void Bow(StrokeBrush brush, Vector2 from, float height, float came, float gone)
     {
-        var side = Across(from, to) * width;
-        brush.Band([from + side * Narrow, to + side * Wide], [from - side * Narrow, to - side * Wide], tone);
-    }
-
-    /// <summary>First to the ball of light, and then round the beam.</summary>
-    static void Wind(StrokeBrush brush, Vector2 from, Vector2 focus, Vector2 target, float phase, float left)
-    {
-        Span<Vector2> thread = stackalloc Vector2[2 * Steps];
-        var side = Across(focus, target);
+        Span<Vector2> middle = stackalloc Vector2[Steps], upper = stackalloc Vector2[Steps], lower = stackalloc Vector2[Steps];
         for (var i = 0; i < Steps; i++)
         {
-            var share = i / (Steps - 1f);
-            thread[i] = Vector2.Lerp(from, focus, share) - new Vector2(0, 6 * share * (1 - share));
-            var aside = MathF.Sin(phase + share * Turns) * float.Lerp(Narrow, Wide, share) * Winding * share;
-            thread[Steps + i] = Vector2.Lerp(focus, target, share) + side * aside;
+            var share = float.Lerp(gone * gone, came, i / (Steps - 1f));
+            middle[i] = Vector2.Lerp(from, _target, share) - new Vector2(0, height * 4 * share * (1 - share));
+            var half = new Vector2(0, float.Lerp(Narrow, Wide, share) / 2);
+            (upper[i], lower[i]) = (middle[i] - half, middle[i] + half);
         }
-        brush.Line(thread, Thread * left, StrokeTone.Colour);
-        brush.Line(thread, Thread * .4f * left, StrokeTone.White);
-    }
-
-    static Vector2 Across(Vector2 from, Vector2 to)
-    {
-        var way = to - from;
-        return way.LengthSquared() < .01f ? Vector2.UnitY : Vector2.Normalize(new Vector2(-way.Y, way.X));
+        brush.Band(upper, lower, StrokeTone.Colour);
+        brush.Line(middle, Narrow, StrokeTone.White);
     }
 }

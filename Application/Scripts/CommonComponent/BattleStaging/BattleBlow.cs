@@ -14,7 +14,7 @@ public sealed class BattleBlow : Component
     /// <summary>How hard the one that ends a fight is; a usual one has 1.</summary>
     public const float Last = 2;
 
-    const double Passing = .05, Standstill = .17, Flashing = .07, Thrown = .8;
+    const double Passing = .05, Standstill = .17, Thrown = .8;
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
@@ -32,17 +32,8 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
-    /// <summary>How far a jab cuts, and a blow that others join in.</summary>
-    const float Jab = .45f;
-
-    /// <summary>In the first moment the struck are dark before the light, though one still sees their faces.</summary>
-    const byte Dimmed = 70;
-
-    /// <summary>Whoever is struck by several at once is dark before their cuts.</summary>
-    const byte Shade = 40;
-
-    /// <summary>The place is deeper than the stroke, and the middle of the blow lighter.</summary>
-    const float Darkness = .5f, Brightness = .45f;
+    /// <summary>The place is much deeper than the stroke, so that nothing is as bright as the struck, and the middle of the blow lighter.</summary>
+    const float Darkness = .9f, Brightness = .45f;
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);
 
@@ -93,21 +84,20 @@ public sealed class BattleBlow : Component
     {
         var (stroke, strength) = (StrokeOf(hero), MathF.Min(force * way.Force, Last));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, isJoint, way.Press), fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press), fighters, struck);
         if (!isJoint && !way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
-        Cut(at, hero, 0, way.Direction, force, way.IsJab || isJoint ? Jab : 1);
+        Cut(at, hero, 0, way.Direction, force);
     }
 
-    /// <summary>All of them at once, with one beam of light.</summary>
+    /// <summary>All of them at once, whose light meets in one place.</summary>
     /// <param name="heroes">who they are, and from where they strike</param>
-    /// <param name="focus">where their light runs together</param>
-    public void Unite(Vector2 at, IReadOnlyList<(int Hero, Vector2 From)> heroes, Vector2 focus, IReadOnlyCollection<Figure> fighters,
-        IReadOnlyCollection<Figure> struck, float force)
+    public void Unite(Vector2 at, IReadOnlyList<(int Hero, Vector2 From)> heroes, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck,
+        float force)
     {
-        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X, StrikeWay.Usual.Lift, Bent, force, true), fighters, struck);
-        _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), focus, at);
+        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X, StrikeWay.Usual.Lift, Bent, force), fighters, struck);
+        _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), at);
     }
 
     /// <summary>The cuts of all who strike at the same moment cross in the struck one.</summary>
@@ -119,21 +109,20 @@ public sealed class BattleBlow : Component
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, false), fighters, struck);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1), fighters, struck);
         stroke.Play(1);
     }
 
-    /// <param name="reach">as a share of the whole screen</param>
-    void Cut(Vector2 at, int hero, int turn, float direction, float force, float reach = 1)
+    void Cut(Vector2 at, int hero, int turn, float direction, float force)
     {
         var cut = _cuts[turn % _cuts.Length];
         cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0, reach);
+        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
     }
 
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, bool IsJoint, float Press = 0)
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0)
     {
         public int Way => MathF.Sign(Push);
     }
@@ -152,17 +141,13 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(Night.WithAlpha(Dimmed));
                 Throw(struck, blow, blow.Bent);
-                await Frames.Delay(Flashing, token, unscaled: true);
-                Tint(blow.IsJoint ? Night.WithAlpha(Shade) : default);
-                await Frames.Delay(Standstill * blow.Force - Flashing, token, unscaled: true);
+                await Frames.Delay(Standstill * blow.Force, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.
                 foreach (var fighter in fighters) fighter.Player?.Speed = blow.Force >= Last ? Slowness : 1;
                 await StagingMoves.Over(Thrown, share =>
                 {
-                    if (blow.IsJoint) Tint(Night.WithAlpha((byte)(Shade * (1 - share) * (1 - share))));
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
                     Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
@@ -172,14 +157,8 @@ public sealed class BattleBlow : Component
             {
                 Transform.LocalPosition = _rest;
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
-                Tint(default);
                 Throw(struck, blow, 0);
             }
-        }
-
-        void Tint(SKColor colour)
-        {
-            foreach (var figure in struck) figure.Tint = colour;
         }
     }
 

@@ -12,15 +12,14 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
     [Field] int _order;
 
     HeroStroke? _stroke;
-    float _direction, _reach;
+    float _direction;
     bool _isFirst;
 
     /// <param name="direction">in radians, against the clock</param>
     /// <param name="isFirst">of all who strike together</param>
-    /// <param name="reach">as a share of the whole screen</param>
-    public void Play(HeroStroke stroke, float direction, float size, bool isFirst, float reach)
+    public void Play(HeroStroke stroke, float direction, float size, bool isFirst)
     {
-        (_stroke, _direction, _isFirst, _reach) = (stroke, direction, isFirst, reach);
+        (_stroke, _direction, _isFirst) = (stroke, direction, isFirst);
         Play(_order, size);
     }
 
@@ -30,7 +29,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isFirst, _reach);
+        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isFirst);
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
         if (_isFirst) MaskSplinters.Draw(pen, came, gone);
     }

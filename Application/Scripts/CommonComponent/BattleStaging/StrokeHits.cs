@@ -5,37 +5,37 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Draws what a blow does to the struck one.</summary>
 static class StrokeHits
 {
-    const float Thin = .9f;
+    /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
+    const float Thin = .9f, Reach = .45f;
 
     static readonly Vector2 Heart = new(0, .9f);
 
     /// <summary>How many edges the weapon has, how wide the middle one tears, how far it is to the next, and how far the stroke bows.</summary>
     static (int Edges, float Width, float Apart, float Bow) EdgesOf(StrokeForm form) => form switch
     {
-        StrokeForm.Claws => (3, 8, 3, -4),
-        StrokeForm.Bolts => (3, 7, 3, -3),
-        StrokeForm.Petals => (4, 7, 2.4f, -5),
-        StrokeForm.Wave => (2, 9, 3.6f, -5),
-        StrokeForm.Smash or StrokeForm.Quake => (1, 10, 0, -4),
-        StrokeForm.Rings or StrokeForm.Arrows => (3, 7, 2.6f, -1),
-        StrokeForm.Moon => (1, 9, 0, -7),
-        _ => (1, 8, 0, -3),
+        StrokeForm.Claws => (3, 1.4f, 3, -4),
+        StrokeForm.Bolts => (3, 1.3f, 3, -3),
+        StrokeForm.Petals => (4, 1.3f, 2.4f, -5),
+        StrokeForm.Wave => (2, 1.6f, 3.6f, -5),
+        StrokeForm.Smash or StrokeForm.Quake => (1, 1.8f, 0, -4),
+        StrokeForm.Rings or StrokeForm.Arrows => (3, 1.3f, 2.6f, -1),
+        StrokeForm.Moon => (1, 1.6f, 0, -7),
+        _ => (1, 1.5f, 0, -3),
     };
 
-    /// <summary>One edge tears across the whole screen, below the face; what else the weapon has runs thin beside it.</summary>
+    /// <summary>One edge tears through the body, below the face; what else the weapon has runs thin beside it.</summary>
     /// <param name="isFirst">of all who strike together; the others leave a short line each</param>
-    /// <param name="reach">of the first, as a share of the screen</param>
-    public static void Cut(StrokeBrush s, StrokeForm form, float direction, bool isFirst, float reach)
+    public static void Cut(StrokeBrush s, StrokeForm form, float direction, bool isFirst)
     {
         var (edges, width, apart, bow) = EdgesOf(form);
         var (sin, cos) = MathF.SinCos(direction);
         Vector2 way = new(cos, -sin), side = new(sin, cos);
-        if (isFirst) Edge(s, 0, width * reach);
+        if (isFirst) Edge(s, 0, width);
         for (var i = isFirst ? 1 : 0; i < (isFirst ? edges : 1); i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
 
         void Edge(StrokeBrush brush, int off, float breadth)
         {
-            var (length, middle) = (isFirst ? reach - .12f * reach * MathF.Abs(off) : .4f, Heart + side * (off * apart));
+            var (length, middle) = (isFirst ? Reach * (1 - .12f * MathF.Abs(off)) : .4f, Heart + side * (off * apart));
             brush.Blade(middle + way * (19 * length), middle + side * bow, middle - way * (16 * length), breadth, .58f);
         }
     }
@@ -45,7 +45,7 @@ static class StrokeHits
     {
         const int spikes = 15;
         Span<Vector2> corners = stackalloc Vector2[spikes * 2];
-        foreach (var (size, tone) in new[] { (1.2f, StrokeTone.Ink), (1.1f, StrokeTone.Colour), (.8f, StrokeTone.Burst), (.62f, StrokeTone.White) })
+        foreach (var (size, tone) in new[] { (1.1f, StrokeTone.Colour), (.84f, StrokeTone.Light), (.62f, StrokeTone.White) })
         {
             for (var i = 0; i < corners.Length; i++)
             {

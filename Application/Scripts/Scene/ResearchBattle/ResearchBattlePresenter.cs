@@ -90,7 +90,11 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         (model.FuncPlayStaging, model.FuncPlaySkipOnOff, model.ActionFilterDeactive) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff, _filterView.Deactive);
         (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
         (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);
-        model.ActionSetStagingData = _charaView.SetStagingData;
+        model.ActionSetStagingData = data =>
+        {
+            _charaView.SetStagingData(data);
+            _mainView.SetEnemy(data.EneySkeletonDataAssets[0]);
+        };
         model.ActionSetDResearchBattleStart = start =>
         {
             _mainView.SetDResearchBattleStart(start);

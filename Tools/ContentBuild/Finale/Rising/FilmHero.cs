@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
 {
     /// <summary>While the weapon strikes.</summary>
-    public const string Face = "angry";
+    public const string Face = "fierce";
 
     public const float Edge = 14;
 

@@ -18,14 +18,14 @@ sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
 
     readonly Sculpture _clay = new();
 
-    /// <summary>The hand into which the weapon comes.</summary>
-    public SKImage Hand(Statue statue, Lunge lunge, SKSizeI size, bool isArmed)
+    /// <summary>The hand that has taken the weapon.</summary>
+    public SKImage Hand(Statue statue, Lunge lunge, SKSizeI size)
     {
         new LungingStatue(statue, lunge).Build(_clay);
         var arm = _clay.Arms[lunge.Side];
         // a gauntlet is a hand itself, and a large one
         var isGauntlet = suit.Weapon == Weapon.Gauntlet;
-        _clay.Forms.RemoveAll(form => form.Part == FigurePart.Weapon ? !isArmed && !isGauntlet : form.Points.Exists(at => arm.Distance(at) > Sleeve));
+        _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon && form.Points.Exists(at => arm.Distance(at) > Sleeve));
         var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * (isGauntlet ? 16 : 3), isGauntlet ? 12 : 5, 0), isGauntlet ? 11.5f : 21);
         return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
         {
@@ -48,7 +48,7 @@ sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
             body.Leg(side, ankle, knee, _hose, .6f);
             _clay.Shoe(Place.Along(ankle, shin, toes), _shoe, _sole, 2);
         }
-        return Shoot(size, new(-11, -74, 0), 8.5f);
+        return Shoot(size, new(-9, -76, 0), 11);
     }
 
     static Func<Vector3, Stuff> Plain(SKColor colour)

@@ -3,25 +3,28 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero in everyday clothes from head to foot, at the end of the call: what turns to light and falls to pieces before the suit comes.</summary>
+/// <summary>The hero in everyday clothes from head to knee, at the end of the call: what turns to light before the suit comes.</summary>
 sealed class OldSelf(LookBook book)
 {
     const int Width = 1334, Height = 750, Edge = 16;
 
     /// <summary>Pixels of the figure's parts per unit, which are enough at this size.</summary>
-    const float Density = .8f;
+    const float Density = 1.1f;
+
+    /// <summary>How much of the whole figure is seen, from above.</summary>
+    const float Seen = .72f;
 
     public byte[] Paint(CardLook card)
     {
         var call = $"t_e{(int)card.Colour:D3}{Motions.Forward}";
         var rig = Figure.Of(book, book.Hero(card.Hero), 1, Density);
         using var player = MotionSheet.Play(rig, call, rig.Clips.First(clip => clip.Name == call).Length);
-        var whole = player.Bounds;
+        var (whole, head) = (player.Bounds, player.Place(rig.FindNode("head")));
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f, Height / 2f);
-            c.Scale((Height - 2 * Edge) / whole.Height);
-            c.Translate(-whole.MidX, -whole.MidY);
+            c.Translate(Width / 2f, Edge);
+            c.Scale((Height - Edge) / (Seen * whole.Height));
+            c.Translate(-head.X, -whole.Top);
             player.Draw(c);
         });
     }

@@ -38,7 +38,7 @@ public sealed class RisingMaker : IMaker
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
             $"{hero.Source}{book.SourceOf(hero.Id, 1)}{book.MotionSource}{card.Colour}", () => new OldSelf(book).Paint(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Asleep).Source, () => closeUps.Paint(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
         yield return Film("Flight", () => flights.Paint(card));

@@ -4,15 +4,15 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand that takes the weapon, the feet that come
-/// down, the head with its eyes shut.
+/// The suit close by, where it comes over the hero, in pictures that lie one below the other: the hand with the weapon, the feet that come down, the
+/// head that turns to us.
 /// </summary>
 sealed class SuitCloseUps(LookBook book, Studio studio)
 {
-    /// <summary>The face before the eyes open.</summary>
-    public const string Asleep = "closed";
+    /// <summary>As the hero looks out of the new suit.</summary>
+    public const string Face = "assured";
 
-    const int Width = 1120, Height = 630, Shots = 4;
+    const int Width = 1120, Height = 630, Shots = 3;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;
@@ -50,14 +50,12 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
-        SKImage Hand(bool isArmed) => Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size, isArmed);
-
         LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
 
         IEnumerable<SKImage> Figures() =>
         [
-            Hand(false), Hand(true), Limb().Feet(size),
-            new SculptPainter(book, studio, card with { Face = Asleep }, statue, glory.Light, size, _face, Scale).Paint(),
+            Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size), Limb().Feet(size),
+            new SculptPainter(book, studio, card with { Face = Face }, statue, glory.Light, size, _face, Scale).Paint(),
         ];
     }
 }

@@ -21,7 +21,8 @@ static class FarShade
     public static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide : Narrow;
 
     /// <summary>Paints a form and its shade.</summary>
-    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint)
+    /// <param name="begins">the height at which the form comes out of another one, and has no side of its own yet</param>
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null)
     {
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -37,6 +38,11 @@ static class FarShade
                 c.SaveLayer(lit);
                 c.DrawPicture(form);
                 c.Restore();
+                if (begins is not { } top) return;
+                using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, top + 110), [SKColors.White, SKColors.White.WithAlpha(0)],
+                    SKShaderTileMode.Clamp);
+                using var clear = new SKPaint { Shader = shader };
+                c.DrawPaint(clear);
             });
         });
     }

@@ -18,6 +18,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             frame.Swing(puppet, "hem" + name, !IsLong(jacket) ? 4 : side == frame.Free ? 13 : 0);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
+            if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
             puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
@@ -41,6 +42,16 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
+    }
+
+    /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
+    void Shadow(SKCanvas c, Jacket jacket, int side)
+    {
+        const float deep = 17;
+        using var panel = Half(jacket, side);
+        using var below = Geo.Round(Geo.Box(3 - frame.Hip, jacket.Hem - 20, 2 * frame.Hip - 6, 80), 12);
+        using var shadow = panel.Moved(4, deep);
+        c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }
 
     /// <summary>Light and folds go round the whole body, over both panels.</summary>

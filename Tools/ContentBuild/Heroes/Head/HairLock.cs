@@ -17,7 +17,7 @@ sealed class HairLock
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut()
+        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Ball()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -88,6 +88,13 @@ sealed class HairLock
         }
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.Width > 48 && Chance(5) < .5f) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
+    }
+
+    /// <summary>A curl is closed round its middle.</summary>
+    SKPath Ball()
+    {
+        using var middle = Geo.Poly(0, [.. Enumerable.Range(0, 30).Select(i => Band.Beside(i / 29f, 0))]);
+        return Band.Outline.Op(middle, SKPathOp.Union) ?? middle;
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>

@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags,
+        ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
         ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
@@ -29,12 +29,12 @@ static class GardenPieces
         }
     }
 
-    /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", or looks "up".</summary>
+    /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", looks "up", or is "unamused".</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
         if (layer.Has("sleeps")) Curled(c, fur);
-        else Sitting(c, fur, layer.Has("back"), layer.Has("up"));
+        else Sitting(c, fur, layer.Has("back"), layer.Has("up"), layer.Has("unamused"));
     }
 
     static void Curled(SKCanvas c, Shades fur)
@@ -53,7 +53,7 @@ static class GardenPieces
         CatHead(c, fur, -76, -44, -10, true, false);
     }
 
-    static void Sitting(SKCanvas c, Shades fur, bool isBack, bool looksUp)
+    static void Sitting(SKCanvas c, Shades fur, bool isBack, bool looksUp, bool isUnamused)
     {
         c.Spot(8, 2, 110, 17, Tone.Night.Fade(.42f), .4f);
         using var tail = new Ribbon(Curve.Points("44,-12 104,-4 128,-44 106,-86 118,-112"), Ribbon.Widths(14, 15, 13, 11, 7)).Outline;
@@ -76,12 +76,13 @@ static class GardenPieces
             foreach (var edge in new[] { 4, 31 }) c.Stroke($"{side * (edge + 2)},-62 {side * edge},-30 {side * edge},2", 3, fur.Line.Thin(.7f), .7f, .1f);
             c.Spot(side * 17, -4, 15, 10, Tone.Paper, .8f);
         }
-        CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack);
+        CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack, isUnamused);
     }
 
     static void Fur(SKCanvas c, SKPath path, Shades fur, float depth) => c.Part(path, fur, 1.3f, depth);
 
-    static void CatHead(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
+    static void CatHead(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack, bool isUnamused = false) =>
+        c.Move(x, y, () =>
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -109,6 +110,7 @@ static class GardenPieces
                 c.Line(eye, fur.Line, 2.2f);
                 c.Spot(side * 26, -1, 7, 13, Tone.Night, .8f);
                 c.Spot(side * 26 - 4, -7, 4.4f, 4.4f, Tone.White, .8f);
+                if (isUnamused) c.Inside(eye, () => c.Part($"{side * 6},-20! {side * 48},-20! {side * 48},1! {side * 6},-3!", fur, 0));
             }
             c.Trace($"0,19! {side * 5},26 {side * 12},23", fur.Line, 2);
             foreach (var tip in new[] { 10, 24 }) c.Stroke($"{side * 40},18 {side * 88},{tip}", 2, Tone.White.Fade(.85f));
@@ -126,16 +128,22 @@ static class GardenPieces
             c.Move(x, y, () =>
             {
                 var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
-                using var round = Geo.Disc(0, 0, 78);
-                c.Rim(round, tint.Edge(), 2.4f);
-                c.Fill(round, tint.Mix(Tone.Dusk, .35f));
+                // its outermost blossoms are its outline
+                for (var i = 62; i <= 90; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    c.Spot(cos * 74, sin * 74, 11 + i % 3, 11 + i % 3, tint.Mix(Tone.Dusk, .55f), .9f);
+                }
+                c.Fill(Geo.Disc(0, 0, 76), tint.Mix(Tone.Dusk, .35f));
                 for (var i = 90; i >= 0; i--)
                 {
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
                     var far = MathF.Sqrt(i / 90f);
                     // it is a ball, lit from above
                     var light = Math.Clamp(.42f - .3f * sin * far - .25f * far * far + .1f * (i % 3), 0, .8f);
-                    c.Move(cos * far * 74, sin * far * 74, () => Floret(c, tint.Mix(Tone.White, light), tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
+                    var low = Math.Clamp(sin * far * 1.1f - .2f, 0, .6f);
+                    var petals = tint.Mix(Tone.White, light).Mix(Tone.Hex("5A3AB0"), low);
+                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
                 }
             }, size);
     }
@@ -150,6 +158,20 @@ static class GardenPieces
                 c.Fill(leaf, default, new SKPoint(0, -18), colour.Mix(below, .35f), colour);
             }, turn: petal * 90);
         c.Spot(0, 0, 2.6f, 2.6f, Tone.Hex("FFF4C8"), .9f);
+    }
+
+    /// <summary>A button like a star that lies before our feet and shines.</summary>
+    static void Find(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFD84A"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, light.Fade(.6f)));
+        using var star = Geo.Star(0, 0, 74, 5, .5f, 8);
+        using var lying = star.Moved(new SKMatrix(1, -.1f, 0, .08f, .72f, 0, 0, 0, 1));
+        c.Throw(lying, 0, 10);
+        c.Part(lying, Shades.Of(light), 2.6f, 1.2f);
+        foreach (var (x, y) in new[] { (-9, -5), (9, -4), (-9, 8), (9, 9) }) c.Spot(x, y, 4.6f, 3.6f, Tone.Hex("8A4A2A"), .8f);
+        c.Stroke($"-24,-20 -10,-34 0,-46", 6, Tone.White.Fade(.9f), .4f, .2f);
+        foreach (var (x, y, r) in new[] { (-92f, -46f, 26f), (84f, -62f, 34f), (104f, 16f, 18f) }) c.Sparkle(x, y, r);
     }
 
     /// <summary>Paper strips that hang from threads.</summary>
@@ -167,6 +189,15 @@ static class GardenPieces
                 using var hole = Geo.Disc(0, 12, 4);
                 c.Fill(hole, Tone.Dusk);
             }, 1, -9 + i * 7 % 19);
+    }
+
+    /// <summary>One such strip, held by its lower end at 0; whoever holds it sees its back.</summary>
+    static void Slip(SKCanvas c, SceneLayer layer)
+    {
+        using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");
+        c.Throw(strip, 4, 6);
+        c.Part(strip, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
+        c.Move(0, -168, () => Written(c, layer.Words[0]), 1.08f);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];

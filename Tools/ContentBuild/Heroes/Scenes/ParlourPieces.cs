@@ -21,6 +21,7 @@ static class ParlourPieces
         var (hour, minute) = layer.Has("late") ? (264f, 354f) : (92.5f, 30f);
         c.Move(0, 0, () => c.Part($"-9,30! 9,30! 6,-118! 0,-132! -6,-118!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: hour);
         c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
+        if (layer.Has("late")) c.Move(0, 0, () => c.Part($"-4,50! 4,50! 2,-196! -2,-196!", Shades.Of(Tone.Red), .2f), turn: 312);
         using var pin = Geo.Disc(0, 0, 15);
         c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
     }

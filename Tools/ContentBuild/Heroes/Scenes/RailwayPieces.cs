@@ -9,7 +9,7 @@ static class RailwayPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow,
+        ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["cabin"] = Cabin, ["carWindow"] = CarWindow, ["buffer"] = Buffer,
     };
 
     /// <summary>The bar of a crossing, from its pivot to the right.</summary>
@@ -54,6 +54,32 @@ static class RailwayPieces
             if (!isLit) continue;
             c.Spot(x, 0, 150, 150, Tone.Hex("FF3A48").Fade(.75f), .12f);
             c.Spot(x - 6, -8, 22, 20, Tone.White, .4f);
+        }
+    }
+
+    /// <summary>Where the rails end: a beam on two posts, its middle on 0, under the station's last sign.</summary>
+    static void Buffer(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var x in new[] { -150, 150 })
+        {
+            c.Part($"{x - 20},0! {x + 20},0! {x + 26},400! {x - 26},400!", Shades.Of(Tone.Hex("4A4A88")), .6f);
+            using var pad = Curve.Oval(x, 0, 44, 40);
+            c.Part(pad, Dark, 2.4f, .8f);
+        }
+        c.Part($"-180,-60! -168,-60! -168,0! -180,0!", Shades.Of(Tone.Hex("4A4A88")), .3f);
+        c.Part($"-232,-132! -116,-132! -116,-62! -232,-62!", Shades.Of(Tone.Paper), .8f);
+        c.Text("終点", -174, -97, TextStyle.Title.At(48), Tone.Hex("C22A48"), Align.Center);
+        using var beam = Curve.Closed("-250,-30! 250,-30! 250,30! -250,30!");
+        c.Part(beam, Shades.Of(Tone.Paper), 2.4f, .8f);
+        c.Inside(beam, () =>
+        {
+            for (var x = -250; x < 260; x += 84) c.Fill(Curve.Poly(x, -34, x + 42, -34, x + 22, 34, x - 20, 34), Tone.Red);
+        });
+        foreach (var x in new[] { -226, 226 }) c.Glow(x, -48, 60, Tone.Hex("FF5A58").Fade(.8f));
+        foreach (var x in new[] { -226, 226 })
+        {
+            using var lamp = Geo.Disc(x, -48, 17);
+            c.Part(lamp, Shades.Of(Tone.Hex("FF4A58")), 2, .5f);
         }
     }
 
@@ -123,6 +149,11 @@ static class RailwayPieces
             foreach (var x in new[] { -262, 262 }) c.Trace($"{x},-900! {x},900!", body.Shade, 3);
         });
         c.Fill(rubber, Tone.Hex("3A3870"));
+        if (layer.Words.Length > 0)
+        {
+            c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
+            c.Text(layer.Words[0], -83, -232, TextStyle.Title.At(26), Tone.Hex("FFB84A"), Align.Center);
+        }
         c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

@@ -45,7 +45,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
-        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .2f, Rim = .45f };
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .5f, Rim = .6f };
     }
 
     /// <summary>Forms in space are shaded for a film that makes them lighter, which scenes do without.</summary>
@@ -61,6 +61,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         c.Wash(SKBlendMode.Modulate, face, 620 * scale, Air.Mix(Tone.White, .6f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .5f));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             Key.Fade(.42f * Strength), Key.Fade(.16f * Strength), Key.Fade(0)));
+        // white cloth takes the colour of the lamp, and on the far side that of the dusk
+        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
+            Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
         Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.14f * MathF.Min(1, Strength)), 2 * scale);

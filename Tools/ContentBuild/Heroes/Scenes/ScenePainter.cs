@@ -49,7 +49,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
     static void Loupe(SKCanvas c, SceneLayer layer)
     {
-        const float power = 1.55f;
+        const float power = 1.9f;
         var radius = 46 * HeadToHips * layer.Size;
         using var seen = c.Surface!.Snapshot();
         using var glass = Geo.Disc(layer.X, layer.Y, radius);

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -15,13 +16,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 Clasp(S * .66f, Frame.Slope(S * .66f), 14);
                 break;
             case SuitBack.Crescent:
-                Mount("crescent", 3, "hips", new(0, 460), new(0, -200), Crescent, .15f);
-                // its near edge lies before whoever sits in it
-                Mount("crescentFront", 46.5f, "hips", new(0, 460), new(0, -200), c =>
-                {
-                    using var near = Curve.Closed($"-420,440! -250,500 -60,580 60,622 108,640 128,676 122,750! 100,860! -420,900!");
-                    c.Inside(near, () => Crescent(c));
-                }, .15f).While("ShortLegL", .25f, 1);
+                Moon();
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
@@ -114,27 +109,39 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    /// <summary>The moon as a swing: she sits in its lower curve, clear of the upper one.</summary>
-    void Crescent(SKCanvas c) => c.Move(84, 300, () =>
+    /// <summary>The moon as a swing: she stands on its lower curve and can hold the upper horn.</summary>
+    void Moon()
+    {
+        Puppet.Node("moon", null, 0, Frame.Sole);
+        Puppet.Bend("BodyX", "moon", RigChannel.X, 1);
+        Puppet.Part("crescent", 3, Puppet.On("moon"), c => Paint(c, 3, Crescent));
+    }
+
+    void Crescent(SKCanvas c) => c.Move(-80, Frame.Sole - 589, () =>
     {
         using var full = Geo.Disc(0, 0, 310);
-        using var sky = Geo.Disc(62, -62, 268);
+        using var sky = Geo.Disc(50, -50, 276);
         using var moon = full.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("a new moon");
-        Sew(c, moon, Metal, Tone.White, 4, () =>
+        c.Rim(moon, Metal.Line, 3);
+        c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
+        c.Inside(moon, () =>
         {
-            c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
-            foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) }) c.Spot(x, y, r, r,
-                Metal.Shade.Thin(.55f), .8f);
-            // the shadow of who sits in it
-            c.Spot(-36, 204, 160, 46, Metal.Line.Fade(.6f), .4f);
-            c.Spot(-140, 120, 50, 130, Metal.Line.Fade(.26f), .2f);
+            foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) })
+                c.Spot(x, y, r, r, Metal.Shade.Thin(.55f), .8f);
+            // its lower side turns from the light
+            using var lit = Geo.Disc(-34, -60, 318);
+            c.Save();
+            c.ClipPath(lit, SKClipOperation.Difference, true);
+            c.Fill(moon, Metal.Shade.Mix(Metal.Base, .25f));
+            c.Restore();
+            c.Line(moon, Tone.White, 8);
         });
-        foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (286, 70, 16) })
+        foreach (var (x, y, r) in new[] { (262f, -140f, 24f), (296, 56, 15) })
         {
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
         }
-    }, 1.45f);
+    }, 1.9f);
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>

@@ -60,25 +60,26 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(tone);
     }
 
-    /// <summary>Joins both legs of shorts to the waist.</summary>
+    /// <summary>Joins both legs of shorts to the waist. Its lower edge lies behind the legs, between which one sees it as soon as one is raised.</summary>
     void Seat(Shades tone)
     {
         var legs = new Legs(Puppet, Frame);
+        using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
+            16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(500, () => c.Line(seat, tone.Line, 6)), 20);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
-            using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
-                16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
-                Fold(c, $"{W * .9f},398 {H * .7f},450 {H * .3f},510", tone, 15);
-                Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
+                c.Stroke($"{W * .9f},398 {H * .72f},446 {H * .34f},500", 13, tone.Shade.Thin(.85f), .45f);
+                c.Stroke($"{-W * .8f},398 {-H * .8f},446 {-H * .55f},502", 11, tone.Shade.Thin(.85f), .45f);
             });
             c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
-            c.Stroke($"{-H * .3f},{Frame.Crotch} 0,{Frame.Crotch + 11} {H * .3f},{Frame.Crotch}", 3, tone.Shade.Mix(tone.Line, .25f), .5f, .1f);
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
-        foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
+        foreach (var (side, name) in Frame.Sides)
+            foreach (var piece in new[] { edge, cloth }) legs.Fill(piece, side, name);
     }
 
     /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
@@ -88,7 +89,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides) legs.Fill(skirt, side, name);
     }
 
-    /// <summary>Water that falls from the waist over one bent knee, and runs out to the side to which the weapon draws it.</summary>
+    /// <summary>Water that falls from the waist, parts before the step, and runs out to the side to which the weapon draws it.</summary>
     void Gown()
     {
         Seat(Colour);
@@ -99,8 +100,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
             $"{-H - 128},680 {H * .1f},740 {H + 118},660",
-            $"{-H - 210},{low - 44} {-H * .7f},{low + 8} {H * .8f},{low - 6} {H + 180},{low - 40} {H + 350},{low - 150}", 18, 5, 2, 6, 1.8f, 3, 6, 2, 4)
-            { Hips = .12f }
+            $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
+            18, 5, 2, 6, 1.8f, 3, 6, 2, 4) { Hips = .12f }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
     }
 
@@ -108,16 +109,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Hakama()
     {
         var end = Frame.Low(1016);
-        var violet = SuitLap.Violet(Suit);
+        var violet = Shades.Of(Suit.Colour.Mix(Tone.Night, .62f));
         var deep = violet.Base.Mix(Tone.Ink, .4f);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
-        SuitLap.Standing(Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
-            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f));
-        SuitLap.Standing(Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
+        Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
+            $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
+        Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
             $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
-            .Draw(c, violet, deep, Lustre.Silk, evening), .5f));
-        SuitLap.Standing(Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
+            .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
+        Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
                 $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 13, 3, 5, 2, 4) { Hips = .14f };
@@ -129,7 +130,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     c.Fill(star, Metal.Light);
                 }
             });
-        }, .6f));
+        }, .6f);
     }
 
     /// <summary>Four long leaves, one of them down to the calf.</summary>

@@ -3,7 +3,7 @@ using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Pieces;
 
-/// <summary>Animals and people far away. People are flat shapes without faces, so that they never compete with the cast.</summary>
+/// <summary>Animals and people far away. People go away from us in the colour of the air, so that they never compete with the cast.</summary>
 static class Life
 {
     public enum Cat
@@ -72,14 +72,19 @@ static class Life
         s.Dot(13, -28, 1.6f, Tone.Night);
     }, size, mirror: mirror);
 
-    /// <summary>Somebody on the way: one colour, no face. Height 165.</summary>
+    static readonly SKColor[] Coats = [Tone.Hex("3E78C8"), Tone.Hex("2F9C98"), Tone.Hex("5A66C4")];
+
+    /// <summary>Somebody on the way, from behind. Height 165.</summary>
+    /// <param name="color">of the distance</param>
     public static void Passer(this Stage s, SKColor color, int kind = 0, bool mirror = false) => s.Move(0, 0, () =>
     {
+        var coat = Coats[kind % 3].Mix(color, .3f);
         s.Fill(Svg("M-12 0 L-7 -78 H9 L17 -3 H8 L1 -58 L-4 0Z"), color.Shade());
-        s.Fill(Svg(kind % 3 == 1 ? "M-13 -126 Q0 -138 13 -126 L23 -56 H-21Z" : "M-16 -124 Q0 -138 16 -124 L14 -70 H-13Z"), color);
-        s.Fill(Oval(1, -149, 11.5f, 13), color);
+        s.Fill(Svg(kind % 3 == 1 ? "M-13 -126 Q0 -138 13 -126 L23 -56 H-21Z" : "M-16 -124 Q0 -138 16 -124 L14 -70 H-13Z"), coat);
+        s.Rect(-3, -141, 8, 12, Tone.Hex("F2C6A4").Mix(color, .3f));
+        s.Fill(Oval(1, -150, 11.5f, 13), Tone.Hex("5B4458").Mix(color, .3f));
         if (kind % 3 == 0)
-            s.Fill(Round(Box(12, -84, 20, 24), 3), color.Shade(1.6f));
+            s.Fill(Round(Box(12, -84, 20, 24), 3), coat.Shade(1.6f));
         if (kind % 3 == 2)
         {
             s.Rect(15, -182, 2.4f, 82, color.Shade(2));

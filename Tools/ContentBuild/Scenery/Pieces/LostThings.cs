@@ -114,7 +114,7 @@ static class LostThings
     {
         for (float at = x + 4; at < x + w - 36; at += 40)
         {
-            s.Panel(at, floor - h * .7f, 37, h * .7f, Tone.Hex("C9B8E0").Mix(Tone.Dusk, .1f + .14f * s.Dice.NextSingle()), 2, 1, 0);
+            s.Panel(at, floor - h * .7f, 37, h * .7f, Tone.Hex("D9C09A").Mix(Tone.Dusk, .1f + .14f * s.Dice.NextSingle()), 2, 1, 0);
             s.Panel(at + 11, floor - h * .46f, 15, 9, Tone.Paper, 1, .6f, 0);
         }
     }

@@ -9,8 +9,8 @@ static class Counter
 {
     public static void Paint(Stage s)
     {
-        var wall = Tone.Hex("A9B6E8");
-        var steel = Tone.Hex("6F7CC4");
+        var wall = Tone.Hex("A9D2CC");
+        var steel = Tone.Hex("4F8A94");
         var board = 0;
         // Between things of all shapes the eye rests on boxes, and heroes stand out before both.
         void Shelf(float x, float y, float w, float h)
@@ -23,7 +23,7 @@ static class Counter
             s.Rect(x, y, w, h, wall.Fade(.3f));
         }
         void Wall() => Shelf(20, 40, 560, 260);
-        s.Room(430, 310, 900, wall, Tone.Hex("B9A8CC"), Tone.Hex("C9D0F4"),
+        s.Room(430, 310, 900, wall, Tone.Hex("D8BE9C"), Tone.Hex("FBF1DC"),
             back: () =>
             {
                 Shelf(12, 26, 270, 284);
@@ -33,19 +33,19 @@ static class Counter
                 Shelf(578, 26, 270, 284);
             },
             left: Wall, right: Wall,
-            ground: () => s.Checks(860, 600, 86, Tone.Hex("A08CC0").Fade(.5f)),
+            ground: () => s.Checks(860, 600, 86, Tone.Hex("B98F6A").Fade(.5f)),
             above: () => s.Lit(() =>
             {
                 s.Rect(170, 260, 200, 40, Tone.White, 6);
                 s.Rect(490, 260, 200, 40, Tone.White, 6);
             }));
         s.Flood(s.At(0, 150, 700), 520, Hue.Warm.Fade(.5f));
-        s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("F0B27A"), () =>
+        s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("DE9C5E"), () =>
         {
             s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
             s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
         });
-        s.Front(0, 316, 690, () => s.Move(50, 25, () =>
+        s.Front(0, 316, 690, () => s.Move(132, 25, () =>
         {
             foreach (var x in new[] { -150f, 150 })
                 s.Rect(x, -90, 3, 110, Tone.Dusk);
@@ -53,14 +53,14 @@ static class Counter
             s.Move(-248, 42, () => s.Shining(() =>
             {
                 s.Part(Disc(0, 0, 50), Tone.Paper, 3, 0);
-                s.Part(Disc(0, 0, 43), Tone.Pink, 2, .2f);
-                s.Text("17", -2, 0, 58, Tone.White, 70, Tone.Pink.Edge(), .14f, lean: 1);
+                s.Part(Disc(0, 0, 43), Tone.Orange, 2, .2f);
+                s.Text("17", -2, 0, 58, Tone.White, 70, Tone.Orange.Edge(), .14f, lean: 1);
             }));
-        }, .8f));
+        }, .56f));
         s.Front(0, 100, 700, () =>
         {
             s.Move(-250, 0, () => Tickets(s));
-            s.Move(-130, 0, () => Phone(s));
+            s.Move(-12, 0, () => Phone(s));
             s.Move(196, 0, () =>
             {
                 s.Panel(-40, -8, 80, 8, Tone.Paper, 1, 1.3f);
@@ -68,7 +68,7 @@ static class Counter
                 s.Panel(-40, -22, 76, 7, Tone.Paper, 1, 1.3f);
                 s.Stroke("M-20 -24 L16 -30", Tone.Red, 4);
             });
-            s.Move(300, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
+            s.Move(-186, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
         });
         s.Stand(-325, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
         s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Scenery.Pieces;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Items;
@@ -27,6 +28,9 @@ static class Keepsakes
             foreach (var y in new[] { 10f, 22, 34 }) s.Stroke($"M-30 {y - 4} Q0 {y + 12} 30 {y - 4}", Tone.White.Fade(.55f), 2.6f);
         });
     }
+
+    /// <summary>Nobody has lost it. It only sleeps on the shelf.</summary>
+    public static void Cat(Stage s, SKColor color) => s.Move(-2, 38, () => s.Puss(Life.Cat.Sleeps, color, size: 1.9f));
 
     /// <summary>Ground stone in a stoppered jar.</summary>
     public static void Powder(Stage s, SKColor color)

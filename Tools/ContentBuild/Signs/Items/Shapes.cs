@@ -14,7 +14,7 @@ static class Shapes
         ["ticket"] = Papers.Ticket, ["tenticket"] = Papers.TenTicket, ["srticket"] = Papers.SrTicket, ["ssrticket"] = Papers.SsrTicket,
         ["paidticket"] = Papers.PaidTicket,
         ["scale"] = Keepsakes.Scale, ["powder"] = Keepsakes.Powder, ["glove"] = Keepsakes.Glove, ["key"] = Keepsakes.Key,
-        ["postcard"] = Keepsakes.Postcard, ["cracker"] = Keepsakes.Cracker,
+        ["postcard"] = Keepsakes.Postcard, ["cracker"] = Keepsakes.Cracker, ["cat"] = Keepsakes.Cat,
         ["taiyaki"] = Gifts.Taiyaki, ["cocoa"] = Gifts.Cocoa, ["workgloves"] = Gifts.WorkGloves, ["sardines"] = Gifts.Sardines,
         ["friendsticker"] = Stickers.Friend, ["compasssticker"] = Stickers.With("compass"), ["pulsesticker"] = Stickers.With("pulse"),
         ["forksticker"] = Stickers.With("fork"), ["prismsticker"] = Stickers.With("prism"), ["lanternsticker"] = Stickers.With("lantern"),

@@ -33,17 +33,16 @@ static class EventMaker
             {
                 var all = SKRect.Create(SceneryMaker.Width, SceneryMaker.Height);
                 // Out of focus: the screen lays its panels over the words of the shops.
-                using (var blur = SKImageFilter.CreateBlur(4, 4, SKShaderTileMode.Clamp))
+                using (var blur = SKImageFilter.CreateBlur(2, 2, SKShaderTileMode.Clamp))
                 using (var soft = new SKPaint { ImageFilter = blur })
                 {
                     c.SaveLayer(soft);
                     view.Fill(c, all);
                     c.Restore();
                 }
-                using var veil = Round(all, 0);
-                c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
-                c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
-                guests.Group(c, [.. heroes.Take(2)], 600, 486, 144);
+                guests.Backlit(c, row, lower.Mix(Tone.Hex("FFE9C4"), .6f));
+                using var foot = Round(SKRect.Create(0, 470, SceneryMaker.Width, 340), 0);
+                c.Fill(foot, P(0, 470), P(0, 810), Tone.Night.Fade(0), Tone.Night.Fade(.7f));
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 800, 450, source, c =>
             {

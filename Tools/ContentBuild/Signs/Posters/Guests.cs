@@ -61,11 +61,31 @@ sealed class Guests
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
-    /// <summary>In the suit, as on the rarest card.</summary>
-    public void Shine(SKCanvas c, int hero, float x, float y, float head)
+    /// <summary>In the suit, as on the rarest card, with the white rim of a sticker.</summary>
+    public void Shine(SKCanvas c, int hero, float x, float y, float head) => Shine(c, hero, x, y, head, (Tone.White, 9), (Tone.Ink, 3));
+
+    /// <summary>Those whom a row lists as its crew, in their suits before a low sun.</summary>
+    public void Backlit(SKCanvas c, TextRow row, SKColor sun)
     {
-        var cutout = _glories.GetOrAdd(hero, _ => new(() => GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero),
-            new((int)GloryFrame.Width, (int)GloryFrame.Height), new(-GloryFrame.Left, -GloryFrame.Top), GloryScale, 9))).Value;
+        c.Spot(430, 250, 520, 400, sun.Fade(.8f));
+        foreach (var word in row.Words("crew"))
+        {
+            if (word.Split(',') is not [var name, var x, var y, var head] || !Knows(name, out var hero))
+                throw row.Wrong($"'{word}' in column 'crew' is no hero with a place and a width, as '1,340,272,190'");
+            Shine(c, hero, float.Parse(x), float.Parse(y), float.Parse(head), (sun, 5), (Tone.Ink, 2));
+        }
+    }
+
+    void Shine(SKCanvas c, int hero, float x, float y, float head, params (SKColor Color, float Width)[] rims)
+    {
+        var size = new SKSizeI((int)GloryFrame.Width, (int)GloryFrame.Height);
+        var figure = _glories.GetOrAdd(hero, _ => new(() =>
+            GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero), size, new(-GloryFrame.Left, -GloryFrame.Top), GloryScale))).Value;
+        using var cutout = Picture.Draw(size.Width, size.Height, sheet =>
+        {
+            foreach (var (color, width) in rims) sheet.Silhouette(figure, color, width);
+            sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        });
         var scale = head / 230 / GloryScale;
         c.DrawImage(cutout, SKRect.Create(x + GloryFrame.Left * scale, y + GloryFrame.Top * scale, GloryFrame.Width * scale, GloryFrame.Height * scale),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

@@ -22,7 +22,7 @@ static class ProductMaker
     static readonly (float X, float Y, float Size)[] Spilled =
         [(-57, 37, 9), (59, 36, 9), (-70, 40, 8), (73, 41, 7.5f), (-46, 45, 8.6f), (50, 46, 8), (-61, 48, 7), (64, 48, 9)];
 
-    static readonly SKColor[] _colors = [Tone.HoloCyan.Mix(Tone.Blue, .25f), Tone.HoloCyan, Tone.Hex("8FB8FF"), Tone.HoloCyan.Mix(Tone.HoloPink, .35f)];
+    static readonly SKColor[] _colors = [Tone.HoloCyan.Mix(Tone.Blue, .2f), Tone.HoloCyan.Mix(Tone.White, .3f), Tone.Hex("A6DCFF"), Tone.HoloCyan];
 
     /// <summary>Holders stand on (0, 44); diamonds lie in them from <c>Top</c> on, over <c>Half</c> to each side.</summary>
     static readonly Dictionary<string, (Action<Stage> Draw, float Top, float Half)> Holders = new()

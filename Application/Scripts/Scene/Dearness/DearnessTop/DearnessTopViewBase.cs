@@ -9,7 +9,7 @@ public abstract class DearnessTopViewBase : ViewBase
     [Field] SdInfo[] _sdInfo = null!;
     [Field] Animator _sdAnim = null!, _baseTopAnim = null!, _charChangeBtnAnim = null!, _vipLoomBtnAnim = null!, _uiOffAnim = null!;
     [Field] PrivateSwitch _privateBtn = null!;
-    [Field] SceneObject _privateRoom = null!;
+    [Field] SceneObject[] _privateRoom = null!;
     [Field] OskorButton _vipRoomBtn = null!;
     [Field] OskorImage _sdIcon = null!;
 
@@ -49,7 +49,7 @@ public abstract class DearnessTopViewBase : ViewBase
     protected void ShowRoom(bool isPrivate)
     {
         _privateBtn.Show(isPrivate);
-        _privateRoom.SetActive(isPrivate);
+        foreach (var part in _privateRoom) part.SetActive(isPrivate);
     }
 
     protected void PlayControls(string state)

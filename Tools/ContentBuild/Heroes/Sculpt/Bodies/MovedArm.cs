@@ -37,7 +37,16 @@ sealed class MovedArm
         for (var i = 0; i < form.Points.Count; i++) Put(form, i, Held(form.Points[i]), _hand);
     }
 
-    public void Move(Form form)
+    /// <summary>Fingers keep the shape in which they hold something, also those that reach back over the wrist.</summary>
+    public void Move(Form[] piece)
+    {
+        var isHand = piece.Length > 1 && Vector3.Dot(LungingStatue.Middle([.. piece.SelectMany(static form => form.Points)]) - _from.Wrist, _from.Fore) > 2;
+        foreach (var form in piece)
+            if (isHand) Carry(form);
+            else Move(form);
+    }
+
+    void Move(Form form)
     {
         var across = (_from.Upper + _from.Fore).Unit();
         for (var i = 0; i < form.Points.Count; i++)

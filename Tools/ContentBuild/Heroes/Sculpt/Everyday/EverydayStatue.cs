@@ -8,7 +8,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
         ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
-        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
@@ -25,8 +24,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
-        ["runs"] = static (look, wear) => new RunningStatue(look, wear),
-        ["greets"] = static (look, wear) => new GreetingStatue(look, wear),
+        ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
+        ["treads"] = static (look, wear) => new TreadingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Leaps back from the water, which has only touched his toes.</summary>
+/// <summary>Has leapt back three steps from the water.</summary>
 sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
-    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f),
+    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f), _print = Stuff.Of("C88A54", glow: .4f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
     protected override Place Hips { get; } = _view.Turned(26, -8, -14);
@@ -21,14 +21,28 @@ sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
         var toes = Hips.Origin + _view.Way(24, -84, -6);
         body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
-        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 16, 0) }));
+        clay.As(FigurePart.Ground, () =>
+        {
+            var sand = _view with { Origin = toes - _view.Way(0, 16, 0) };
+            Beach(clay, sand);
+            clay.IsLight = true;
+            for (var step = 0; step < 3; step++) Print(clay, sand.To(20 + step * 22, .3f, -14 - step * 20 + step % 2 * 10).Turned(140));
+            clay.IsLight = false;
+        });
+    }
+
+    /// <summary>What a shoe has left in the sand.</summary>
+    static void Print(Sculpture clay, Place at)
+    {
+        clay.Ball(_print, at.To(0, 0, 6), 5.4f, .1f, 9);
+        clay.Ball(_print, at.To(0, 0, -8), 4.2f, .1f, 4.6f);
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>
     static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
         : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
     {
-        var edge = -26 + 9 * MathF.Sin(v * 15) + 4 * MathF.Sin(v * 41 + 1) + 60 * (v - .5f);
+        var edge = -92 + 7 * MathF.Sin(v * 15) + 3 * MathF.Sin(v * 41 + 1) + 90 * (v - .5f);
         return at.At((v - .5f) * 420, 0, edge + u * (110 - edge));
     }, 0, null, 90, 160);
 }

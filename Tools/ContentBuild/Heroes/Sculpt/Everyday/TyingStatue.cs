@@ -15,13 +15,13 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         var ankle = Hips.Origin + _view.Way(9, -26, 36);
         body.Leg(1, ankle, _view.Way(.3f, 1, .6f), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-10, -26, -12), _view.Way(-.2f, -.3f, 1), _view.Way(0, -1, -.2f));
-        var knot = ankle + _view.Way(-.5f, 4.1f, 9.6f);
+        var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
         foreach (var side in new[] { -1, 1 })
         {
             body.Arm(side, knot + _view.Way(side * 11, 10, -4), _view.Way(side, .1f, -.4f), _view.Way(side * -.7f, -.6f, .4f),
                 _view.Way(side * .3f, .7f, .6f)).Relax(30, 4);
-            clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 3.4f, 2.6f, 1), .55f), new(knot + _view.Way(side * 6, 1, 1.6f), .55f),
-                new(knot + _view.Way(side * 3, -.4f, 1.4f), .5f), new(knot, .5f)], null, 0, 40, 10);
+            clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 4.4f, 3.4f, 1), .6f), new(knot + _view.Way(side * 7.4f, 1.6f, 1.8f), .6f),
+                new(knot + _view.Way(side * 3.6f, -.4f, 1.8f), .55f), new(knot, .5f)], null, 0, 40, 10);
         }
     }
 }

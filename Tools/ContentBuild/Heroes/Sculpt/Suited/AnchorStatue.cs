@@ -12,7 +12,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Place _sea = isHauling ? Place.World : Place.World.Turned(0, 0, -7);
 
     readonly Place _hips = isHauling ? _low : _high;
-    readonly Place _chest = isHauling ? Place.World.Turned(14, 4, -16) with { Origin = _low.At(-8, 30, 2) }
+    readonly Place _chest = isHauling ? Place.World.Turned(28, 6, -12) with { Origin = _low.At(-8, 30, 2) }
         : Place.World.Turned(-24, 2, -8) with { Origin = _high.At(-4, 30, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
@@ -93,12 +93,12 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Haul(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.72f, -.2f, .62f).Unit();
-        var upper = _chest.At(-3, -10, 25);
-        var lower = upper + crown * 18;
+        var crown = new Vector3(.82f, .42f, .34f).Unit();
+        var lower = body.Shoulder(1) + new Vector3(11, -9, 30);
+        var upper = lower - crown * 14;
         body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
         body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 24, -crown, new(.2f, .25f, 1))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 32, -crown, new(.2f, .25f, 1))));
     }
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
@@ -148,7 +148,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         const float high = 47, reach = 22;
         clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
-        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
+        clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;

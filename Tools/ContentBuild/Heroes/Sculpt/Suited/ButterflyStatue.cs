@@ -2,17 +2,20 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Miori floats high above the town on wings of amber glass, and holds her beret.</summary>
+/// <summary>Miori swoops over the town on wings of amber glass, and holds her beret.</summary>
 /// <param name="strikes">instead she thrusts her pin at the viewer</param>
 sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 {
     readonly Place _hips = Hips(strikes);
-    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(30, 8, 8)) with { Origin = Hips(strikes).At(0, 27, 1) };
+    readonly Place _chest = (strikes ? Place.World.Turned(-26, 10, 6) : Place.World.Turned(18, 34, -10)) with { Origin = Hips(strikes).At(0, 27, 1) };
 
-    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-6, -8, -14);
+    /// <summary>Where a wing is longest, from its lower to its upper edge.</summary>
+    const float Tip = .7f;
+
+    static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-8, 44, -26);
 
     public override float Tall => .84f;
-    public override float Away => strikes ? 155 : 120;
+    public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
@@ -26,7 +29,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
-    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .25f, Clear = .22f })];
+    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .5f, Clear = .16f })];
 
     public override void Build(Sculpture clay)
     {
@@ -51,8 +54,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(-15, -57, 0) : new(37, -64, -18);
-            body.Leg(side, ankle, side < 0 ? new(-.4f, .5f, 1) : new(.1f, .1f, 1), at => at.X > .62f ? Boot(at) : _tights, .4f);
+            var ankle = side < 0 ? new Vector3(2, -78, -26) : new(40, -62, -54);
+            body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 _ => _boot, _sole, 2, .92f);
             var elbow = side < 0 ? low : up;
@@ -63,8 +66,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
             && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
             : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
-        clay.Skirt(body, at => _red, .28f, .2f, 1.2f, _ => 32, 25, new(4, 8, 6), 9, .8f, _red);
-        clay.Skirt(body, Petal, .29f, .2f, 1.2f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
+        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -78,13 +81,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.22f, .8f, .52f).Unit();
-        var grip = body.Shoulder(-1) + new Vector3(-16, -10, 36);
+        var shaft = new Vector3(-.45f, -.78f, -.36f).Unit();
+        var grip = body.Shoulder(-1) + new Vector3(-15, -21, 34);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(19, 9, 4);
+        var brim = Eyes + new Vector3(17, 14, 5);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
@@ -129,7 +132,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             var (sin, cos) = MathF.SinCos((from + (to - from) * v) * MathF.PI / 180);
             var edge = 2 * v - 1;
-            var length = reach * u * (.8f + .2f * MathF.Sin(v * MathF.PI * 1.2f)) * (1 - .3f * MathF.Pow(edge, 6));
+            var length = reach * u * (1 - .36f * MathF.Max(1 - v / Tip, .6f * (v - Tip) / (1 - Tip)) + .03f * MathF.Abs(MathF.Sin(v * 4 * MathF.PI)))
+                * (1 - .3f * MathF.Pow(edge, 6));
             return root.At(side * cos * length, sin * length, -length * length * .0022f);
         }, .5f, null, 40, 60));
     }

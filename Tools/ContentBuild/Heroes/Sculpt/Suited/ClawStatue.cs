@@ -52,8 +52,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         // plates guard the elbow and what is above it
         var upper = strike.Elbow - body.Shoulder(1);
-        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.1f), Vector3.UnitZ, [new(strike.Elbow - upper * .62f, 8.2f), new(strike.Elbow - upper * .3f, 9),
-            new(strike.Elbow - upper * .04f, 8.8f)], null, 0, 24, 40);
+        clay.Tube(at => at.Z < 1.1f ? _gold : at.Y is > .5f ? _glove : _plate, Vector3.UnitZ, [new(strike.Elbow - upper * .95f, 8.4f),
+            new(strike.Elbow - upper * .5f, 9.4f), new(strike.Elbow - upper * .04f, 10.6f)], null, 0, 24, 40);
         clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
             StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);
@@ -113,9 +113,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_plate, palm.To((i - 1.5f) * -4.5f, 13.8f - MathF.Abs(i - 1.5f) * 1.4f, 0), 2.3f, 2.9f, 1.5f);
         foreach (var side in new[] { -1, 1 }) clay.Ball(_plate, palm.To(side * 2.6f, 3.6f, -.4f).Turned(0, 0, side * 24), 3.7f, 4.6f, 2.4f, group);
         clay.Gem(_pale, _gold, palm.To(0, 4.6f, 2.2f), 1.8f, 2.2f);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 2; i++)
-                clay.Leaf(Place.Along(hand.At(side * 6.5f, -6 - i * 5, 3), hand.Way(side * .8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, side * -4);
+        for (var i = 0; i < 2; i++)
+            clay.Leaf(Place.Along(hand.At(-6.5f, -6 - i * 5, 3), hand.Way(-.8f, -.7f, .4f), hand.Front), Flame, 16 - i * 3, 2.3f, 4);
         for (var i = 0; i < 5; i++)
         {
             var isThumb = i == 4;

@@ -92,7 +92,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>Her legs lie side by side. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 7;

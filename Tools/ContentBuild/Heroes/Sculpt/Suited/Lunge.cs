@@ -20,7 +20,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // her arrow
         6 => new(Place.World.Turned(-16)),
         // the anchor, hauled in with both hands
-        8 => new(_in, new(new(6, -20, 30), new(.8f, .4f, .35f), -60), IsJoined: true),
+        8 => new(_in),
         // out of the crouch, the claws first
         9 => new(Place.World.Turned(-10, -10, 4), new(new(18, -4, 44), new(.3f, .5f, .8f))),
         // the heart, large

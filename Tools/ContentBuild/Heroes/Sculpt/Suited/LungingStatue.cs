@@ -25,9 +25,9 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         var moved = new MovedArm(near, lunge.Side, strike, tip);
         foreach (var form in weapon) moved.Carry(form);
-        foreach (var form in worn[near].SelectMany(static piece => piece)) moved.Move(form);
+        foreach (var piece in worn[near]) moved.Move(piece);
         var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
-        foreach (var form in worn[far].SelectMany(static piece => piece)) other?.Move(form);
+        foreach (var piece in worn[far]) other?.Move(piece);
         (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
     }
 
@@ -49,5 +49,5 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         return arm.Distance(middle) / Limb < trunk ? arm : default;
     }
 
-    static Vector3 Middle(List<Vector3> points) => points.Aggregate(static (sum, point) => sum + point) / points.Count;
+    public static Vector3 Middle(List<Vector3> points) => points.Aggregate(static (sum, point) => sum + point) / points.Count;
 }

@@ -39,14 +39,14 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
         // two fingers set his glasses right
         clay.IsBefore = true;
-        var temple = Eyes + new Vector3(-10, -4, 5);
+        var temple = Eyes + new Vector3(-7.4f, -3, 5);
         var way = new Vector3(.5f, 1, .05f).Unit();
         var raised = body.Arm(-1, temple - way * 17, new(-1, -.7f, .1f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
         var shaft = new Vector3(-.76f, -.37f, .54f).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(18, -23, 28));
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(13, -27, 33));
         var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.3f, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
@@ -58,8 +58,8 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(22, -68, -8) : new(-30, -74, -36)), new(side * .5f, .2f, 1),
-                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .2f);
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(40, -66, 4) : new(-30, -74, -36)), new(side * .5f, .2f, 1),
+                at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_leather, _gold), 10);

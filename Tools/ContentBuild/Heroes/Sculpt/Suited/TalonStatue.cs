@@ -42,7 +42,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(23, 19, 21), new(1, -.7f, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(20, 9, 34), new(1, -.8f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
@@ -70,7 +70,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
-            clay.Ring(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
+            clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
@@ -99,8 +99,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 2.7f, 11.6f, .4f).Turned(0, 0, aside * 9);
-            clay.Blade(_blade, knuckle, 38 - MathF.Abs(aside) * 4, 2.7f, new(aside * -2, 0, 8));
+            var knuckle = hand.To(aside * 3, 11.6f, .4f).Turned(0, 0, aside * 17);
+            clay.Blade(_blade, knuckle, 32 - MathF.Abs(aside) * 3, 3.5f, new(aside * -3, 0, 12));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
     }
@@ -108,12 +108,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     void Tail(Sculpture clay)
     {
         var root = _hips.At(0, 2, -11);
-        Vector3[] way = [root, new(-16, 2, -28), new(-38, 2, -32), new(-53, 18, -30), new(-50, 40, -28), new(-43, 56, -26), new(-46, 70, -24)];
-        clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 3.4f + .25f * i))],
+        Vector3[] way = [root, new(-16, 2, -28), new(-42, 4, -32), new(-54, 20, -30), new(-46, 38, -28), new(-40, 54, -26), new(-46, 70, -24)];
+        clay.Tube(at => at.X * 9.5f % 1 < .36f && at.X > .3f ? _yellow : _cloth, Vector3.UnitZ, [.. way.Select((at, i) => new Ring(at, 5 - .42f * i))],
             null, 0, 140, 28);
         var tip = Place.Along(way[^1], way[^1] - way[^2], new(.2f, 0, 1));
-        foreach (var half in new (float, float)[][] { [(4, 42), (-9, 15), (0, 17), (2, 23)], [(-3, -4), (11, 25), (2, 23), (0, 17)] })
-            clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, half, 1.6f, .8f);
+        clay.Plate(at => Stuff.Of(_bolt, (at.Y + 4) / 40), _gold, tip, [(-1.5f, -4), (11, 21), (3.6f, 20), (6, 42), (-8, 14), (.4f, 15.6f)], 1.6f, .8f);
     }
 
     void Roof(Sculpture clay)

@@ -50,7 +50,7 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (60f, 1240f, 230f, 40f), (240, 1340, 170, 74), (-10, 90, 210, 150), (930, 1300, 150, -60) })
+            foreach (var (x, y, size, turn) in new[] { (10f, 1300f, 160f, 40f), (190, 1370, 130, 74), (-10, 90, 210, 150), (930, 1300, 150, -60) })
                 c.Move(x, y, () =>
                 {
                     using var leaf = Leaf;

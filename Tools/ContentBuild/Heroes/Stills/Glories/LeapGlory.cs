@@ -7,13 +7,13 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     static readonly SKPoint _moon = new(600, 400);
 
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
     public override Statue Poster(Suit suit) => new SwordStatue(suit, SwordPose.Rise);
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(773, 22, 44), (886, 480, 26)];
+    public override (float X, float Y, float Size)[] Gleams => [(773, 22, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -28,7 +28,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, wide, top) in new[] { (250f, 90f, 900f), (350, 70, 820), (430, 110, 960), (550, 64, 780), (620, 100, 930), (720, 80, 860) })
             Wall(c, [new(x, 1500), new(x + wide, 1500), new(x, top), new(x + wide, top)], Tone.Hex("3A62B0"), Tone.Hex("6AA4D0"), 4, 16, Tone.Hex("FFE9B0"), 4);
         var lamp = Tone.Hex("FFD98A");
-        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 6, 19, lamp, 8);
+        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("3E56A8"), Tone.Hex("34488E"), 6, 19, lamp, 8);
         Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);
         foreach (var (left, right, sag) in new[] { (340f, 420f, 70f), (620, 760, 90), (1010, 1090, 110) })
         {

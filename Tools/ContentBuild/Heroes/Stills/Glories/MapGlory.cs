@@ -14,7 +14,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
-    public override (float X, float Y, float Size)[] Gleams => [(198, 312, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(92, 1120, 44)];
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 
@@ -135,11 +135,10 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn, open) in new[] { (690f, 1190f, 30f, 20f, .5f), (800, 1080, 40, -30, .9f), (890, 940, 52, 30, .6f),
-            (905, 250, 46, -24, .8f), (770, 90, 34, 14, .45f), (90, 640, 30, -20, .7f) }) Butterfly(c, x, y, size, turn, open);
+        foreach (var (x, y, size, turn, open) in new[] { (800f, 1130f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
         {
-            Butterfly(c, 60, 1250, 150, 38, .8f);
+            Butterfly(c, 250, 1330, 110, 30, .8f);
             Butterfly(c, 915, 1260, 96, -26, .55f);
         }, 5);
     }

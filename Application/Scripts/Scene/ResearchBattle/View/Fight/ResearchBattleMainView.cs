@@ -1,3 +1,4 @@
+using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 using Pelso.ServerData;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
@@ -26,6 +27,7 @@ public sealed class ResearchBattleMainView : CancellableView
     public void SetDResearchBattleStart(DResearchBattleStart start) => SdCutinView.SetDResearchBattleStart(_dResearchBattleStart = start);
 
     public void SetColour(SKColor colour) => SdCutinView.Color = colour;
+    public void SetEnemy(Rig rig) => SdCutinView.SetEnemy(rig);
 
     public async Task TaskLoadLive2D()
     {

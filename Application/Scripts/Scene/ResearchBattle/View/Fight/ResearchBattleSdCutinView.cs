@@ -1,4 +1,6 @@
 using System.Numerics;
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 using Pelso.ServerData;
 
@@ -17,11 +19,15 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 
     [Field] OskorImage _charge = null!;
 
+    /// <summary>Who has been found.</summary>
+    [Field] Figure _enemy = null!;
+
     DResearchBattleStart _dResearchBattleStart = null!;
 
     /// <summary>Of the place behind the hero.</summary>
     public SKColor Color { set => _charge.Color = value; }
 
+    public void SetEnemy(Rig rig) => _enemy.Rig = rig;
     public void SetDResearchBattleStart(DResearchBattleStart start) => _dResearchBattleStart = start;
 
     public void SetLive2D()
@@ -42,6 +48,7 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
         SetPlay(nameof(PelsoAnimatorUtility.CommonAnimation.InOut));
         _live2D.SetAnim(_dResearchBattleStart.Motion, _dResearchBattleStart.Face);
         _live2D.PlayBeginAnim();
+        _enemy.Play(BattleMotion.Idle + BattleMotion.Invert, true);
         await Frames.Next(token);
         SoundManager.PlayVoiceFromCueName(_dResearchBattleStart.CueName, null);
         _live2D.StartLipSyncY();

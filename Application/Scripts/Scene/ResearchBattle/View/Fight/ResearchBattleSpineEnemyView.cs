@@ -9,7 +9,8 @@ public sealed class ResearchBattleSpineEnemyView : Component
 {
     const double Remains = .8, Emerging = .5;
 
-    static readonly SKColor Smoke = new(0x2C, 0x16, 0x5C);
+    /// <summary>Through which its eyes glow.</summary>
+    static readonly SKColor Smoke = new(0x2C, 0x16, 0x5C, 0xC8);
     static readonly Vector2 Thrown = new(1.2f, 0);
 
     [Field] Figure _skeletonAnimation = null!;
@@ -24,7 +25,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     /// <summary>The smoke into which the first blow has burst it closes to another shape.</summary>
     public Task Emerge() =>
-        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(byte.MaxValue * (1 - share))), Object.Token);
+        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(Smoke.Alpha * (1 - share))), Object.Token);
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);

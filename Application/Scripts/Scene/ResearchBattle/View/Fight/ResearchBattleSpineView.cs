@@ -11,6 +11,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const int WinVoice = 64;
     const double WinSeconds = 3, EnemiesLastSeconds = .1;
 
+    /// <summary>So close the stage is when the fight begins.</summary>
+    const float Near = 1.4f;
+
     [Field] Figure skeletonAnimation = null!;
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
     [Field] ResearchBattleSpineEnemyView[] _enemeys = null!;
@@ -46,11 +49,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
-        (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
+        (_chara, animParameter, skipCancellationToken, tupleOriginVector2) = (chara, parameter, skip, StagingMoves.PoseOf(Transform));
         enemyEffectView.PlayEffectSmoke();
         Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
+        await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip), StepBack());
         skeletonAnimation.Play(BattleMotion.Idle, true);
         _blow.PreparePicture();
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
@@ -69,7 +72,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     Task TaskAttack()
     {
-        tupleOriginVector2 = StagingMoves.PoseOf(Transform);
         ResearchBattleCommon.PlayVoice0102(_chara, animParameter.AttackVoice);
         var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false)!;
         attack.Passed += (_, passed) => SpineAttackEvent(AttackCue.Of(passed.Name));
@@ -101,11 +103,21 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     {
         if (!steps.IsLeft) return Task.CompletedTask;
         _zoom.CreateCancellationTokenSource(skipCancellationToken);
-        return StagingMoves.Zoom(Transform, steps, tupleOriginVector2, (_, _) =>
-        {
-            var (position, scale) = StagingMoves.PoseOf(Transform);
-            ActionBackgroundZoom?.Invoke((position - tupleOriginVector2.Position, scale / tupleOriginVector2.Scale - Vector2.One), false);
-        }, _zoom.Token);
+        return StagingMoves.Zoom(Transform, steps, tupleOriginVector2, FollowWithBackground, _zoom.Token);
+    }
+
+    /// <summary>Hero and enemy fill the picture at first, and then one sees where they are.</summary>
+    Task StepBack()
+    {
+        var (position, scale) = tupleOriginVector2;
+        Transform.LocalScale = new(scale * Near, 1);
+        return StagingMoves.Zoom(Transform, position, scale, moveTime, FollowWithBackground, skipCancellationToken);
+    }
+
+    void FollowWithBackground((Vector2, Vector2) step, bool isLast)
+    {
+        var (position, scale) = StagingMoves.PoseOf(Transform);
+        ActionBackgroundZoom?.Invoke((position - tupleOriginVector2.Position, scale / tupleOriginVector2.Scale - Vector2.One), false);
     }
 
     void LandBlow(float force)

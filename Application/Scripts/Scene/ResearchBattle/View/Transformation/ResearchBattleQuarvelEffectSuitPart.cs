@@ -11,9 +11,6 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
     [Field] int _row, _rows = 1;
     [Field] float _way;
 
-    /// <summary>The figure falls to pieces of light, and no suit comes.</summary>
-    [Field] bool _leaves;
-
     public SKImage Picture => _image.Sprite!.Texture;
 
     /// <summary>From -1, when all is light, to 1, set by the timeline.</summary>
@@ -33,7 +30,6 @@ public sealed class ResearchBattleQuarvelEffectSuitPart : Component
         _image.Sprite = pictures;
         _image.Material!.SetFloat("_Row", _row);
         _image.Material.SetFloat("_Rows", _rows);
-        _image.Material.SetFloat("_Leaves", _leaves ? 1 : 0);
         _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
         _image.Material.SetColor("_Color", glow);
     }

@@ -22,7 +22,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
-    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
+    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
@@ -33,12 +33,11 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
 
-    /// <summary>The hero from head to foot, as a body of light and in the suit.</summary>
-    [Field] ResearchBattleQuarvelEffectSuitPart _lightBody = null!;
-    [Field] Image _imageRisen = null!;
+    /// <summary>The hero in everyday clothes, and in the suit from head to foot.</summary>
+    [Field] Image _imageOldSelf = null!, _imageRisen = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -59,11 +58,11 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
-        _lightBody.SetSuit(data.SpriteShadow, effect.CharaColor);
-        (_imageTorixMark.Sprite, _imageShadow.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
+        _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
+        (_imageTorixMark.Sprite, _imageOldSelf.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
-        (_imagePoster.Sprite, _imageName.Sprite) = (data.SpritePoster, data.SpriteName);
-        _imageTeam.Sprite = data.SpriteTeam;
+        (_imagePoster.Sprite, _imageLeap.Sprite) = (data.SpritePoster, data.SpriteLeap);
+        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -95,7 +94,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        Prepare(_imageEyeL, _imageShadow, _imageRisen, _imageOpenWorld);
+        Prepare(_imageEyeL, _imageOldSelf, _imageRisen, _imageOpenWorld);
         Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
         _playableStart.Stop();
@@ -104,7 +103,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imagePoster, _imageName, _imageTeam);
+        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The front of dungarees or of an apron.</summary>
+/// <summary>The front of dungarees or of an apron, which falls straight past the waist.</summary>
 static class BibCloth
 {
     /// <param name="hem">where it ends on the trunk</param>
@@ -11,7 +11,8 @@ static class BibCloth
         {
             var t = top + (hem - top) * u;
             var wide = .1f + .14f * Vectors.Step(.5f, .34f, t);
-            return cloth.On(t, .25f + (v - .5f) * 2 * wide, .8f + .3f * MathF.Sin(v * 24) * Vectors.Step(.3f, .15f, t));
+            return cloth.On(t, .25f + (v - .5f) * 2 * wide, .8f + .3f * MathF.Sin(v * 24) * Vectors.Step(.3f, .15f, t)
+                + 2.4f * Vectors.Step(.56f, .42f, t));
         }, .4f, null, 50, 60);
         foreach (var side in new[] { -1, 1 })
         {

@@ -55,8 +55,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     {
         clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 25).Select(i =>
         {
-            var (down, back) = (MathF.Min(i, 12) / 12f, MathF.Max(i - 12, 0) / 12f);
-            return new Ring(cloth.On(.8f - (down - back) * .56f, .42f - down * .4f - back * .6f, 1.9f), 1.5f, .8f, .8f);
+            var round = i / 24f;
+            return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, 1.2f), 1.5f, .8f, .8f);
         })], null, 0, 110, 16);
         clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
         clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);

@@ -115,8 +115,11 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
-        var look = fabrics.Inked(_trousers.Drawn(at => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings, (t, turn) =>
-            _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
+        Stuff Plain(Vector3 at) => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom;
+        var folded = fabrics.Inked(_trousers.Drawn(Plain, turn => Mirrored(side, turn)));
+        // over a knee cloth is stretched
+        Stuff Look(Vector3 at) => at.X is > .42f and < .58f ? Plain(at) : folded(at);
+        clay.Tube(at => Look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings, (t, turn) =>
+            _trousers.High(t * share, Mirrored(side, turn)) * (1 - StatueBody.Bump(t * share, .5f, .08f)), body.Group, 150, 72);
     }
 }

@@ -19,16 +19,16 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the enemy to where the light of linked heroes runs together.</summary>
-    static readonly Vector2 Focus = new(8.6f, 5);
+    /// <summary>From the middle of the waiting enemy to its mask, as a joint blow bends it back.</summary>
+    static readonly Vector2 Mask = new(-.4f, 3.2f);
 
     /// <summary>So far off, the camera has everybody in the picture.</summary>
-    const float Everybody = .45f;
+    const float Everybody = -.4f;
 
     /// <summary>
     /// From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.
     /// </summary>
-    static readonly (Vector2 Beside, float Nearness) _near = (new(-1.6f, 2.6f), 1.5f), _far = (new(-1.6f, 3), .7f), _all = (new(6, 1), Everybody);
+    static readonly (Vector2 Beside, float Nearness) _near = (new(-1.6f, 2.6f), 1.5f), _far = (new(-1.6f, 3), .7f), _all = (new(10, 1), Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -188,8 +188,8 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isJoint && _isLinked)
         {
-            _blow.Unite(_enemyMenace.Middle, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
-                _enemyMenace.Middle + Focus, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
+            _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
+                [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [striker.Figure, _enemyMenace.Figure], [_enemyMenace.Figure],

@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
-    static readonly Vector2 Leap = new(9.4f, 1.2f);
+    static readonly Vector2 Leap = new(8.2f, 1.2f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 

@@ -1,0 +1,48 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What a comic draws to show a mood, a noise, or something too quick to be seen.</summary>
+static class ComicPieces
+{
+    static readonly SKColor Water = Tone.Hex("A8E4FF"), Edge = Tone.Hex("3C79B8");
+
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["weeping"] = Weeping, ["noise"] = Noise, ["splashes"] = Splashes,
+    };
+
+    /// <summary>Tears that run from both eyes to the chin; 0 is between the eyes.</summary>
+    static void Weeping(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y) in new[] { (-46f, 25f), (27f, 36f) })
+        {
+            using var track = Curve.Closed($@"{x - 15},{y - 4}! {x},{y + 2} {x + 15},{y - 4}! {x + 6},{y + 8} {x + 4},{y + 26} {x + 7},{y + 40} {x + 2},{y + 47}
+                {x - 4},{y + 40} {x - 3},{y + 26} {x - 6},{y + 8}");
+            c.Line(track, Edge.Fade(.8f), 1.8f);
+            c.Fill(track, Tone.White, Water);
+        }
+    }
+
+    /// <summary>What is heard, letter by letter ever larger.</summary>
+    static void Noise(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (i, letter) in layer.Words[0].Index())
+            c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
+                turn: i % 2 * 14 - 9);
+    }
+
+    /// <summary>Three drops fall on 0, and others have just burst there.</summary>
+    static void Splashes(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, size) in new[] { (-38f, -34f, .8f), (2, -62, 1.2f), (40, -26, .9f) })
+            c.Move(x, y, () =>
+            {
+                using var drop = Curve.Closed("0,-30! 9,-4 10,6 0,14 -10,6 -9,-4");
+                c.Line(drop, Edge.Fade(.8f), 2.4f);
+                c.Fill(drop, Tone.White, Water);
+                c.Spot(-3, 3, 2.6f, 4, Tone.White, .7f);
+            }, size);
+        foreach (var (x, y, r) in new[] { (-22f, -8f, 4f), (-10, -17, 3), (14, -14, 4.4f), (26, -6, 3), (-32, 0, 3) }) c.Spot(x, y, r, r, Tone.White, .8f);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Leaps towards us, seen from the ground.</summary>
+sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(-8, -12);
+
+    protected override Place Hips { get; } = _view.Turned(-22, 14, 10);
+    protected override Place Chest => _view.Turned(24, 24, -12) with { Origin = Hips.At(0, 29, 7) };
+    protected override Vector3 Wind => new(-14, 10, -16);
+    public override float Away => 112;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-12, -12, 40), _view.Way(-.8f, -1, 0), _view.Way(.1f, .5f, 1), _view.Way(-.4f, 1, -.2f)).Fist();
+        body.Arm(1, body.Shoulder(1) + _view.Way(36, -8, -22), _view.Way(.2f, -.6f, -1), _view.Way(1, -.3f, -.3f), _view.Way(.2f, 1, .1f)).Fist();
+        body.Leg(1, Hips.Origin + _view.Way(20, -18, 60), _view.Way(.2f, 1, .2f), _view.Way(.12f, 1, .3f));
+        body.Leg(-1, Hips.Origin + _view.Way(-42, -50, -44), _view.Way(-.1f, -1, .6f), _view.Way(-.4f, -1, -.2f));
+    }
+}
