@@ -66,7 +66,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
             && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
             : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
-        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -1.4f, _red);
+        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
         clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })

@@ -58,7 +58,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -56, -14) : new(-30, -74, -36)), new(side * .5f, .2f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(40, -66, 4) : new(-30, -74, -36)), new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }
