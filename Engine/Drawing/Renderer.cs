@@ -9,6 +9,7 @@ public sealed class Renderer
     readonly Pen _pen;
     readonly List<Camera> _cameras = [];
     readonly List<Item> _items = [];
+    readonly Painting _painting = new();
     GRRecordingContext? _context;
     Renderer? _inner;
 
@@ -99,6 +100,7 @@ public sealed class Renderer
                 _pen.Alpha = 1;
                 _pen.Enter(item.Drawn!.Transform);
                 item.Drawn.Draw(_pen);
+                _painting.GoOn(_context);
             }
         }
         // The next picture may be long in coming, and these would keep their screen until then.
@@ -141,6 +143,7 @@ public sealed class Renderer
                 if (drawn is not (Graphic { IsActive: true, IsCulled: false } or WorldDrawn { IsActive: true, InCanvas: true })) continue;
                 _pen.Enter(place.Transform);
                 drawn.Draw(_pen);
+                _painting.GoOn(_context);
             }
         }
         if (scopes != null) Begin(scopes, false);

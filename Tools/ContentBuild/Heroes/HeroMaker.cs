@@ -11,6 +11,11 @@ public sealed class HeroMaker : IMaker
 
     internal static readonly string[] Paints = ["Tools/ContentBuild/Heroes", .. BrushSources.All, "Engine/Rigs"];
 
+    /// <summary>Of the heroes side by side, no two look alike.</summary>
+    static readonly string[] Moods =
+        ["smile", "confident", "gentle", "serious", "gentle", "wink", "surprised", "smile", "confident", "smile", "laugh", "closed", "wink", "surprised", "smile",
+            "gentle", "sleepy"];
+
     public IReadOnlyList<string> Sources => Paints;
 
     public IEnumerable<Product> Products(string root)
@@ -43,7 +48,7 @@ public sealed class HeroMaker : IMaker
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));
         yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new($"stand.{id}", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
-        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new($"talking.{id}", "gentle", 400, Y: .42f), f => painter.Panel(hero, 300, 420, f));
+        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new($"stand.{id}", Moods[id - 1], 430, Y: .42f), f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png",
             new($"stand.{id}", "confident", 620, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
 

@@ -121,10 +121,10 @@ sealed class HandRelief
         if (Is(i) != Is(j)) return Is(i) ? .95f : .75f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
-        if (step > 2) return MathF.Min(.72f, .38f + step * .03f);
-        if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .6f : 0;
-        if (_digit[i] > 0 && _digit[j] > 0) return .55f;
-        return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .55f : 0;
+        if (step > 2) return MathF.Min(.66f, .24f + step * .03f);
+        if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .4f : 0;
+        if (_digit[i] > 0 && _digit[j] > 0) return .36f;
+        return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .36f : 0;
     }
 
     static void Stamp(float[] field, float x, float y, float radius)

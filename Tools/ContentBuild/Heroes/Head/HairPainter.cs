@@ -117,7 +117,8 @@ sealed class HairPainter
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        var grows = part.End is not (LockEnd.Streak or LockEnd.Curl)
+            && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
@@ -168,12 +169,12 @@ sealed class HairPainter
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
-            { End: LockEnd.Spike } => .3f,
-            { End: LockEnd.Curl } => .16f,
-            { Layer: HairLayer.Fringe, Width: >= 54 } => .12f,
+            { End: LockEnd.Spike } => .14f,
+            { Layer: HairLayer.Fringe or HairLayer.Top, Width: >= 54 } => .12f,
             _ => .42f,
         };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
             if (part.Layer is HairLayer.Side or HairLayer.Back)
@@ -184,11 +185,10 @@ sealed class HairPainter
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                // hair that shines in a ring lies too smooth for that
-                if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
+                if (band.Length >= 190) painted.Wound(c, band);
             }
         }
         if (part.End != LockEnd.Streak)

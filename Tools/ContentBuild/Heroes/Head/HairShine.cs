@@ -18,8 +18,8 @@ sealed class HairShine
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
         [Shine.Silk] = new(18, 62, 1.6f, 1.3f),
-        [Shine.Ring] = new(18, 44, 1.7f, 1.2f),
-        [Shine.Soft] = new(17, 46, 1.4f, 1.2f),
+        [Shine.Ring] = new(18, 60, 1.5f, 2),
+        [Shine.Soft] = new(17, 54, 1.4f, 1.6f),
         [Shine.Tips] = new(15, 50, 1.3f, 1.3f),
     };
 
@@ -72,12 +72,12 @@ sealed class HairShine
         }
         if (_stands && part.Layer == HairLayer.Fringe)
         {
-            if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
+            if (place.X < 30) Blade(c, band, .42f, .90f, .52f, .34f);
             return;
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .24f, .80f, .66f, .24f);
+            Round(c, one.Outline.TightBounds, place.X > 40 ? .5f : 1);
             return;
         }
         // a long lock catches the light once more where it swings out
@@ -94,9 +94,7 @@ sealed class HairShine
         var points = Math.Clamp((int)MathF.Round(one.Part.Width * across / 36), 2, 4);
         var (first, last, shift) = (Bend(band, lit), Bend(band, lit * (1 - across)), 14 * (Chance(band, 11) - .5f));
         var edge = Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).ToArray();
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. edge.Select(s => At(s, -_gleam.Up * size * MathF.Sin(s * MathF.PI))), .. edge.Reverse().Select(s => At(s, Run(s)))], true);
-        using var light = builder.Detach();
+        using var light = Geo.Poly(0, [.. edge.Select(s => At(s, -_gleam.Up * size * MathF.Sin(s * MathF.PI))), .. edge.Reverse().Select(s => At(s, Run(s)))]);
         c.Fill(light, _color);
 
         SKPoint At(float s, float down) => band.Point(first + (last - first) * s + (shift + down) / band.Length, lit * (.94f - across * s));
@@ -121,6 +119,18 @@ sealed class HairShine
         c.Fill(blade, _color);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
+    }
+
+    /// <summary>A curl is lit where its round looks to the lamp.</summary>
+    void Round(SKCanvas c, SKRect ball, float strength)
+    {
+        SKPoint[] arc = [.. Enumerable.Range(0, 7).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(-MathF.PI * (1.08f - .11f * i));
+            return new SKPoint(ball.MidX + cos * ball.Width * .39f, ball.MidY + sin * ball.Height * .39f);
+        })];
+        using var light = new Ribbon(arc, t => ball.Width * .055f * strength * MathF.Sin(MathF.PI * t)).Outline;
+        c.Fill(light, _color);
     }
 
     /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>

@@ -2,14 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What a comic draws to show a movement or a mood.</summary>
+/// <summary>What a comic draws to show a mood, a noise, or something too quick to be seen.</summary>
 static class ComicPieces
 {
     static readonly SKColor Water = Tone.Hex("A8E4FF"), Edge = Tone.Hex("3C79B8");
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["weeping"] = Weeping, ["stamping"] = Stamping, ["splashes"] = Splashes,
+        ["weeping"] = Weeping, ["noise"] = Noise, ["splashes"] = Splashes,
     };
 
     /// <summary>Tears that run from both eyes to the chin; 0 is between the eyes.</summary>
@@ -24,28 +24,25 @@ static class ComicPieces
         }
     }
 
-    /// <summary>Beside something that goes up and down.</summary>
-    static void Stamping(SKCanvas c, SceneLayer layer)
+    /// <summary>What is heard, letter by letter ever larger.</summary>
+    static void Noise(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (x, y, far) in new[] { (0f, 0f, 62f), (22, 12, 44), (42, 28, 26) })
-            foreach (var (tint, wide) in new[] { (Tone.Hex("4A3A88").Fade(.8f), 13f), (layer.Or(Tone.White), 7) })
-                c.Stroke($"{x},{y - far} {x + 13},{y} {x},{y + far}", wide, tint, .2f, .2f);
+        foreach (var (i, letter) in layer.Words[0].Index())
+            c.Move(i * 46, i % 2 * 14, () => c.Text(letter.ToString(), 0, 0, TextStyle.Title.At(50 + i * 6), Tone.White, Align.Center, layer.Or(Tone.Red), 13),
+                turn: i % 2 * 14 - 9);
     }
 
-    /// <summary>Three drops burst.</summary>
+    /// <summary>Three drops fall on 0, and others have just burst there.</summary>
     static void Splashes(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (x, y, size) in new[] { (-34f, 4f, .9f), (2, -12, 1.2f), (36, 6, .8f) })
+        foreach (var (x, y, size) in new[] { (-38f, -34f, .8f), (2, -62, 1.2f), (40, -26, .9f) })
             c.Move(x, y, () =>
             {
-                foreach (var turn in new[] { -64, -26, 14, 52 })
-                    c.Move(0, 0, () =>
-                    {
-                        using var drop = Curve.Closed("0,-34! 5,-21 0,-14 -5,-21");
-                        c.Line(drop, Edge.Fade(.7f), 2);
-                        c.Fill(drop, Tone.White, Water);
-                    }, turn: turn);
-                c.Spot(0, -2, 15, 5, Tone.White.Fade(.9f), .6f);
+                using var drop = Curve.Closed("0,-30! 9,-4 10,6 0,14 -10,6 -9,-4");
+                c.Line(drop, Edge.Fade(.8f), 2.4f);
+                c.Fill(drop, Tone.White, Water);
+                c.Spot(-3, 3, 2.6f, 4, Tone.White, .7f);
             }, size);
+        foreach (var (x, y, r) in new[] { (-22f, -8f, 4f), (-10, -17, 3), (14, -14, 4.4f), (26, -6, 3), (-32, 0, 3) }) c.Spot(x, y, r, r, Tone.White, .8f);
     }
 }

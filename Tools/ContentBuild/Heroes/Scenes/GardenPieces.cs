@@ -128,16 +128,22 @@ static class GardenPieces
             c.Move(x, y, () =>
             {
                 var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
-                using var round = Geo.Disc(0, 0, 78);
-                c.Rim(round, tint.Edge(), 2.4f);
-                c.Fill(round, tint.Mix(Tone.Dusk, .35f));
+                // its outermost blossoms are its outline
+                for (var i = 62; i <= 90; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    c.Spot(cos * 74, sin * 74, 11 + i % 3, 11 + i % 3, tint.Mix(Tone.Dusk, .55f), .9f);
+                }
+                c.Fill(Geo.Disc(0, 0, 76), tint.Mix(Tone.Dusk, .35f));
                 for (var i = 90; i >= 0; i--)
                 {
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
                     var far = MathF.Sqrt(i / 90f);
                     // it is a ball, lit from above
                     var light = Math.Clamp(.42f - .3f * sin * far - .25f * far * far + .1f * (i % 3), 0, .8f);
-                    c.Move(cos * far * 74, sin * far * 74, () => Floret(c, tint.Mix(Tone.White, light), tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
+                    var low = Math.Clamp(sin * far * 1.1f - .2f, 0, .6f);
+                    var petals = tint.Mix(Tone.White, light).Mix(Tone.Hex("5A3AB0"), low);
+                    c.Move(cos * far * 76, sin * far * 76, () => Floret(c, petals, tint.Mix(Tone.Dusk, .3f)), .78f - .22f * far, i * 20);
                 }
             }, size);
     }

@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House,
+        ["hut"] = Hut, ["house"] = House, ["winding"] = Winding,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
@@ -178,5 +178,40 @@ static class StoryPieces
             c.Fill(path, warm.Fade(.8f), warm.Fade(.1f));
             c.Glow(-44, 60, 150, warm.Fade(.8f));
         }, 3);
+    }
+
+    /// <summary>A road that takes its time: it winds up to the sun, which is at 0.</summary>
+    static void Winding(SKCanvas c, SceneLayer layer)
+    {
+        var (sky, sun, hill) = (Tone.Hex("8A5AB8"), Tone.Hex("FFE08A"), layer.Or(Tone.Hex("C0689A")));
+        c.Fill(Geo.Round(new(-700, -500, 700, 60), 0), sky, Tone.Hex("FFA86A"));
+        c.Glow(0, 0, 300, sun.Fade(.9f));
+        foreach (var (x, y, half) in new[] { (-250f, -110f, 90f), (-190, -124, 60), (40, -104, 70), (86, -92, 50) })
+            c.Fill(Geo.Round(new(x - half, y - 9, x + half, y + 9), 9), Tone.Hex("FFD8C0").Fade(.7f));
+        c.Spot(0, 0, 44, 44, Tone.White.Mix(sun, .4f), .92f);
+        foreach (var (y, far) in new[] { (10f, .5f), (90, .25f), (230, 0) })
+        {
+            using var ground = Curve.Closed($"-700,{y + 30}! -300,{y - 20} 0,{y + 16} 320,{y - 18} 700,{y + 34}! 700,900! -700,900!");
+            c.Fill(ground, new SKPoint(0, y), new SKPoint(0, y + 300), hill.Mix(Tone.Hex("FFB07A"), far), hill.Mix(Tone.Hex("6A3A98"), .4f - far * .5f));
+        }
+        foreach (var (x, y, size) in new[] { (-86f, 16f, .24f), (-70, 20, .3f), (104, 26, .26f), (92, 112, .55f), (112, 124, .7f),
+            (-150, 210, .9f), (104, 340, 1.5f) })
+            c.Move(x, y, () =>
+            {
+                var leaves = Shades.Of(hill.Mix(Tone.Hex("4A2A88"), .4f));
+                c.Trace($"0,0! 0,-30!", leaves.Line, 7);
+                c.Part($"0,-96 26,-74 30,-44 12,-24 -14,-24 -30,-46 -24,-76", leaves, .9f);
+            }, size);
+        using var road = new Ribbon(Curve.Points("14,26 50,36 66,52 -20,72 -104,98 -70,136 60,166 120,214 40,272 -120,330 -170,420 -40,520 80,700"),
+            Ribbon.Widths(3, 6, 8, 11, 15, 20, 26, 34, 44, 56, 72, 92, 120)).Outline;
+        c.Line(road, Tone.Hex("8A4A8A"), 5);
+        c.Fill(road, new SKPoint(0, 0), new SKPoint(0, 700), Tone.Hex("FFE8B8"), Tone.Hex("E8B0B8"));
+        foreach (var (x, y, size) in new[] { (84f, 50f, .3f), (-60, 92, .4f), (128, 206, .75f), (20, 350, 1.1f) })
+            c.Move(x, y, () =>
+            {
+                c.Trace($"0,0! 0,-120!", Tone.Hex("4A3A88"), 9);
+                c.Glow(0, -130, 90, sun.Fade(.9f));
+                c.Part($"-15,-116! 15,-116! 20,-148! -20,-148!", Shades.Of(Tone.Hex("FFF4C8")), 0);
+            }, size);
     }
 }

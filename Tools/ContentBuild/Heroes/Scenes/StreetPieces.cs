@@ -97,7 +97,8 @@ static class StreetPieces
         {
             c.Fill(Geo.Round(new(-50, y - 46, 50, y + 46), 8), Tone.Hex("201C44"));
             if (isOn) c.Spot(0, y, 170, 150, color.Fade(.5f), .1f);
-            for (var ray = 0; isOn && ray < 12; ray++) c.Move(0, y, () => c.Stroke($"0,-60 0,-74 0,-92", 8, color.Mix(Tone.White, .4f), .5f, .3f), turn: ray * 30);
+            for (var ray = 0; isOn && ray < 12; ray++)
+                c.Move(0, y, () => c.Stroke($"0,-60 0,-74 0,-92", 8, color.Mix(Tone.White, .4f), .5f, .3f), turn: ray * 30);
             using var head = Geo.Disc(0, y - 28, 10);
             using var man = Geo.Svg($@"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16
                 {y + 12} L-23 {y + 8}Z");
@@ -147,7 +148,8 @@ static class StreetPieces
                 var (width, tint) = (i % 3) switch { 0 => (7, pale), 1 => (15, Tone.Hex("5CC4F4")), _ => (9, deep) };
                 var (x, y) = (i * 27, i * 13);
                 // each runs outside the one before, and none crosses another
-                var (foot, lip) = ($"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20}", $"{x * .7f + 40},{-226 - i * 9} {x * .3f - 60},{-214 - i * 9}");
+                var (foot, lip) = ($"{x * 1.5f - 190},{y + 350} {x + 40},{y + 190} {x + 118},{y - 20}",
+                    $"{x * .7f + 40},{-226 - i * 9} {x * .3f - 60},{-214 - i * 9}");
                 c.Stroke($"{foot} {x + 108},{-140 - i * 6} {lip}", width, tint.Fade(.75f), .3f, .05f);
             }
         });
@@ -168,9 +170,14 @@ static class StreetPieces
     {
         var cloth = Shades.Of(layer.Or(Tone.Red));
         c.Cord($"-34,8 -30,-24 0,-30 6,0 6,110", Shades.Of(Tone.Hex("9A6238")), 17, 11);
-        c.Part($"-16,86! 28,86! 34,150 16,380! 6,420! -2,380! -24,150", cloth, 1.1f);
-        foreach (var x in new[] { -6, 14 }) c.Stroke($"{x},92 {x * 1.3f},200 6,400", 3, cloth.Line.Thin(.6f), .4f);
-        c.Part($"-24,176! 34,170! 33,188! -23,194!", cloth.Far, .2f);
+        using var folded = Curve.Closed("-24,88! -10,102 6,84! 20,102 36,86! 34,140 14,400! 6,430! -2,400! -24,140");
+        c.Part(folded, cloth, 2.4f, 1.1f);
+        // wound round its shaft
+        c.Inside(folded, () =>
+        {
+            for (var y = 120; y < 420; y += 46) c.Stroke($"-30,{y} 4,{y + 22} 40,{y + 62}", 7, cloth.Line.Thin(.55f), .3f, .2f);
+        });
+        c.Part($"-22,160! 34,152! 32,168! -21,177!", cloth.Far, .2f);
     }
 
     /// <summary>An open one, seen from below; 0, 0 is where its shaft meets it.</summary>

@@ -42,7 +42,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             $"{-S - 330},{low - 190} {-S - 190},{low - 50} {-S * .9f},{low - 10} {-S * .34f},{low - 110}", 20, 5, 2, 4, 1.6f)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
         Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .42f},146 {-S * .8f},150 {-S - 12},196",
-            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 270},{low - 80} {-S - 380},{low - 220}", 20, 5, 2, 3.4f)
+            $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
             { Turned = true }
             .Draw(c, Colour, lining.Base, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
@@ -68,29 +68,32 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Bow()
     {
         const float knot = 262;
+        var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .3f), Shade = Panel.Base };
         foreach (var (side, name) in Frame.Sides)
         {
             Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 250, 760), c =>
             {
                 using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 190},490 {side * 310},730! {side * 226},722!
                     {side * 190},790! {side * 90},540");
-                Sew(c, end, Panel, Calm, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 130},520 {side * 240},780", Panel, 34), Silk);
+                Sew(c, end, silk, Calm, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 130},520 {side * 240},780", silk, 34), Silk);
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 160), c =>
             {
                 var (far, high) = side < 0 ? (400f, -10f) : (352f, 48f);
-                using var loop = Curve.Closed($@"0,{knot}! {side * 110},{knot - 120} {side * far * .6f},{high + 46} {side * far},{high}!
-                    {side * far * .98f},{high + 130} {side * far * .86f},{knot + 84}! {side * far * .5f},{knot + 66} {side * 110},{knot + 34}");
-                Sew(c, loop, Panel, Calm, 6, () =>
+                var (middle, low) = ((high + knot + 70) / 2, knot + 78);
+                using var loop = Curve.Closed($@"0,{knot}! {side * 96},{knot - 126} {side * far * .52f},{high + 26} {side * far * .86f},{high - 14}
+                    {side * far},{high + 30} {side * far * 1.02f},{middle} {side * far * .92f},{low - 6} {side * far * .5f},{low} {side * 96},{knot + 44}");
+                Sew(c, loop, silk, Calm, 6, () =>
                 {
-                    // the loop is hollow: below the front one sees its inside
-                    using var inside = Curve.Closed($@"{side * 30},{knot + 4}! {side * far * .5f},{knot + 2} {side * far * 1.02f},{high + 110}!
-                        {side * far},{knot + 120}! {side * 60},{knot + 90}!");
-                    c.Fill(inside, Panel.Shade.Mix(Panel.Line, .35f));
-                    c.Dots(loop, new(side * 100, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.24f), 17);
-                    c.Stroke($"{side * 8},{knot - 4} {side * far * .44f},{high + 140} {side * far * .9f},{high + 30}", 50, Panel.Shade.Thin(.9f), .99f, .04f);
-                    c.Trace($"{side * 30},{knot + 4} {side * far * .5f},{knot + 2} {side * far * 1.02f},{high + 110}", Panel.Line, 3);
-                    c.Spot(side * 20, knot, 120, 90, Panel.Line.Fade(.5f));
+                    c.Dots(loop, new(side * 100, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.3f), 17);
+                    // gathered by the knot, from which all folds spread
+                    foreach (var (share, reach, width) in new[] { (.16f, .8f, 30f), (.42f, .94f, 44f), (.68f, .7f, 34f), (.9f, .86f, 40f) })
+                    {
+                        var end = new SKPoint(side * far * reach, high + (low - high) * share);
+                        c.Stroke($"{side * 16},{knot + (share - .5f) * 30} {end.X * .5f},{(knot + end.Y) / 2 + (share - .5f) * 34} {end.X},{end.Y}",
+                            width, silk.Shade.Thin(.8f), .34f, .04f);
+                    }
+                    c.Spot(side * 20, knot, 130, 100, silk.Line.Fade(.45f));
                 }, Silk);
             }, .6f);
         }

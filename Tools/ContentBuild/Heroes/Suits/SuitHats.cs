@@ -91,7 +91,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 Splinter(c, side * 74, -100, side * 26, side < 0 ? 92 : 70, 15);
                 Splinter(c, side * 92, -84, side * 48, 46, 11);
             }
-            using var band = new Ribbon(Curve.Points($"-112,-52 -62,-84 0,-94 62,-84 112,-52"), _ => 13).Outline;
+            // both ends slip under the hair
+            using var band = new Ribbon(Curve.Points($"-122,-38 -98,-64 -60,-84 0,-94 60,-84 98,-64 122,-38"),
+                Ribbon.Widths(.5f, 9, 13, 13, 13, 9, .5f)).Outline;
             Sew(c, band, Panel, Glow, 2.6f);
             c.Trace($"-58,-85! -26,-92! -14,-108! 2,-76! 14,-104! 24,-92! 58,-85!", Colour.Base, 5);
         });

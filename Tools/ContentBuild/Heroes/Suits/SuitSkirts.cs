@@ -60,16 +60,15 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(tone);
     }
 
-    /// <summary>Joins both legs of shorts to the waist.</summary>
+    /// <summary>Joins both legs of shorts to the waist. Its lower edge lies behind the legs, between which one sees it as soon as one is raised.</summary>
     void Seat(Shades tone)
     {
         var legs = new Legs(Puppet, Frame);
+        using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
+            16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(500, () => c.Line(seat, tone.Line, 6)), 20);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
-            using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
-                16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
-            // seen between the legs as soon as one is raised
-            c.Below(Frame.Crotch - 4, () => c.Line(seat, tone.Line, 6));
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
@@ -79,7 +78,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
-        foreach (var (side, name) in Frame.Sides) legs.Fill(cloth, side, name);
+        foreach (var (side, name) in Frame.Sides)
+            foreach (var piece in new[] { edge, cloth }) legs.Fill(piece, side, name);
     }
 
     /// <summary>A skirt gives way to a hip as far as that stands out.</summary>

@@ -52,8 +52,19 @@ sealed class DressedBody
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0);
-        Dress(side, arm.Elbow, arm.Wrist);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
+        if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
+    }
+
+    /// <summary>A bare arm runs out into the hand without a step.</summary>
+    void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
+    {
+        var (way, hand) = (arm.Unit(), fingers.Unit() * _hand);
+        // it hides where the arm ends
+        _clay.Tube(_fabrics.Skin, back, [new(wrist - way * 6, 2.6f * _arm), new(wrist - way * 2.4f, 3.2f * _arm, 2.95f * _arm, 2.95f * _arm),
+            new(wrist + way * .3f, 3.15f * _arm, 2.85f * _arm, 2.85f * _arm), new(wrist + hand * 3, 3.4f * _hand, 2 * _hand, 2.2f * _hand),
+            new(wrist + hand * 5.6f, 3.5f * _hand, 1.2f * _hand, 1.5f * _hand)], null, Wrist, 30, 40);
     }
 
     /// <summary>The group of hands that no cuff parts from their arms.</summary>
@@ -67,14 +78,9 @@ sealed class DressedBody
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
         var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist);
-        Dress(side, arm.Elbow, arm.Wrist);
-    }
-
-    void Dress(int side, Vector3 elbow, Vector3 wrist)
-    {
-        _limbs.Sleeve(side, elbow, wrist);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         // a bare wrist is round, however far it is bent
-        if (Wrist > 0) _clay.Ball(_fabrics.Skin, Place.Along(wrist, wrist - elbow, Vector3.UnitZ), 2.9f * _arm, 2.4f * _arm, 2.7f * _arm, Wrist);
+        if (Wrist > 0) _clay.Ball(_fabrics.Skin, Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, Vector3.UnitZ), 2.9f * _arm, 2.4f * _arm, 2.7f * _arm, Wrist);
     }
 
     /// <param name="pole">to where the knee points</param>

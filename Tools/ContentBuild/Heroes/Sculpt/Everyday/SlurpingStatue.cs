@@ -5,8 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Lifts a steaming bowl with both hands.</summary>
 sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 12)
 {
-    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather), _miso = Stuff.Of("A8683A", Finish.Leather),
-        _leek = Stuff.Of("8AD05A", Finish.Leather), _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
+        _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),
+        _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
         _plum = Stuff.Of("E8384A", Finish.Leather);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
@@ -18,7 +19,10 @@ sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wea
         foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
             clay.Plank(_tofu, _tofu, bowl.To(x, 3.9f, z).Turned(turn, -90), 1.6f, 1.6f, .9f);
         foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
-            clay.Hoop(_leek, Place.Along(bowl.At(x, 4, z), bowl.Front, bowl.Up), .95f, .4f);
+        {
+            clay.Ball(_leek, bowl.To(x, 3.9f, z), 1.45f, .5f, 1.45f);
+            clay.Ball(_heart, bowl.To(x, 4.2f, z), .7f, .4f, .7f);
+        }
         foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
         foreach (var side in new[] { -1, 1 })
             body.Arm(side, bowl.At(side * 17, -8, 4), View.Way(side, -1, .1f), bowl.Way(side * -.8f, .35f, .5f), bowl.Way(side * .5f, -.3f, .8f)).Relax(22, 3);

@@ -12,7 +12,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, .6f, 27);
-        Slip(clay, table.To(3, 0, 30).Turned(6), _paper, 9, 17);
+        Slip(clay, table.To(4, 0, 30).Turned(6), _paper, 6.5f, 19);
         Slip(clay, table.To(-50, 0, 36).Turned(30), _pink, 6, 17);
         Slip(clay, table.To(52, 0, 44).Turned(-24), _blue, 6, 17);
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
@@ -22,7 +22,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var shaft = View.Way(.16f, 1, -.1f).Unit();
         var hand = Place.Along(default, View.Way(-.62f, -.12f, .8f), View.Way(.5f, .7f, .45f));
         hand = hand with { Origin = tip + shaft * 12 - hand.Way(2.9f, 11, -7.2f) };
-        body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch();
+        shaft = (body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch() - tip).Unit();
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
         clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
         body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Relax(8);

@@ -148,7 +148,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         const float high = 47, reach = 22;
         clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
             new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
-        clay.Ring(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
+        clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;

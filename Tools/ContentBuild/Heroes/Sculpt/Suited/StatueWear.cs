@@ -100,14 +100,6 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
-    /// <summary>A hoop, seen from its front.</summary>
-    public static void Ring(this Sculpture clay, Stuff stuff, Place place, float radius, float thick) =>
-        clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 17).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i / 16f * MathF.Tau);
-            return new Ring(place.At(sin * radius, cos * radius, 0), thick);
-        })], null, 0, 40, 12);
-
     /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
     /// <param name="way">its middle, with half its width</param>
     /// <param name="across">to one of its borders, by place along it</param>

@@ -42,7 +42,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(23, 19, 21), new(1, -.7f, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(20, 9, 34), new(1, -.8f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
@@ -70,7 +70,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 30; i++)
         {
             var link = body.Spot(.285f + .035f * MathF.Cos(i / 30f * MathF.Tau), i / 30f, 1.8f);
-            clay.Ring(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
+            clay.Hoop(_copper, i % 2 == 0 ? link : link.Turned(70), 2, .55f);
         }
         clay.Collar(_chest, StatueWear.Trimmed(_blue, _gold), 10, 1, _lining);
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);

@@ -39,8 +39,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 120, Face.Y + 272, 490);
-        using var sky = Geo.Disc(Face.X + 192, Face.Y + 96, 440);
+        using var whole = Geo.Disc(Face.X + 120, Face.Y + 258, 490);
+        using var sky = Geo.Disc(Face.X + 192, Face.Y + 82, 440);
         return whole.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
 

@@ -9,7 +9,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(842, 99, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(856, 160, 40)];
 
     public override void Behind(SKCanvas c)
     {

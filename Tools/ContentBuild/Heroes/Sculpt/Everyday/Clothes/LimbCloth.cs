@@ -120,6 +120,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // over a knee cloth is stretched
         Stuff Look(Vector3 at) => at.X is > .42f and < .58f ? Plain(at) : folded(at);
         clay.Tube(at => Look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings, (t, turn) =>
-            _trousers.High(t * share, Mirrored(side, turn)), body.Group, 150, 72);
+            _trousers.High(t * share, Mirrored(side, turn)) * (1 - StatueBody.Bump(t * share, .5f, .08f)), body.Group, 150, 72);
     }
 }

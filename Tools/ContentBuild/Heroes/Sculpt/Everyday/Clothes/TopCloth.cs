@@ -11,7 +11,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
         { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
 
-    static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind is TopKind.Shirt or TopKind.Wrap || wear.Bottom == BottomKind.Overall;
+    /// <summary>A shirt hangs over shorts.</summary>
+    static bool IsTucked(Costume wear) => wear.Skirted || wear.Top.Kind == TopKind.Shirt && wear.Bottom != BottomKind.Shorts
+        || wear.Top.Kind == TopKind.Wrap || wear.Bottom == BottomKind.Overall;
     static bool IsRibbed(Costume wear) => wear.Top.Kind is TopKind.Hoodie or TopKind.Knit or TopKind.Turtleneck;
     static float Hem(Costume wear) => IsTucked(wear) ? .268f : .18f;
     static float Neck(TopKind kind) => kind switch { TopKind.Turtleneck => .93f, TopKind.Shirt => .87f, TopKind.Wrap => .88f, _ => .83f };

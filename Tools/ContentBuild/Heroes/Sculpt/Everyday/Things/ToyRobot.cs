@@ -20,7 +20,7 @@ static class ToyRobot
         }
         clay.Tube(_shell, foot.Front, [new(foot.At(0, 6, 0), 5.4f, 4.2f, 4.2f, 3.4f), new(foot.At(0, 6.6f, 0), 6.2f, 4.9f, 4.9f, 3.6f),
             new(foot.At(0, 18, 0), 6.6f, 5.1f, 5.1f, 3.6f), new(foot.At(0, 19.6f, 0), 5.6f, 4.2f, 4.2f, 3)], null, 0, 40, 64);
-        clay.Ring(_steel, foot.To(0, 13, 5), 2.6f, .5f);
+        clay.Hoop(_steel, foot.To(0, 13, 5), 2.6f, .5f);
         clay.Ball(_lamp, foot.To(0, 13, 5), 2.4f, 2.4f, 1.2f);
         var head = foot.To(0, 27, .4f);
         clay.Ball(_shell, head, 8.6f, 8, 8);
