@@ -169,7 +169,7 @@ sealed class HairPainter
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
-            { End: LockEnd.Spike } => .3f,
+            { End: LockEnd.Spike } => .14f,
             { Layer: HairLayer.Fringe or HairLayer.Top, Width: >= 54 } => .12f,
             _ => .42f,
         };
