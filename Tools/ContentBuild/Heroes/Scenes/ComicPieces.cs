@@ -9,20 +9,8 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["weeping"] = Weeping, ["noise"] = Noise, ["splashes"] = Splashes,
+        ["noise"] = Noise, ["splashes"] = Splashes,
     };
-
-    /// <summary>Tears that run from both eyes to the chin; 0 is between the eyes.</summary>
-    static void Weeping(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var (x, y) in new[] { (-46f, 25f), (27f, 36f) })
-        {
-            using var track = Curve.Closed($@"{x - 15},{y - 4}! {x},{y + 2} {x + 15},{y - 4}! {x + 6},{y + 8} {x + 4},{y + 26} {x + 7},{y + 40} {x + 2},{y + 47}
-                {x - 4},{y + 40} {x - 3},{y + 26} {x - 6},{y + 8}");
-            c.Line(track, Edge.Fade(.8f), 1.8f);
-            c.Fill(track, Tone.White, Water);
-        }
-    }
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
     static void Noise(SKCanvas c, SceneLayer layer)

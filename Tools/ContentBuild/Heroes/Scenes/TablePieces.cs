@@ -10,7 +10,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["popcorn"] = Popcorn, ["lantern"] = Lantern, ["logbook"] = Logbook, ["oldLetter"] = OldLetter, ["medal"] = Medal,
+        ["popcorn"] = Popcorn, ["lantern"] = Lantern, ["logbook"] = Logbook,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -116,33 +116,6 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
-    }
-
-    /// <summary>Years have turned it brown, and a drop has blurred a word.</summary>
-    static void OldLetter(SKCanvas c, SceneLayer layer)
-    {
-        var paper = Shades.Of(Tone.Hex("F0D8A6"));
-        using var sheet = Curve.Closed("-92,-62! 64,-66! 92,-40! 94,64! 0,68 -90,64!");
-        c.Throw(sheet, 3, 6);
-        c.Part(sheet, paper, 2.2f, .6f);
-        c.Part($"64,-66! 92,-40! 62,-38!", paper.Far, .4f);
-        c.Trace($"-90,2! 93,0!", paper.Shade, 3);
-        foreach (var (y, to) in new[] { (-40, 44), (-16, 74), (18, 74), (42, 30) })
-            c.Stroke($"-74,{y} {(to - 74) / 2},{y - 2} {to},{y}", 5, Tone.Hex("4A4478"), .7f, .7f);
-        c.Spot(12, -12, 38, 24, Tone.Hex("4A62B8").Fade(.75f), .45f);
-        c.Spot(26, -2, 20, 16, Tone.Hex("4A62B8").Fade(.6f), .4f);
-    }
-
-    /// <summary>Of gold paper, on a ribbon round somebody's neck; 0 is its middle.</summary>
-    static void Medal(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 4},-30! {side * 44},-104! {side * 60},-100! {side * 14},-26!", Shades.Of(Tone.Red), .3f);
-        using var rays = Geo.Star(0, 0, 47, 12, .84f, 3);
-        c.Throw(rays, 2, 5);
-        c.Part(rays, Shades.Of(Tone.Gold), 2.2f, .9f);
-        using var middle = Geo.Disc(0, 0, 29);
-        c.Part(middle, Shades.Of(Tone.Hex("FFEA9A")), 1.6f, .4f);
-        c.Text("勝", 0, 1, TextStyle.Title.At(38), Tone.Hex("B0482A"), Align.Center);
     }
 
     /// <summary>Shut, with what it is about on its cover.</summary>

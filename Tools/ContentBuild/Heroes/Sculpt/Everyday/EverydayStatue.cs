@@ -25,7 +25,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
-        ["treads"] = static (look, wear) => new TreadingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),

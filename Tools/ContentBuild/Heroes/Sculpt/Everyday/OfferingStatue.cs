@@ -7,19 +7,17 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 {
     static readonly Stuff _red = Stuff.Of("E2323F", Finish.Leather), _blue = Stuff.Of("3E6AB8", Finish.Leather), _rice = Stuff.Of("FFFBF2"),
         _plum = Stuff.Of("E8384A", Finish.Leather), _egg = Stuff.Of("FFD24A"), _leaf = Stuff.Of("5AB04A"), _fried = Stuff.Of("C8783A"),
-        _inside = Stuff.Of("3A2A3E"), _wood = Stuff.Of("FFDC9A", Finish.Leather);
+        _inside = Stuff.Of("3A2A3E");
 
-    protected override Place Hips { get; } = Place.World.Turned(8, 0, 1);
-    protected override Place Chest => Place.World.Turned(-10, 4, 5) with { Origin = Hips.At(0, 30, 3) };
+    protected override Place Hips { get; } = Place.World.Turned(20, 6, -9);
+    protected override Place Chest => Place.World.Turned(-20, 20, 14) with { Origin = Hips.At(0, 30, 3) };
     public override float Away => 122;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-13, -17, 45) };
-        Serve(clay, body, 1, near, _red, 16.5f);
-        foreach (var pair in new[] { -1, 1 })
-            foreach (var z in new[] { 8.2f, 9.6f })
-                clay.Tube(_wood, near.Up, [new(near.At(pair * 8.5f - 7, 2.6f, z), .55f), new(near.At(pair * 8.5f + 7, 2.6f, z), .35f)], null, 0, 8, 12);
+        body.Arm(1, near.At(7, -5.9f, -1.6f), new(1, -.9f, 0), near.Way(-.25f, 0, 1), near.Way(0, -1, 0)).Pose(5, (4, 82, 14));
+        Lunch(clay, near, _red, 15);
         Serve(clay, body, -1, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-13, 17, 30) }, _blue, 13);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 14, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
