@@ -34,7 +34,6 @@ static class EnemyRigs
             _ => new CordFigure(puppet, colour),
         };
         figure.Add(isLarge);
-        Footing.AddTrail(puppet, FightStyle.Swing, colour, new(300, 396), .6f);
         puppet.Clips(new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast).Where(static clip => !clip.Name.Contains(Armed)));
         puppet.Clips([Breaking(puppet, Break, 1), Breaking(puppet, Break + Motions.Inverted, -1)]);
         return puppet.Build() with { Origin = new(0, Footing.Ground), Scale = Scale * (isLarge ? Grown : 1) };

@@ -23,7 +23,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
 
     /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and raises the weapon once more.</summary>
-    const double Down = .34, Near = .9, Raised = 1.36;
+    const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;

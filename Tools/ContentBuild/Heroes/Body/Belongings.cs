@@ -54,7 +54,8 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <param name="beside">how far from the hip it ends, and at what height</param>
     void Strap(Shades tone, int hip, float beside, float low)
     {
-        var x = frame.Shoulder * .56f;
+        // outside a hood that lies on the shoulders
+        var x = frame.Shoulder * (wear.Top.Kind == TopKind.Hoodie ? .8f : .56f);
         var trunk = new Trunk(puppet, frame);
         trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
         {

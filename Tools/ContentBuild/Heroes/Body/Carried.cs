@@ -78,13 +78,13 @@ static class Carried
     {
         const float top = -96, low = 390;
         var paper = Shades.Of(Tone.Hex("FFF3D8"));
-        using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
+        using var roll = Curve.Closed($"-25,{top}! 25,{top}! 27,{low}! 0,{low + 11} -27,{low}!");
         c.Part(roll, paper, 3, 1.6f);
-        using var end = Curve.Oval(0, top, 31, 13);
+        using var end = Curve.Oval(0, top, 25, 11);
         c.Part(end, paper, 2, .4f);
-        using var turn = Curve.Oval(2, top, 17, 7);
+        using var turn = Curve.Oval(2, top, 14, 6);
         c.Line(turn, paper.Line, 3);
-        foreach (var y in new[] { 96f, 324 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+        foreach (var y in new[] { 96f, 324 }) c.Part($"-27,{y}! 0,{y + 7} 27,{y}! 27,{y + 18}! 0,{y + 25} -27,{y + 18}!", Bags.Leather, .3f);
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>

@@ -103,7 +103,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("F2B566") }, Shades.Of(Tone.Hex("FFF3D6")));
-        var lining = Shades.Of(Tone.Hex("E2D4FA")).Far;
+        var lining = Shades.Of(Tone.Hex("FBE3BE")).Far;
         var (s, n, low, trunk) = (frame.Shoulder, frame.Neck, frame.Low(900), new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>

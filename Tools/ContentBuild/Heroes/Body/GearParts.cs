@@ -153,8 +153,9 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         foreach (var side in new[] { -1, 1 })
         {
-            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck - 1)},128 {side * (frame.Neck + 5)},150 {side * 24},240 {side * 3},316"),
-                Ribbon.Widths(1, 3.2f, 3.2f, 3.2f)).Outline;
+            var shoulder = frame.Neck + 8;
+            using var band = new Ribbon(Curve.Points($@"{side * shoulder},{frame.Slope(shoulder) - 4} {side * (shoulder - 5)},178
+                {side * (shoulder * .3f + 10)},246 {side * 3},316"), Ribbon.Widths(2, 3.2f, 3.2f, 3.2f)).Outline;
             c.Part(band, _team, 1.5f, 0);
         }
         using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);

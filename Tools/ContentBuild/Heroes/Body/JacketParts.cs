@@ -230,9 +230,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 ? (FormattableString.Invariant($"{n + 1},112 {n + 12},130 {n + 19},156 {n + 18},184 {Gap - 1},222"), Ribbon.Widths(1, 8.5f, 11, 11, 5))
                 : (FormattableString.Invariant(
                     $"{n + 2},116 {n + 12},140 {n + 17},180 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"),
-                    t => 10 * MathF.Min(1, .1f + t * 9));
+                    t => 10 * MathF.Min(1, .2f + t * 4.5f));
             using var band = new Ribbon(Curve.Points(line), width).Outline;
-            Pair(c, band, accent, .5f);
+            Pair(c, band, accent, jacket.Kind == JacketKind.Rib ? .5f : .24f);
             return;
         }
         using var flap = jacket.Kind switch

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
 sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
-    const float Size = 1.5f, Middle = 104, Radius = 42;
+    const float Size = 1.8f, Middle = 104, Radius = 42;
 
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
@@ -46,13 +46,13 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 
     static void Butterfly(SKCanvas c)
     {
-        var (wing, body) = (Shades.Of(Tone.Hex("FF9A3C")), Shades.Of(Tone.Hex("5A3048")));
+        var (wing, body) = (Shades.Of(Tone.Hex("4E9BF0")), Shades.Of(Tone.Hex("3A3060")));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Part($"{side * 2},4! {side * 14},2 {side * 27},12 {side * 22},27 {side * 10},24", Shades.Of(Tone.Hex("FFC94A")), .6f);
+            c.Part($"{side * 2},4! {side * 14},2 {side * 27},12 {side * 22},27 {side * 10},24", Shades.Of(Tone.Hex("9CD4FF")), .6f);
             c.Part($"{side * 2},2! {side * 8},-18 {side * 26},-30 {side * 37},-22 {side * 34},-4 {side * 20},6", wing, .8f);
             using var spot = Curve.Oval(side * 25, -16, 5, 6);
-            c.Part(spot, Shades.Of(Tone.Hex("FFF3C8")), 1, 0);
+            c.Part(spot, Shades.Of(Tone.Hex("F4FBFF")), 1, 0);
             c.Stroke($"{side},-10 {side * 5},-24 {side * 12},-30", 2.2f, body.Line, .8f);
         }
         c.Part($"0,-13 3.6,-8 3,10 0,21 -3,10 -3.6,-8", body, .3f);

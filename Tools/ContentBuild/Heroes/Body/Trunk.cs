@@ -112,9 +112,6 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Inside(neck, () =>
         {
             var deep = skin.Shade.Mix(skin.Line, .16f);
-            // the one muscle that is seen, from behind the ear to the pit of the throat
-            using var muscle = Curve.Closed($"{n * .95f},100! {n * .62f},138 {n * .12f},170! {n * .36f},168 {n * .9f},146!");
-            c.Soft(muscle, deep.Thin(.5f), 1.6f);
             using var side = neck.Moved(n * 1.5f, 0);
             c.Soft(side, deep.Thin(.6f), 3);
             // the chin's shadow is round as the chin is, and falls to the right

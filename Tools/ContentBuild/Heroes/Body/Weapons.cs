@@ -198,8 +198,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Spear(SKCanvas c)
     {
         Rod(c, -200, 120, 7);
-        foreach (var x in new[] { -34f, 34, 0 })
-            Glass(c, Curve.Closed($"{x * .7f - 8},118! {x * .7f + 8},118! {x + 12},186 {x * .9f},{(x == 0 ? 268 : 236)}! {x - 12},186"));
+        foreach (var side in new[] { -1, 1 })
+            Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
+        Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));
         Forge(c, $"-36,102! 36,102! 30,128! 0,136 -30,128!");
     }
 

@@ -72,7 +72,7 @@ sealed class HairShine
         }
         if (_stands && part.Layer == HairLayer.Fringe)
         {
-            if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
+            if (place.X < 30) Blade(c, band, .42f, .90f, .52f, .34f);
             return;
         }
         if (part.End == LockEnd.Curl)

@@ -158,20 +158,21 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -36);
 
-    /// <summary>Stained glass between dark veins; the near pair is larger, and of the far one a single wing shows.</summary>
+    /// <summary>Stained glass between dark veins; the near pair is a little larger than the far one.</summary>
     void Butterfly()
     {
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, .94f, -52f, false), ("wingFar", 2.8f, 1.14f, -4, true),
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.14f, -38f, false), ("wingFar", 2.8f, 1.14f, -4, true),
             ("wingNear", 3.2f, 1.24f, -48, true) })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
                     "252,-134! 368,-214 426,-218! 384,-124 262,-68", "122,-28! 240,-56 330,-70! 216,-18"],
                 (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size, turn, left), .7f);
-        Mount("wingLow", 3, "chest", new(-20, 260), new(-260, 470), c => c.Move(-16, 270, () => Wing(c,
-            "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
-            ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
-            (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), 1.05f, mirror: true), .7f);
+        foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .96f, false), ("wingLow", 3, 1.05f, true) })
+            Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,
+                "0,0! 90,-34 206,-16 288,50 298,138 248,208 160,226 84,184 34,96",
+                ["26,8! 110,-8 190,16! 156,88 78,100", "200,26! 258,70 262,120! 212,132 166,96", "86,116! 154,102 202,146! 160,184 112,172"],
+                (276, 76, 9), (276, 134, 10), (246, 182, 10), (196, 208, 9)), size, mirror: left), .7f);
     }
 
     void Wing(SKCanvas c, string outline, string[] cells, params (float X, float Y, float Radius)[] spots)

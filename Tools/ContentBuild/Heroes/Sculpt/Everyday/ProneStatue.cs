@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 17);
-    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal), _wood = Stuff.Of("E8B070"), _edge = Stuff.Of("9A5A3A");
+    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
+        _wood = Stuff.Of("E8B070"), _edge = Stuff.Of("9A5A3A");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
@@ -27,8 +28,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     /// <summary>Stands on its head.</summary>
     static void Screw(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, foot.Front, [new(foot.At(0, 0, 0), 3), new(foot.At(0, .5f, 0), 3.7f), new(foot.At(0, 2, 0), 3.7f), new(foot.At(0, 2.6f, 0), 2.4f)], null,
-            0, 30, 40);
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 0, 0), 3), new(foot.At(0, .5f, 0), 3.7f), new(foot.At(0, 2, 0), 3.7f), new(foot.At(0, 2.6f, 0), 2.4f)],
+            null, 0, 30, 40);
         clay.Tube(at => (at.X * 9 + at.Y) % 1 < .3f ? _groove : _steel, foot.Front, [new(foot.At(0, 2.4f, 0), 1.8f), new(foot.At(0, 6, 0), 1.8f),
             new(foot.At(0, 9.6f, 0), 1.7f), new(foot.At(0, 13.2f, 0), .2f)], (t, turn) => .3f * MathF.Sin((t * 9 + turn) * MathF.Tau), 0, 160, 32);
     }

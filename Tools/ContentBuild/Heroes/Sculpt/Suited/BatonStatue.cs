@@ -2,21 +2,19 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 0, -12);
-    static readonly Place _chest = Place.World.Turned(-20, -4, 8) with { Origin = _hips.At(1, 28, 1) };
+    static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
-            _boot = new(suit.Colour, Finish.Leather),
-        _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
-        _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -33,14 +31,14 @@ sealed class BatonStatue(Suit suit) : Statue
         });
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.33f + i * .055f, .25f + side * .045f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X > .86f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
+        Stuff Sleeve(Vector3 at) => at.X > .92f ? _white : MathF.Abs(at.Y - .75f) < .03f ? _teal : _cloth;
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var shaft = new Vector3(-.46f, .85f, .2f).Unit();
-        var grip = Eyes + new Vector3(-24, 8, 12);
-        var high = body.Hold(-1, grip, shaft, 1, new(-1, -.2f, .1f), Sleeve, _white, .95f);
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(grip, shaft, Vector3.UnitZ)));
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
+        var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
+        var tips = new StatueHand(clay, _white, sign, -1).Pinch();
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
@@ -67,15 +65,16 @@ sealed class BatonStatue(Suit suit) : Statue
         var flap = StatueWear.Trimmed(_teal, _gold, .7f);
         clay.Skirt(body, flap, .29f, .03f, .24f, v => 18 - 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 13 + 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        foreach (var side in new[] { -1, 1 }) Tail(clay, body.On(.29f, .75f + side * -.1f, 2), side);
+        Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
+        Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
-        clay.As(FigurePart.Loose, () => Music(clay));
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
-    void Tail(Sculpture clay, Vector3 root, int side)
+    /// <param name="lift">how far its end flies up; below 0 it falls</param>
+    void Tail(Sculpture clay, Vector3 root, int side, float wide, float lift)
     {
-        Vector3 At(float x, float y, float z) => root + new Vector3(x * side, y, z);
+        Vector3 At(float x, float y, float z) => root + new Vector3(x * side * wide, y + lift * x / 94, z);
         clay.Band(at => at.Z < .9f ? _gold : at.Z is > 2.6f and < 3.4f ? _white : _teal,
             [new(At(-2, 4, 0), 7), new(At(16, -12, -4), 13), new(At(38, -15, 2), 17), new(At(58, -30, 8), 17), new(At(76, -34, 4), 11),
                 new(At(94, -24, -2), 2)],
@@ -95,28 +94,6 @@ sealed class BatonStatue(Suit suit) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 16, 0), .7f), new(hold.At(0, 27, 0), .25f)], null, 0, 30, 16);
-    }
-
-    /// <summary>A sheet of music flies in and winds round his back, and notes leave it.</summary>
-    void Music(Sculpture clay)
-    {
-        Ring[] way = [.. new (float X, float Y, float Z, float Wide)[]
-        {
-            (-150, 90, -10, 5), (-84, 50, -16, 6), (-36, 10, -28, 7), (20, -2, -20, 7), (56, 8, 8, 8), (96, 34, 26, 9),
-        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide))];
-        Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
-        clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
-            At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        foreach (var (t, line, size) in new[] { (.31f, .5f, 1.1f), (.73f, -.3f, 1.2f) })
-            Note(clay, Place.World.Turned(line * 16, 0, line * 14) with { Origin = At(t).At(line * .5f * Sculpture.Between(way, t).Wide, 0, 0)
-                + Vector3.UnitZ * 7 }, size);
-    }
-
-    void Note(Sculpture clay, Place at, float size)
-    {
-        clay.Ball(_note, at.Turned(0, 0, -65), 2 * size, 2.9f * size, 1.4f * size);
-        clay.Tube(_note, at.Front, [new(at.At(2.4f * size, .5f, 0), .45f * size), new(at.At(2.4f * size, 13 * size, 0), .45f * size)], null, 0, 8, 10);
-        clay.Leaf(Place.Along(at.At(2.4f * size, 13 * size, 0), at.Way(.7f, -1, 0), at.Front), _ => _note, 8 * size, 1.5f * size, 1.5f * size);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 14, 0), .7f), new(hold.At(0, 23, 0), .25f)], null, 0, 30, 16);
     }
 }

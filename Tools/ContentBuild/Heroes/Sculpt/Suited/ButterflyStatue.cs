@@ -18,8 +18,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
-    readonly Stuff[] _glass = Glass("F07A1E", "FFD050"), _tip = Glass("E8502A", "FF9A3A");
-    readonly Stuff[] _dress = Stuff.Run("FFF4E2", "FFD49A", Finish.Cloth);
+    readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
+    readonly Stuff[] _dress = Stuff.Run("FFFAF0", "FFE0A8", Finish.Cloth);
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
@@ -29,7 +29,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
-    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .5f, Clear = .16f })];
+    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .82f, Clear = .1f })];
 
     public override void Build(Sculpture clay)
     {
@@ -49,7 +49,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         });
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.5f - i * .055f, .25f, .5f), 1, 1, .7f);
 
-        Stuff Sleeve(Vector3 at) => at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .2f ? _panel : at.X < .78f ? _blouse : at.X < .83f ? _gold : _glove;
         var (low, up) = strikes ? Thrust(clay, body, Sleeve) : Floating(clay, body, Sleeve);
 
         foreach (var side in new[] { -1, 1 })

@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 2, 14);
-    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-1, 30, 0) };
+    static readonly Place _hips = Place.World.Turned(-24, 2, 8);
+    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-4, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
@@ -46,23 +46,27 @@ sealed class FanStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-25, 17, 8), new(-1, -.5f, .1f), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 15, 16), new(-1, -.5f, .1f), Sleeve, 1.12f);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
-        clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
+            clay.IsBefore = side < 0;
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
-            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .7f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 2 * u, 11, 1);
+            clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .5f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
+                StatueWear.Trimmed(_lining, _gold, .5f), 6, u => 5.4f + 1.4f * u, 11, .7f, 0, _deep);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
-                9.4f, 58, 60);
+                9.4f, 46, 56);
         }
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.At(side * 14, -84, side * -8), new(side * .2f, 0, 1), Boot, .3f);
+        // one steps out of the gown
+        foreach (var (side, foot) in new[] { (-1, _hips.At(-14, -84, 8)), (1, _hips.Origin + new Vector3(8, -70, 34)) })
+        {
+            var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
+        }
 
-        clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 9, 1.05f, _deep);
+        clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
         clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);

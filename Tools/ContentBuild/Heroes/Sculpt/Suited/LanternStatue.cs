@@ -37,9 +37,9 @@ sealed class LanternStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
-        var shaft = new Vector3(.03f, .76f, .65f).Unit();
-        var grip = Eyes + new Vector3(27, -22, 40);
-        var far = body.Hold(1, grip, shaft, 1.7f, new(1, -.8f, -.2f), Sleeve, _glove, 1.08f);
+        var shaft = new Vector3(.05f, .83f, .54f).Unit();
+        var grip = Eyes + new Vector3(27, -21, 33);
+        var far = body.Hold(1, grip, shaft, 1.7f, new(1, -1, -.1f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
@@ -50,8 +50,8 @@ sealed class LanternStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-12, -46, 50) : new(30, -72, -42)), new(side * .25f, .1f, 1),
-                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth);
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
+                at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
@@ -65,17 +65,11 @@ sealed class LanternStatue(Suit suit) : Statue
             Cape(clay, raised.Elbow, far.Elbow);
             Cloak(clay);
         });
-        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _lining);
+        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 
-    Stuff Coat(Vector3 at)
-    {
-        if (at.Z < .8f || at.Z is > 1.7f and < 2.2f) return _gold;
-        // the flap of a pocket
-        var (x, y) = (MathF.Abs(at.Y - .66f) / .16f, MathF.Abs(at.X - .2f - .03f * at.Y) / .045f);
-        return x < 1 && y < 1 && (x > .93f || y > .82f) ? _gold : _coat;
-    }
+    Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
 
     /// <summary>A short cape that the arms lift.</summary>
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
@@ -103,7 +97,7 @@ sealed class LanternStatue(Suit suit) : Statue
     void Lantern(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -96, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
+            [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
         var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .76f, Up = hold.Up * .76f, Front = hold.Front * .76f };
         Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .76f);

@@ -16,7 +16,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // the ruler's flat side, so that one can read it
         4 => new(Place.World.Turned(-24, 8, 8), new(new(2, -22, 38), new(.5f, -.25f, .6f), 90), Reach.Back),
         // the moon, before her
-        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), Reach.Back),
+        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), new(new(40, -2, 16), new(1, .3f, .3f))),
         // her arrow
         6 => new(Place.World.Turned(-16)),
         // the anchor, hauled in with both hands
@@ -27,9 +27,9 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         10 => new(_in, new(new(12, 4, 38), new(.15f, .45f, .88f)), Reach.Back),
         11 => new(Place.World.Turned(-10, 10, -4), new(new(20, -2, 34), new(.35f, .8f, .5f)), Reach.Back),
         // the baton cuts the music off
-        12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -10, 40), new(-.85f, .4f, .35f)), Reach.Back, -1),
+        12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -17, 38), new(-.85f, .3f, .5f)), Reach.Back, -1),
         // the fan, spread
-        13 => new(Place.World.Turned(-20, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 40), Reach.Back),
+        13 => new(Place.World.Turned(-6, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 40), Reach.Back),
         15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), IsJoined: true),
         // the lantern; the far end of its pole is the longer one
         16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),

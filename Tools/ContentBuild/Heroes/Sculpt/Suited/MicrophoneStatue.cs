@@ -6,18 +6,18 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-16, 6, 12);
-    static readonly Place _chest = Place.World.Turned(26, 8, -12) with { Origin = _hips.At(-1, 28.5f, 3) };
+    static readonly Place _chest = Place.World.Turned(22, 8, -16) with { Origin = _hips.At(-4, 28, 3) };
 
-    public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(1, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
 
     readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
-        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .4f, Glow = .3f })];
+        _wing = [.. Stuff.Run("7AE4E8", "D8FFFA", Finish.Silk).Select(static stuff => stuff with { Clear = .62f, Glow = .5f })];
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
-        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("C83A88"),
-            _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF7AB4", Finish.Leather),
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("A4E4EC"),
+            _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -35,13 +35,13 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.4f, .9f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(14, -12, 26);
+        var grip = body.Shoulder(1) + new Vector3(9, -12, 28);
         var far = body.Hold(1, grip, shaft, 1.5f, new(.9f, -1, -.2f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
-        new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
+        var raised = body.Arm(-1, Eyes + new Vector3(-20, -13, 31), new(-.5f, -1, 0), Sleeve);
+        new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(.04f, 1, .1f), new(.2f, .1f, -1)), -1, 1.08f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
@@ -66,7 +66,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         var (knee, foot) = body.Leg(side, ankle, pole, at => at.X > .6f ? MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot
             : at.X > .57f ? _white : at.X * 26 % 1 < .5f ? _tights : _stripe, .4f);
-        clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _pink, _white, 4, .95f);
+        clay.Shoe(Place.Along(foot, knee - foot, toes), _ => _boot, _white, 4, .95f);
     }
 
     /// <summary>A collar with a stone on its knot.</summary>

@@ -31,9 +31,11 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
+    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "98B0F0", Finish.Leather);
+
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal), _hull = Stuff.Of("FFF6EA", Finish.Leather, .65f),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);
 
@@ -50,15 +52,16 @@ sealed class RocketStatue : Statue
         Stuff Sleeve(Vector3 at) => at.X < .8f ? _sleeve : _glove;
 
         // the handlebar stands on the hull before her, deep enough in it to stay when a hand lets go
-        var bar = _ride.To(0, Girth + 11, 30);
+        var bar = _ride.To(0, Girth + 11, 36);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
         clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-20, -1, -6), 2), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
             new(bar.At(12, 0, -1), 1.5f), new(bar.At(20, -1, -6), 2)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .9f, .3f, -.3f), Sleeve, _glove, 1.15f);
+        var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -32, 20, -4), new(-_side, -.8f, 0), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow, new(_side * .2f, .1f, -1)), -_side, 1.1f).Fist();
+        new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 17), new(_side * .2f, .5f, -1)), -_side, 1.4f)
+            .Fist();
         foreach (var (side, arm) in new[] { (_side, near), (-_side, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -101,7 +104,9 @@ sealed class RocketStatue : Statue
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
             if (at.Y is > .56f and < .94f) return _belly;
-            return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet : _hull;
+            // the sky shines on its lower side
+            return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet
+                : Stuff.Of(_hull, (at.Y - .3f) * 4);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
             On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);

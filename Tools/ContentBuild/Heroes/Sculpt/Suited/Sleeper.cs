@@ -62,8 +62,8 @@ sealed class Sleeper : Statue
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"640,800 700,744 760,730", $"630,840 700,800 770,790", $"590,930 680,900 780,940",
-                $"600,950 680,940 740,980", $"470,960 560,990 660,1060", $"440,1000 500,1030 580,1066" }) c.Crease(_silk, 20, fold);
+            foreach (var fold in new FormattableString[] { $"700,800 740,770 790,764", $"650,930 720,906 800,940",
+                $"470,960 560,990 660,1060" }) c.Crease(_silk, 20, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"410,1092! 380,1056 372,1000 392,926!", Tone.Hex("FFF2D8"), 44);
@@ -75,7 +75,7 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 572,680 620,800 588,900 606,970! 500,950 330,990 150,956 16,1000!
+        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 572,680 600,780 580,860 566,926! 480,952 330,990 150,956 16,1000!
             44,930 -16,790 40,650");
         c.Shaped(pillow, cloth, () =>
         {
@@ -83,9 +83,8 @@ sealed class Sleeper : Statue
             // sunk in under the cheek and under the arm
             c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
             c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            foreach (var fold in new FormattableString[] { $"150,840 90,800 50,740", $"150,870 90,880 36,860", $"170,900 120,940 70,1000",
-                $"230,920 220,970 190,1010", $"60,580 110,620 130,690", $"330,940 340,980 330,1020", $"50,560 90,590 160,620", $"236,640 210,668 170,684",
-                $"292,668 280,706 250,736", $"356,676 366,716 356,752" }) c.Crease(cloth, 17, fold);
+            foreach (var fold in new FormattableString[] { $"180,850 110,830 60,790", $"190,900 130,940 80,990",
+                $"260,930 250,970 226,1004", $"120,630 128,664 150,700", $"292,650 280,690 250,722" }) c.Crease(cloth, 17, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             c.Line(pillow, Tone.Hex("FFD86A"), 13);
         });
@@ -105,10 +104,13 @@ sealed class Sleeper : Statue
         foreach (var (x, y, turn) in new[] { (84f, 584f, 14f), (107, 594, 6), (130, 597, -2), (151, 594, -12) })
             c.Move(x, y, () => c.Round(_glove, "0,-34 2,-8 0,20", 12, 13, 9), turn: turn);
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,660 614,770 560,868 430,896 276,880", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 636,770 640,858 560,900 420,900 276,880", shoulder, sleeve =>
         {
-            c.Folds(sleeve, _silk, 15, (.36f, .56f, .6f), (.34f, .6f, .1f), (.4f, .64f, -.4f), (.66f, .98f, -.3f), (.7f, 1, .4f));
-        }, 74, 72, 66, 58, 54);
+            c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
+            // they start in the crook of the elbow
+            foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
+                c.Crease(_silk, 17, fold);
+        }, 74, 72, 66, 62, 54, 46);
         Wool(c, (282, 832, 22), (272, 856, 25), (268, 886, 26), (272, 914, 25), (284, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));

@@ -12,7 +12,7 @@ sealed class WrenchStatue(Suit suit) : Statue
     public override float Tall => .92f;
     public override float Away => 125;
 
-    readonly Stuff[] _jade = Stuff.Run("0E7A5A", "7AF0B0", Finish.Crystal, 60);
+    readonly Stuff[] _jade = Stuff.Run("0C6A50", "6CE2A6", Finish.Leather, 60);
 
     readonly Stuff _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("6A4436"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("C8743A", Finish.Leather), _cuff = Stuff.Of("2F6E72", Finish.Leather),
@@ -34,11 +34,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         for (var i = 0; i < 3; i++) clay.Ball(_gold, body.Spot(.46f - i * .055f, .262f, .3f), .9f, .9f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .72f ? _sleeve : at.X > .93f ? _glove : at.X is < .74f or > .91f ? _gold : _cuff;
 
-        var shaft = new Vector3(.07f, .86f, .46f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(4, -7, 32);
+        var shaft = new Vector3(.26f, .85f, .42f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-8, -7, 40);
         foreach (var side in new[] { 1, -1 })
         {
-            var arm = body.Hold(side, grip + shaft * (side * 7 - 7), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, .3f), Sleeve, _glove, 1.14f,
+            var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
                 1.1f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
                 StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
@@ -80,9 +80,9 @@ sealed class WrenchStatue(Suit suit) : Statue
     void Wrench(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X is > .05f and < .48f ? _belt : _steel, hold.Front,
-            [new(hold.At(0, -26, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
+            [new(hold.At(0, -35, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 0, 0), 2, 2, 2, 1.8f),
             new(hold.At(0, 22, 0), 2.2f, 2.2f, 2.2f, 1.8f), new(hold.At(0, 40, 0), 3, 2.4f, 2.4f, 1.8f)], null, 0, 60, 32);
-        foreach (var (at, wide) in new[] { (-27f, 3.2f), (18, 3), (35, 4.6f) })
+        foreach (var (at, wide) in new[] { (-36f, 3.2f), (18, 3), (35, 4.6f) })
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         var head = hold.To(0, 53, 0).Turned(0, 0, -16);

@@ -10,7 +10,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
-    public override (float X, float Y, float Size)[] Gleams => [(868, 108, 44), (700, 322, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(868, 108, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -19,7 +19,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 900, 900, 300, 12, "D87A3A", "3A1226", 4);
         Wheel(c, 60, 1130, 270, 12, "A8502E", "2A0E1E", 20);
         Wheel(c, 560, 1330, 210, 10, "7A3428", "1E0A1A", 8);
-        Trail(c, "60,900 -6,620 50,330 220,130 440,70 600,110 690,210", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
+        Trail(c, "60,900 -6,620 50,330 220,130 400,60 520,90 600,170", Tone.Hex("3AE8A0"), 4, 30, 48, 56, 52, 34);
     }
 
     static readonly SKPoint _dial = new(400, 470);

@@ -21,7 +21,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
         foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
-            (905, 90, 40, -14), (905, 520, 30, 4) })
+            (905, 90, 40, -14), (905, 440, 30, 4) })
             Lantern(c, x, y, r, turn);
         Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
         Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 26).Select(i =>
@@ -36,7 +36,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFE0A0").Fade(.7f), 3);
         c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + radius, radius * 3.6f, Tone.Hex("FF8A3A").Fade(.6f)));
-        c.Move(x, y + radius, () =>
+        c.Move(x, y, () => c.Move(0, radius * .9f, () =>
         {
             using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
             c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
@@ -48,7 +48,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
                     using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
                     c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
                 }, turn: i * 72);
-        }, turn: turn);
+        }), turn: turn);
     }
 
     public override void Before(SKCanvas c)

@@ -12,7 +12,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(96, 119, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(80, 27, 34)];
 
     public override void Behind(SKCanvas c)
     {
@@ -26,9 +26,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        Music(c, "-80,1180 160,1130 330,930 330,640 190,460 50,300 96,122", 96, 90, 70, 56, 44, 26, 1);
+        Music(c, "-80,1180 160,1130 330,930 330,640 190,460 60,250 80,30", 96, 90, 70, 56, 44, 26, 1);
         Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
-        foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (110, 830, 80, 8) })
+        foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (64, 700, 76, 8) })
             c.Move(x, y, () =>
             {
                 c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
@@ -69,16 +69,23 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        var (dark, rim) = (Tone.Hex("24102E"), Tone.Hex("FFB04A").Fade(.8f));
-        foreach (var (x, y, size) in new[] { (70f, 1250f, 1f), (250, 1335, .85f), (770, 1335, .85f), (930, 1240, 1.05f) })
-            c.Move(x, y, () =>
-            {
-                using var player = Curve.Closed($"-150,260! -128,120 -50,76 -44,40 -62,-6 -52,-58 0,-80 52,-58 62,-6 44,40 50,76 128,120 150,260!");
-                c.Fill(player, dark);
-                c.Line(player, new SKPoint(-20, -90), new SKPoint(10, 60), rim, rim.Fade(0), 4);
-                // all bows go up together
-                c.Trace($"30,120! 128,-190!", rim, 5);
-                c.Trace($"22,112! 116,-186!", dark, 8);
-            }, size);
-    }, 2.5f);
+        foreach (var (x, y, size, turn) in new[] { (96f, 1236f, 1.1f, 10f), (766, 1290, .9f, -8), (900, 1200, 1.15f, -14) })
+            c.Move(x, y, () => Scroll(c), size, turn);
+    }, 1.5f);
+
+    /// <summary>The neck of a violin, with its pegs.</summary>
+    static void Scroll(SKCanvas c)
+    {
+        var (dark, rim) = (Tone.Hex("3A1830"), Tone.Hex("FFB85A"));
+        foreach (var (y, side) in new[] { (18f, 1), (34, -1), (56, 1), (72, -1) })
+        {
+            c.Trace($"0,{y}! {side * 44},{y - 6}!", dark, 9);
+            c.Spot(side * 50, y - 7, 13, 10, dark, .9f);
+            c.Trace($"{side * 40},{y - 15}! {side * 58},{y - 16}!", rim.Fade(.8f), 3);
+        }
+        using var neck = Curve.Closed($"-19,260! -21,110 -24,20 -34,-30 -14,-66 22,-64 40,-34 30,-6 18,10 20,110 19,260!");
+        c.Fill(neck, new SKPoint(-30, 0), new SKPoint(34, 0), Tone.Hex("8A4A38"), dark, Tone.Hex("1E0C22"));
+        c.Line(neck, new SKPoint(-20, -80), new SKPoint(10, 160), rim, rim.Fade(0), 5);
+        c.Stroke($"24,-10 32,-34 8,-54 -14,-34 -4,-14 12,-22 6,-34", 7, rim, .5f, .1f);
+    }
 }

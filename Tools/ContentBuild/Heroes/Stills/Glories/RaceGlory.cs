@@ -14,7 +14,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
-    public override (float X, float Y, float Size)[] Gleams => [(778, 74, 46), (716, 300, 22)];
+    public override (float X, float Y, float Size)[] Gleams => [(724, 36, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -113,8 +113,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var banner = Geo.Poly(0, new(-20, 36), new(980, 6), new(980, 156), new(-20, 178));
         c.Fill(banner, new SKPoint(0, 6), new SKPoint(0, 176), Tone.Hex("F0485A"), Tone.Hex("C82448"));
         c.Line(banner, Tone.White, 9);
-        c.Move(250, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 128, 0, 1.25f), Tone.White, Align.Center), turn: -1.6f);
+        c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
+
+    public override void Under(SKCanvas c, SKImage figure) => c.Spot(620, 1322, 210, 26, Tone.Hex("3A1430").Fade(.7f), .3f);
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {

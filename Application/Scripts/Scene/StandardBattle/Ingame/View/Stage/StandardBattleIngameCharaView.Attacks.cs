@@ -23,12 +23,12 @@ public sealed partial class StandardBattleIngameCharaView
     static readonly Vector2 Mask = new(-.4f, 3.2f);
 
     /// <summary>So far off, the camera has everybody in the picture.</summary>
-    const float Everybody = -.4f;
+    const float Everybody = -.2f;
 
     /// <summary>
     /// From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.
     /// </summary>
-    static readonly (Vector2 Beside, float Nearness) _near = (new(-1.6f, 2.6f), 1.5f), _far = (new(-1.6f, 3), .7f), _all = (new(10, 1), Everybody);
+    static readonly (Vector2 Beside, float Nearness) _near = (new(2.6f, 2.4f), 1.3f), _far = (new(1.8f, 2.6f), .7f), _all = (new(10, 1), Everybody);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];

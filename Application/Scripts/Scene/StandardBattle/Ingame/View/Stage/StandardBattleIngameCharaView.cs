@@ -9,10 +9,10 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
-    const double TauntEvery = .55, GatheringSeconds = .8;
+    const double TauntEvery = .55, GatheringSeconds = .8, LinkSeconds = 1.1;
 
-    /// <summary>From the middle of the stage to a hero, at the height of all.</summary>
-    static readonly Vector2 HalfWay = new(.5f, 0);
+    /// <summary>From the middle of the stage almost to a hero's face.</summary>
+    static readonly Vector2 ToHero = new(.85f, .3f);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
@@ -160,6 +160,7 @@ public sealed partial class StandardBattleIngameCharaView
         CharaModel?[] heroes = [link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4];
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();
+        if (linked.Length > 0) LeanIn(linked.Aggregate(Vector2.Zero, static (sum, player) => sum + player.Crown) / linked.Length, LinkSeconds);
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
     }
 
@@ -170,7 +171,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        LeanIn(player.Crown * HalfWay, GatheringSeconds);
+        LeanIn(player.Crown * ToHero, GatheringSeconds);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
