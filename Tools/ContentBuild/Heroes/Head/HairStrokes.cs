@@ -72,15 +72,20 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         c.Crescent(one.Outline, new(-7, -9), tone.Shade.Thin(.8f));
         SKPoint middle = new(bounds.MidX, bounds.MidY), first = band.Beside(.3f, 0) - middle, next = band.Beside(.5f, 0) - middle;
         var (round, from) = (MathF.Sign(first.X * next.Y - first.Y * next.X), MathF.Atan2(first.Y, first.X));
-        SKPoint[] roll = [.. Enumerable.Range(0, 12).Select(i =>
+        // one deep line, and fine hairs beside it
+        Roll(.66f, .04f, bounds.Width * .10f, tone.Shade);
+        Roll(.66f, .04f, 2.6f, tone.Shade.Mix(tone.Line, .7f));
+        Roll(.86f, .012f, 1.7f, tone.Shade.Mix(tone.Line, .2f));
+        Roll(.50f, .034f, 1.5f, tone.Shade.Mix(tone.Line, .3f));
+
+        void Roll(float far, float inwards, float wide, SKColor color)
         {
-            var (sin, cos) = MathF.SinCos(from + round * i * .42f);
-            var wide = .66f - .04f * i;
-            return middle + new SKPoint(cos * bounds.Width / 2 * wide, sin * bounds.Height / 2 * wide);
-        })];
-        foreach (var (wide, color) in new[] { (bounds.Width * .10f, tone.Shade), (2.6f, tone.Shade.Mix(tone.Line, .7f)) })
-        {
-            using var line = new Ribbon(roll, t => wide / 2 * MathF.Sin(MathF.PI * MathF.Pow(t, .6f))).Outline;
+            SKPoint[] way = [.. Enumerable.Range(0, 12).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(from + round * i * .42f);
+                return middle + new SKPoint(cos * bounds.Width / 2, sin * bounds.Height / 2).Times(far - inwards * i);
+            })];
+            using var line = new Ribbon(way, t => wide / 2 * MathF.Sin(MathF.PI * MathF.Pow(t, .6f))).Outline;
             c.Fill(line, color);
         }
     }

@@ -70,7 +70,7 @@ static class EventMaker
                 view.Fill(c, r);
                 using var veil = Round(r, 0);
                 guests.Group(c, heroes, r.MidX, r.Height * (hasTitle ? .32f : .44f), r.Height * .34f);
-                c.Fill(veil, P(0, r.Height * .4f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
+                c.Fill(veil, P(0, r.Height * .55f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.55f));
                 if (!hasTitle) return;
                 Medal(c, r.Right - 46, 44, 32, upper, lower, emblem);
                 Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, lower);

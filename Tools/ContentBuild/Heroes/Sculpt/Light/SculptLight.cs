@@ -140,7 +140,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 // it lets light through, so that it is never dull
                 var through = Vector3.Lerp(stuff.Base * stuff.Base * .85f, stuff.Base, Vectors.Step(-.1f, .45f, turned));
                 through = Vector3.Lerp(through, stuff.Light, Vectors.Step(.55f, .85f, turned) * .85f);
-                return Vector3.Lerp(through, Vector3.One, .85f * Vectors.Step(.9f, .96f, half));
+                return Vector3.Lerp(through, Vector3.Lerp(stuff.Light, Vector3.One, .4f), .85f * Vectors.Step(.9f, .96f, half));
             default:
                 return color;
         }

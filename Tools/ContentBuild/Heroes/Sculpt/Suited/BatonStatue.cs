@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kanata spins on tiptoe as he gives the great organ its sign, and the music winds round him.</summary>
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(-28, 0, -12);
@@ -13,10 +13,8 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _paper = Stuff.Of("E4FFF4", Finish.Cloth, .4f), _line = Stuff.Of("2AA894"),
-            _boot = new(suit.Colour, Finish.Leather),
-        _note = Stuff.Of("6A48D8", Finish.Leather), _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal),
-        _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
+        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -70,7 +68,6 @@ sealed class BatonStatue(Suit suit) : Statue
         Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
         Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
-        clay.As(FigurePart.Loose, () => Music(clay));
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
@@ -98,25 +95,5 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
         clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 14, 0), .7f), new(hold.At(0, 23, 0), .25f)], null, 0, 30, 16);
-    }
-
-    /// <summary>A sheet of music flies in and winds round his back, and a note leaves it.</summary>
-    void Music(Sculpture clay)
-    {
-        Ring[] way = [.. new (float X, float Y, float Z, float Wide)[]
-        {
-            (-36, 10, -28, 7), (20, -2, -20, 7), (56, 8, 8, 8), (96, 34, 26, 9),
-        }.Select(p => new Ring(new(p.X, p.Y, p.Z), p.Wide))];
-        Place At(float t) => Sculpture.Section(way, t, Vector3.UnitZ);
-        clay.Sheet(at => at.Y is < .05f or > .95f ? _note : MathF.Abs(at.Y * 6 - MathF.Round(at.Y * 6)) < .09f ? _line : _paper, (u, v) =>
-            At(u).At((v * 2 - 1) * Sculpture.Between(way, u).Wide, 0, 1.6f * MathF.Sin(u * 40) * (v - .5f)), .3f, null, 160, 40);
-        Note(clay, Place.World.Turned(-5, 0, -4) with { Origin = At(.86f).At(-1.3f, 0, 7) }, 1.2f);
-    }
-
-    void Note(Sculpture clay, Place at, float size)
-    {
-        clay.Ball(_note, at.Turned(0, 0, -65), 2 * size, 2.9f * size, 1.4f * size);
-        clay.Tube(_note, at.Front, [new(at.At(2.4f * size, .5f, 0), .45f * size), new(at.At(2.4f * size, 13 * size, 0), .45f * size)], null, 0, 8, 10);
-        clay.Leaf(Place.Along(at.At(2.4f * size, 13 * size, 0), at.Way(.7f, -1, 0), at.Front), _ => _note, 8 * size, 1.5f * size, 1.5f * size);
     }
 }

@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue sits in the hollow of the moon, a knee drawn up, and a star has come to her hand.</summary>
-sealed class CrescentStatue(Suit suit) : Statue
+/// <summary>Yue sits in the hollow of the moon, a knee drawn up, and holds out her hand.</summary>
+/// <param name="hasStar">a star has come down to it</param>
+sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
     static readonly Place _hips = Place.World.Turned(52, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
@@ -44,7 +45,7 @@ sealed class CrescentStatue(Suit suit) : Statue
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
-        clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        if (hasStar) clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;

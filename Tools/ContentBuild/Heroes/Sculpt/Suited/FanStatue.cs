@@ -55,12 +55,16 @@ sealed class FanStatue(Suit suit) : Statue
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .5f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_pale, _gold, .6f), 6, u => 5.4f + 1.4f * u, 11, .7f, 0, _lining);
+                StatueWear.Trimmed(_lining, _gold, .5f), 6, u => 5.4f + 1.4f * u, 11, .7f, 0, _deep);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
-                9.4f, 58, 60);
+                9.4f, 46, 56);
         }
-        body.Leg(-1, _hips.At(-14, -84, 8), new(-.2f, 0, 1), Boot, .3f);
-        body.Leg(1, _hips.Origin + new Vector3(8, -70, 34), new(.4f, .3f, 1), Boot, .3f);
+        // one steps out of the gown
+        foreach (var (side, foot) in new[] { (-1, _hips.At(-14, -84, 8)), (1, _hips.Origin + new Vector3(8, -70, 34)) })
+        {
+            var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
+        }
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);

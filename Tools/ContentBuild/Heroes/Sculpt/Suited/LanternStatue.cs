@@ -65,17 +65,11 @@ sealed class LanternStatue(Suit suit) : Statue
             Cape(clay, raised.Elbow, far.Elbow);
             Cloak(clay);
         });
-        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _lining);
+        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 
-    Stuff Coat(Vector3 at)
-    {
-        if (at.Z < .8f || at.Z is > 1.7f and < 2.2f) return _gold;
-        // the flap of a pocket
-        var (x, y) = (MathF.Abs(at.Y - .66f) / .16f, MathF.Abs(at.X - .2f - .03f * at.Y) / .045f);
-        return x < 1 && y < 1 && (x > .93f || y > .82f) ? _gold : _coat;
-    }
+    Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
 
     /// <summary>A short cape that the arms lift.</summary>
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>

@@ -11,7 +11,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(806, 964, 40)];
+    public override (float X, float Y, float Size)[] Gleams => [(817, 942, 40)];
 
     public override void Behind(SKCanvas c)
     {

@@ -116,6 +116,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 
+    public override void Under(SKCanvas c, SKImage figure) => c.Spot(620, 1322, 210, 26, Tone.Hex("3A1430").Fade(.7f), .3f);
+
     public override void Before(SKCanvas c) => Near(c, () =>
     {
         foreach (var (x, y, size, turn) in new[] { (50f, 1290f, 90f, 20f), (940, 860, 60, 10), (40, 330, 50, 70) })
