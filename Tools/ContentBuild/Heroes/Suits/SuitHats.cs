@@ -271,16 +271,17 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 
     void Nightcap()
     {
-        Hang("capTip", 168, "hairFront", new(60, -180), new(236, 60), c =>
+        // it grows out of the crown, folds over by its own weight, and hangs
+        Hang("capTip", 166.5f, "hairFront", new(60, -180), new(222, 60), c =>
         {
-            var tip = new Ribbon(Curve.Points($"4,-172 66,-190 132,-186 196,-110 220,20"), Ribbon.Widths(16, 44, 42, 27, 12));
+            var tip = new Ribbon(Curve.Points($"24,-160 84,-196 142,-178 176,-108 186,-30 216,40"), Ribbon.Widths(40, 42, 25, 21, 17, 9));
             Sew(c, tip.Outline, Colour, null, 0, () =>
             {
                 for (var t = .1f; t < 1; t += .24f) c.Fill(tip.Slice(t, t + .11f, _ => -1, _ => 1), Panel.Base);
                 c.Fill(tip.Slice(0, 1, _ => .3f, _ => 1), Colour.Shade.Thin(.4f));
             });
-            using var star = Geo.Star(224, 52, 40, 5, .56f, 7);
-            c.Spot(224, 52, 70, 70, Tone.Gold.Fade(.5f));
+            using var star = Geo.Star(222, 66, 40, 5, .56f, 7);
+            c.Spot(222, 66, 70, 70, Tone.Gold.Fade(.5f));
             c.Part(star, Metal, 2.4f, .8f);
         }, .9f);
         Puppet.Part("hat", 167, Puppet.On("hairFront"), c =>

@@ -1,13 +1,17 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has fallen asleep over the lid of a piano, on his folded arms.</summary>
+/// <summary>Has fallen asleep on his keyboard, one key before the end of the tune.</summary>
 sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(10, 16);
-    static readonly Stuff _black = Stuff.Of("2E2C5A", Finish.Leather), _side = Stuff.Of("1C1A3E", Finish.Leather), _red = Stuff.Of("C8303E"),
-        _white = Stuff.Of("FFFCF6", Finish.Leather), _gap = Stuff.Of("B8B4D8");
+    const float Key = 4.2f;
+
+    static readonly Place _view = Place.World.Turned(8, 24);
+    static readonly Stuff _case = Stuff.Of("F0604E", Finish.Leather), _side = Stuff.Of("A83248", Finish.Leather), _black = Stuff.Of("3A3468", Finish.Leather),
+        _white = Stuff.Of("FFFCF6", Finish.Leather), _gap = Stuff.Of("B8B4D8"), _knob = Stuff.Of("FFE08A", Finish.Leather),
+        _last = new(Tone.Hex("FFE27A"), Finish.Crystal, .8f);
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(-8, 44, -46) with { Origin = Hips.At(-8, 25, 10) };
@@ -17,21 +21,26 @@ sealed class DozingStatue(HeroLook look, Costume wear) : EverydayStatue(look, we
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var lid = _view with { Origin = Eyes + _view.Way(0, -20, -22) };
-        body.Arm(1, lid.At(-6, 3.5f, 34), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(12);
-        body.Arm(-1, lid.At(-24, 2, 40), _view.Way(-1, .3f, -.2f), _view.Way(.1f, -.9f, .5f), _view.Way(0, .5f, 1)).Relax(30, 3);
-        clay.As(FigurePart.Ground, () => Piano(clay, lid));
+        var keys = _view with { Origin = Eyes + _view.Way(0, -20, 0) };
+        body.Arm(1, keys.At(-6, 3.5f, 12), _view.Way(1, -.1f, .6f), _view.Way(-1, -.1f, .1f), _view.Way(-.1f, 1, .1f)).Relax(12);
+        body.Arm(-1, keys.At(-20, 3.5f, 16), _view.Way(-1, .3f, -.2f), _view.Way(-.35f, -.12f, 1), _view.Way(0, 1, .1f)).Point();
+        clay.As(FigurePart.Ground, () => Keyboard(clay, keys));
     }
 
-    /// <param name="lid">the middle of its far edge</param>
-    static void Piano(Sculpture clay, Place lid)
+    /// <summary>Its last key is at the left, for he sits opposite.</summary>
+    /// <param name="keys">above their ends</param>
+    static void Keyboard(Sculpture clay, Place keys)
     {
-        clay.Plank(_black, _side, new(lid.At(0, -2, 18), lid.Right, -lid.Front, lid.Up), 130, 24, 2);
-        clay.Plank(_side, _side, lid.To(0, -18, 40), 130, 15, 1);
-        clay.Plank(_red, _red, lid.To(0, -32, 42), 130, 1, 1);
-        clay.Sheet(at => at.Y * 60 % 1 < .05f ? _gap : _white, (u, v) => lid.At((v - .5f) * 252, -34, 42 + u * 17), 0, null, 6, 4);
-        for (var i = 0; i < 60; i++)
-            if (i % 7 is not (2 or 6))
-                clay.Plank(_side, _side, new(lid.At((i + 1) * 4.2f - 126, -32.6f, 47), lid.Right, -lid.Front, lid.Up), 1.2f, 5.5f, 1.4f);
+        const float end = -27;
+        clay.Plank(_case, _side, new(keys.At(end + 117, -3, 20), keys.Right, -keys.Front, keys.Up), 121, 26, 2.4f);
+        clay.Plank(_case, _side, new(keys.At(end + 117, -.6f, 39), keys.Right, -keys.Front, keys.Up), 121, 7, 1.6f);
+        for (var i = 0; i < 50; i++)
+        {
+            var x = end + (i + .5f) * Key;
+            clay.Plank(i == 0 ? _last : _white, _gap, new(keys.At(x, 0, 14), keys.Right, -keys.Front, keys.Up), Key / 2 - .12f, 17, 1);
+            if (i > 0 && i % 7 is not (1 or 4))
+                clay.Plank(_black, _black, new(keys.At(x - Key / 2, 1.6f, 21), keys.Right, -keys.Front, keys.Up), 1.2f, 9.6f, 1.3f);
+        }
+        for (var i = 0; i < 8; i++) clay.Ball(_knob, keys.To(end + 12 + i * 7, 1.4f, 39), 1.6f, 1.6f, 1.6f);
     }
 }

@@ -18,8 +18,8 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var table = _view with { Origin = body.Chest.At(0, -14, 12) };
-        clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, -6), _top, _side, 130, 120));
+        var table = _view with { Origin = body.Chest.At(0, -9, 12) };
+        clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
         var lips = Eyes + new Vector3(3.5f, -12, 11);
         body.Arm(1, lips + new Vector3(6, -15, 4), _view.Way(1, -.8f, .2f), new(-.28f, 1, 0), new(.5f, .1f, .8f)).Point();

@@ -33,7 +33,7 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(_steel, Vector3.UnitY, [new(grip + way * 4.6f, .55f), new(grip + way * 18, .5f), new(grip + way * 19, .2f)], null, 0, 16, 12);
     }
 
-    /// <summary>With two bells, at ten past ten.</summary>
+    /// <summary>With two bells, at five past three as well.</summary>
     static void Clock(Place at, Sculpture clay)
     {
         clay.Tube(_brass, at.Up, [new(at.At(0, 0, -5), 8), new(at.At(0, 0, -4.4f), 10.4f), new(at.At(0, 0, 3.4f), 10.4f), new(at.At(0, 0, 4), 9.4f),
@@ -44,7 +44,7 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
             clay.Ball(_ink, at.To(sin * 7.2f, cos * 6.9f, 4.5f), i % 3 == 0 ? .7f : .4f, i % 3 == 0 ? .7f : .4f, .3f);
         }
-        foreach (var (x, y, thick) in new[] { (-3.4f, 2.4f, .5f), (4.4f, 3.4f, .4f) })
+        foreach (var (x, y, thick) in new[] { (4.4f, -.4f, .5f), (3, 5.2f, .4f) })
             clay.Tube(_ink, at.Front, [new(at.At(0, 0, 5.2f), thick), new(at.At(x, y, 4.9f), thick * .7f)], null, 0, 8, 10);
         foreach (var side in new[] { -1, 1 })
         {

@@ -2,44 +2,35 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Lies on the floor before us, feet in the air, and wonders about a screw: the robot runs without it.</summary>
+/// <summary>Lies over her table, chin on an arm, before two screws that are left over: the robot runs without them.</summary>
 sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(-14, 12);
-    static readonly Stuff _steel = Stuff.Of("D8E0F4", Finish.Metal), _handle = Stuff.Of("3E6AE8", Finish.Leather),
-        _floor = Stuff.Of("E8C08A"), _gap = Stuff.Of("B8865A");
+    static readonly Place _view = Place.World.Turned(0, 17);
+    static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
+        _wood = Stuff.Of("E8B070"), _edge = Stuff.Of("9A5A3A");
 
-    protected override Place Hips { get; } = _view.Turned(0, 84, 0);
-    protected override Place Chest => _view.Turned(4, 56, 5) with { Origin = Hips.At(0, 27, -6) };
-    public override Vector3 Eyes => Chest.At(0, 25, 0) + new Vector3(0, 9.5f, 9);
-    public override float Away => 115;
+    protected override Place Hips { get; } = _view.Turned(0, 24);
+    protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
+    protected override bool IsSeated => true;
+    public override Vector3 Eyes => Chest.At(0, 25, 2) + new Vector3(0, 8, 9);
+    public override float Away => 120;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var floor = _view with { Origin = Hips.Origin + _view.Way(0, -11, 0) };
-        clay.IsBefore = true;
-        clay.Robot(floor.To(38, 0, 84).Turned(-24, 0, 3));
-        Screwdriver(clay, floor.At(-2, 1.6f, 78), _view.Way(-1, 0, -.35f).Unit());
-        // her chin lies on one fist
-        body.Arm(1, Eyes + new Vector3(12, -19, 3), _view.Way(.7f, -1, .3f), new(-.15f, 1, .1f), new(.6f, -.1f, .8f)).Fist();
-        var screw = body.Arm(-1, body.Shoulder(-1) + _view.Way(-9, 2, 35), _view.Way(-1, -.7f, .1f), new(.2f, 1, .1f), new(-.6f, .3f, -.7f)).Pinch();
-        Screw(clay, Place.Along(screw, new(-.3f, 1, 0), Vector3.UnitZ));
-        clay.IsBefore = false;
-        body.Leg(-1, Hips.Origin + _view.Way(6, 32, -50), _view.Way(-.1f, -1, -.2f), _view.Way(.1f, 1, .5f));
-        body.Leg(1, Hips.Origin + _view.Way(-5, 26, -58), _view.Way(.1f, -1, -.2f), _view.Way(.3f, 1, .1f));
-        clay.As(FigurePart.Ground, () => clay.Sheet(at => at.Y * 18 % 1 < .04f ? _gap : _floor, (u, v) => floor.At((v - .5f) * 460, 0, -210 + u * 400), 0,
-            null, 40, 60));
+        var table = _view with { Origin = Eyes + _view.Way(0, -22, -20) };
+        clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 150, 84));
+        body.Arm(1, table.At(-7, 3.5f, 31), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
+        body.Arm(-1, table.At(-21, 4, 38), _view.Way(-1, -.1f, .1f), _view.Way(.6f, -.1f, .8f), _view.Way(-.2f, 1, .1f)).Point();
+        foreach (var (x, z) in new[] { (-7f, 56f), (6, 59) }) Screw(clay, table.To(x, 0, z));
+        clay.Robot(table.To(31, 0, 40).Turned(20));
     }
 
-    static void Screwdriver(Sculpture clay, Vector3 tip, Vector3 way)
+    /// <summary>Stands on its head.</summary>
+    static void Screw(Sculpture clay, Place foot)
     {
-        clay.Tube(_steel, Vector3.UnitZ, [new(tip, .5f), new(tip + way * 12, .6f)], null, 0, 8, 16);
-        clay.Tube(_handle, Vector3.UnitZ, [new(tip + way * 11.4f, .9f), new(tip + way * 13, 1.5f), new(tip + way * 17, 1.3f), new(tip + way * 23, 1.9f),
-            new(tip + way * 24.4f, .8f)], (_, turn) => .12f * MathF.Sin(turn * MathF.Tau * 6), 0, 40, 36);
+        clay.Tube(_steel, foot.Front, [new(foot.At(0, 0, 0), 3), new(foot.At(0, .5f, 0), 3.7f), new(foot.At(0, 2, 0), 3.7f), new(foot.At(0, 2.6f, 0), 2.4f)],
+            null, 0, 30, 40);
+        clay.Tube(at => (at.X * 9 + at.Y) % 1 < .3f ? _groove : _steel, foot.Front, [new(foot.At(0, 2.4f, 0), 1.8f), new(foot.At(0, 6, 0), 1.8f),
+            new(foot.At(0, 9.6f, 0), 1.7f), new(foot.At(0, 13.2f, 0), .2f)], (t, turn) => .3f * MathF.Sin((t * 9 + turn) * MathF.Tau), 0, 160, 32);
     }
-
-    static void Screw(Sculpture clay, Place place) => clay.Tube(_steel, place.Front,
-        [new(place.At(0, -4.6f, 0), .2f), new(place.At(0, -3, 0), .8f), new(place.At(0, 3.4f, 0), 1), new(place.At(0, 3.8f, 0), 2.2f),
-            new(place.At(0, 4.8f, 0), 2.3f), new(place.At(0, 5.4f, 0), 1.4f)], (t, turn) => t < .6f ? .28f * MathF.Sin(t * 90 + turn * MathF.Tau) : 0, 0, 80,
-            24);
 }
