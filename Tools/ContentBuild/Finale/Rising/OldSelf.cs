@@ -11,8 +11,8 @@ sealed class OldSelf(LookBook book)
     /// <summary>Pixels of the figure's parts per unit, which are enough at this size.</summary>
     const float Density = 1.1f;
 
-    /// <summary>How much of the whole figure is seen, from above.</summary>
-    const float Seen = .72f;
+    /// <summary>How much of the whole figure is seen, and how low the chin may be, up to which the light comes while one still sees the face.</summary>
+    const float Seen = .72f, Chin = .4f;
 
     public byte[] Paint(CardLook card)
     {
@@ -20,11 +20,11 @@ sealed class OldSelf(LookBook book)
         var rig = Figure.Of(book, book.Hero(card.Hero), 1, Density);
         using var player = MotionSheet.Play(rig, call, rig.Clips.First(clip => clip.Name == call).Length);
         var (whole, head) = (player.Bounds, player.Place(rig.FindNode("head")));
+        var scale = (Height - Edge) / (Seen * whole.Height);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f, Edge);
-            c.Scale((Height - Edge) / (Seen * whole.Height));
-            c.Translate(-head.X, -whole.Top);
+            c.Translate(Width / 2f - scale * head.X, MathF.Min(Edge - scale * whole.Top, Chin * Height - scale * head.Y));
+            c.Scale(scale);
             player.Draw(c);
         });
     }

@@ -9,7 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
-    const double TauntEvery = .55, GatheringSeconds = .8, LinkSeconds = 1.1;
+    const double TauntEvery = .55, GatheringSeconds = .8, LinkSeconds = 1.1, RisingSeconds = .7;
 
     /// <summary>From the middle of the stage almost to a hero's face.</summary>
     static readonly Vector2 ToHero = new(.85f, .3f);
@@ -222,6 +222,7 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token),
             Task.WhenAll(_activePlayers.Select(player => player.TaskTakePlace(.2, token))));
         IsStandByZoomOutEnd = true;
+        LeanIn(_enemyMenace.Middle, RisingSeconds);
         await _enemyMenace.TaskRise(token);
         while (_enemyMenace.IsActive)
             foreach (var player in _activePlayers)
