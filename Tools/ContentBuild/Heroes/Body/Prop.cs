@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Cup, Book, Pillow, Clock, Bulb, Candy, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,7 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Letter or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Candy or PropKind.Button;
+    public bool IsClasped => Kind is PropKind.Letter or PropKind.Button;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -29,13 +29,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
             PropKind.Letter => Letter,
-            PropKind.Cup => Cup,
-            PropKind.Book => Book,
-            PropKind.Pillow => Pillow,
-            PropKind.Candy => Candy,
             PropKind.Button => Button,
-            PropKind.Clock => Clock,
-            PropKind.Bulb => Bulb,
             _ => static _ => { },
         };
         draw(c);
@@ -84,68 +78,11 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Icon("heart", -53, -40, 28, Colour, Colour.Edge(), 5);
     }
 
-    void Cup(SKCanvas c)
-    {
-        Steam(c, -30, -76);
-        c.Cord($"-62,-46 -88,-42 -86,-8 -60,2", Paper, 14, 8);
-        c.Part($"-66,-62! 6,-62! 4,8! -8,18 -30,21 -52,18 -64,8!", Own, .9f);
-        using (var rim = Curve.Oval(-30, -62, 36, 10)) c.Part(rim, Paper, 2, 0);
-        using (var drink = Curve.Oval(-30, -60, 31, 6.5f)) c.Fill(drink, Tone.Bronze);
-    }
-
-    void Book(SKCanvas c)
-    {
-        c.Part($"-92,-150! 36,-150! 36,14! -92,14!", Paper, .4f);
-        c.Part($"-100,-144! 28,-144! 28,22! -100,22!", Own, 1);
-        c.Part($"-100,-144! -86,-144! -86,22! -100,22!", Own.Far, 0);
-        c.Part($"-68,-124! 12,-124! 12,-90! -68,-90!", Paper, .3f);
-        c.Trace($"-56,-107! 0,-107!", Tone.Gray, 4);
-    }
-
-    void Pillow(SKCanvas c)
-    {
-        c.Part($"-110,-104 -30,-116 50,-104 74,-84 84,-12 74,62 50,82 -30,94 -110,82 -134,62 -144,-12 -134,-84",
-            Shades.Of(Tone.Hex("FFE4EE")), 2);
-        using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
-            c.Part(star, Own, 2, .5f);
-    }
-
-    void Candy(SKCanvas c)
-    {
-        var wrapper = Shades.Of(Tone.Hex("FF9A5A"));
-        foreach (var side in new[] { -1, 1 })
-            c.Move(-7, -22, () =>
-            {
-                c.Part($"{side * 15},-3! {side * 36},-17! {side * 33},-6! {side * 40},0! {side * 33},7! {side * 35},16! {side * 15},3!", wrapper, 1.4f);
-                c.Stroke($"{side * 17},0 {side * 24},-2 {side * 31},-8", 2, wrapper.Line, .5f);
-            }, turn: -12);
-        Ball(c, -7, -22, 19, wrapper);
-        c.Stroke($"-20,-28 -8,-20 5,-32", 4, Tone.White.Fade(.8f));
-    }
-
     void Button(SKCanvas c)
     {
         c.Spot(-4, -30, 42, 42, Colour.Mix(Tone.White, .6f).Fade(.5f));
         Ball(c, -4, -30, 20, Own);
         foreach (var (x, y) in new[] { (-9, -35), (1, -35), (-9, -25), (1, -25) }) c.Spot(x, y, 3.4f, 3.4f, Tone.Night, .8f);
-    }
-
-    void Clock(SKCanvas c)
-    {
-        foreach (var x in new[] { -28, 36 }) Ball(c, x, -110, 19, Gold);
-        Ball(c, 4, -62, 54, Gold);
-        Ball(c, 4, -62, 42, Paper);
-        for (var i = 0; i < 12; i++) c.Move(4, -62, () => c.Trace($"0,-36! 0,-31!", Dark.Base, 2.5f), turn: i * 30);
-        c.Trace($"26,-61! 4,-62! 19,-88!", Dark.Base, 4);
-    }
-
-    void Bulb(SKCanvas c)
-    {
-        c.Spot(4, -86, 120, 120, Tone.Gold.Fade(.42f));
-        c.Part($"-10,-48! -30,-88 4,-124 38,-88 18,-48!", Shades.Of(Tone.Hex("FFF2B0")), 0);
-        c.Spot(4, -88, 26, 26, Tone.White, .5f);
-        c.Trace($"-2,-50! -8,-88! 4,-78! 16,-88! 10,-50!", Tone.Orange, 2.5f);
-        c.Part($"-12,-50! 20,-50! 18,-26 4,-18 -10,-26", Shades.Of(Tone.Silver), .5f);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
@@ -185,10 +122,5 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         using var ball = Geo.Disc(x, y, radius);
         c.Part(ball, tone, 2.2f, MathF.Min(.8f, radius / 40));
-    }
-
-    static void Steam(SKCanvas c, float x, float y)
-    {
-        foreach (var at in new[] { x - 16, x + 14 }) c.Stroke($"{at},{y} {at - 9},{y - 20} {at + 7},{y - 42} {at - 2},{y - 66}", 9, Tone.White.Fade(.6f));
     }
 }

@@ -8,7 +8,7 @@ static class GardenPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
-        ["bird"] = Bird, ["meadow"] = Meadow, ["blades"] = Blades,
+        ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -220,6 +220,27 @@ static class GardenPieces
         c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
         c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
+    }
+
+    /// <summary>Five in a row and one that comes late, far below us.</summary>
+    static void Flock(SKCanvas c, SceneLayer layer)
+    {
+        var (wings, late) = (Shades.Of(layer.Or(Tone.White)), Shades.Of(Tone.Gold));
+        foreach (var (x, y, turn) in new[] { (-190f, 20f, -8f), (-104, -16, 4), (-16, 10, -4), (72, -20, 8), (158, 4, 0) }) Fly(x, y, turn, wings);
+        Fly(246, -56, 22, late);
+
+        void Fly(float x, float y, float turn, Shades wings)
+        {
+            c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), 1, turn);
+            c.Move(x, y, () =>
+            {
+                c.Part($"-5,20! 5,20! 12,44! 0,38! -12,44!", wings.Far, .3f);
+                foreach (var side in new[] { -1, 1 })
+                    c.Part($"0,-12 {side * 22},-26 {side * 46},-14 {side * 58},8! {side * 34},0 {side * 14},8 0,14", wings, .7f);
+                c.Part($"0,-30 8,-22 8,12 0,26 -8,12 -8,-22", wings, .5f);
+                c.Part($"-4,-28! 4,-28! 0,-40!", Shades.Of(Tone.Hex("FFB03A")), .2f);
+            }, 1, turn);
+        }
     }
 
     /// <summary>Grass and small flowers from above.</summary>

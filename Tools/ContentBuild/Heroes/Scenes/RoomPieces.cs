@@ -275,8 +275,12 @@ static class RoomPieces
         using var outer = Geo.Disc(0, 0, 210);
         using var inner = Geo.Disc(0, 0, 162);
         using var ring = outer.Op(inner, SKPathOp.Difference);
-        c.Line(ring, Tone.Hex("4A3A78"), 10);
-        c.Fill(ring, Tone.White, light);
+        using var tube = Geo.Disc(0, 0, 186);
+        c.Line(ring, Tone.Hex("7A4AA8"), 7);
+        c.Fill(ring, light.Mix(Tone.Hex("FF8AD0"), .5f), light.Mix(Tone.Hex("B88AFF"), .5f));
+        c.Line(tube, light, 34);
+        c.Line(tube, Tone.White, 20);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 300, light.Fade(.35f)));
     }
 
     /// <summary>A wall of book backs.</summary>

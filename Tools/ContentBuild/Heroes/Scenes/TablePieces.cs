@@ -11,6 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["popcorn"] = Popcorn, ["lantern"] = Lantern, ["logbook"] = Logbook,
+        ["fish"] = Fish, ["nightLight"] = NightLight,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -34,6 +35,25 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
+    }
+
+    /// <summary>On a plate, for several.</summary>
+    static void Fish(SKCanvas c, SceneLayer layer)
+    {
+        var (scales, plate) = (Shades.Of(layer.Or(Tone.Hex("DCEBFF"))), Shades.Of(Tone.Hex("FFFBF4")));
+        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.5f), .5f);
+        using var dish = Curve.Oval(0, 8, 178, 44);
+        using var well = Curve.Oval(0, 4, 138, 29);
+        c.Part(dish, plate, 2, .6f);
+        c.Line(well, Tone.Hex("6A9AE8"), 4);
+        c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
+        c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
+        c.Part($"-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16", scales, 1.2f);
+        c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
+        foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
+            c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
+        c.Spot(-102, -16, 9, 9, Tone.White, .9f);
+        c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
     }
 
     /// <summary>Two piles of post, and one that lies open.</summary>
@@ -116,6 +136,19 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+
+    /// <summary>A small moon that shines where it lies.</summary>
+    static void NightLight(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFD45A"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 360, light.Fade(.8f)));
+        using var full = Geo.Disc(0, 0, 100);
+        using var gap = Geo.Disc(52, -26, 78);
+        using var moon = full.Op(gap, SKPathOp.Difference);
+        c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
+        c.Part(moon, Shades.Of(light), 2, .5f);
+        c.Inside(moon, () => c.Spot(-38, 22, 70, 84, Tone.White, .3f));
     }
 
     /// <summary>Shut, with what it is about on its cover.</summary>

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has broken a steamed bun in two, and gives away the larger half.</summary>
+/// <summary>Breaks a steamed bun in two.</summary>
 sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE8C0") with { Kind = "inside" },
-        _filling = Stuff.Of("D88850", Finish.Leather) with { Kind = "inside" }, _fat = Stuff.Of("F0AC78", Finish.Leather) with { Kind = "inside" },
-        _leek = Stuff.Of("A0C060", Finish.Leather) with { Kind = "inside" };
+        _filling = Stuff.Of("B8704A", Finish.Leather) with { Kind = "inside" }, _fat = Stuff.Of("CC8A60", Finish.Leather) with { Kind = "inside" },
+        _leek = Stuff.Of("8CA45C", Finish.Leather) with { Kind = "inside" };
 
     protected override Place Hips { get; } = Place.World.Turned(16, 4, -5);
     protected override Place Chest => Place.World.Turned(-14, 10, 7) with { Origin = Hips.At(0, 30, 3) };
@@ -15,15 +15,18 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Share(clay, body, -1, Eyes + new Vector3(-9, -33, 17), 6);
-        Share(clay, body, 1, Eyes + new Vector3(11, -28, 36), 10.5f);
+        var middle = Eyes + new Vector3(0, -30, 27);
         foreach (var side in new[] { -1, 1 })
+        {
+            Share(clay, body, side, middle + new Vector3(side * 10, side * 2, 0));
             body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        }
     }
 
     /// <summary>A hand lies round the outside of its half.</summary>
-    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, float wide)
+    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at)
     {
+        const float wide = 8;
         Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.75f, .25f, .6f)), wide);
         body.Arm(side, at + new Vector3(side * (wide + 2.6f), -6, -9), new(side, -1, -.2f), new(side * -.1f, .4f, .9f), new(side, -.1f, .25f)).Relax(28, 4);
     }
