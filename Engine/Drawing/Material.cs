@@ -125,7 +125,8 @@ public sealed partial class Material
         var paint = pen.Fresh(SKColors.White);
         paint.Shader = shader;
         paint.ColorFilter = tint;
-        pen.Canvas.DrawRect(area, paint);
+        // Where the screen lies in one half of a turned rectangle, the drawing library would smear the picture.
+        pen.Canvas.DrawRect(SKRect.Intersect(area, pen.Canvas.LocalClipBounds), paint);
     }
 
     SKShader Over(SKShader picture, SKSize size, SKMatrix place)

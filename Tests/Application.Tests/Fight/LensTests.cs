@@ -13,7 +13,7 @@ public sealed class LensTests
     public void However_it_leans_one_never_sees_beyond_the_place()
     {
         using var host = new OffscreenHost();
-        var lens = TemplateReader.Read("Lens.prefab", """<template><node><BattleLens growth="0.22" place="890,490"/></node></template>""", new NoAssets())
+        var lens = TemplateReader.Read("Lens.prefab", """<template><node><BattleLens growth="0.42" place="890,490"/></node></template>""", new NoAssets())
             .Create().GetComponent<BattleLens>()!;
         for (var frame = 0; frame < 160; frame++)
         {

@@ -28,7 +28,7 @@ public sealed class BattleLens : Component
     readonly record struct Wish(Vector2 Focus, double Until, float Nearness, float Speed, float Turn = 0);
 
     /// <summary>Whoever acts, for that long.</summary>
-    public void LeanIn(Vector2 focus, double seconds, float nearness = .7f) => _act = new(focus, Clock.UnscaledTime + seconds, nearness, 8);
+    public void LeanIn(Vector2 focus, double seconds, float nearness) => _act = new(focus, Clock.UnscaledTime + seconds, nearness, 8);
 
     /// <summary>Whoever is struck, each time from another slant; then it goes back to who acts.</summary>
     public void Jolt(Vector2 focus, double seconds, float nearness = 1) =>

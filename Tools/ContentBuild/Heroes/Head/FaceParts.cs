@@ -30,7 +30,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .26f).Thin(.92f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .46f).Thin(.92f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .42f).Thin(.80f);
 
     public void Add()
     {
@@ -119,13 +119,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.6f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.5f)), mirror: lamp > 0));
     }
 
     /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Mix(_skin.Line, .1f).Thin(.5f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Mix(_skin.Line, .1f).Thin(.8f));
         foreach (var side in new[] { -1, 1 })
         {
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!

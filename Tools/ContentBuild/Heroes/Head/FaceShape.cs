@@ -54,7 +54,7 @@ sealed class FaceShape(HeroLook look)
 
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
-    /// <summary>What turns away from a lamp on the left, as wide as the bones let it: broad at the cheekbone, and gone at the chin.</summary>
+    /// <summary>What turns away from a lamp on the left, as wide as the bones let it: narrow at cheekbone and chin, with a bend between them.</summary>
     public SKPath Side
     {
         get
@@ -64,7 +64,7 @@ sealed class FaceShape(HeroLook look)
             var border = jaw.Select(p =>
             {
                 var low = (p.Y - Jawbone) / (jaw[0].Y - Jawbone);
-                var wide = 28 - 24 * Vectors.Step(.35f, 1, low);
+                var wide = 19 - 8 * MathF.Exp(-MathF.Pow((low - .3f) / .2f, 2)) - 12 * Vectors.Step(.62f, 1, low);
                 return p + (middle - p).Unit().Times(wide);
             });
             return Curve.Closed($"{Text(border)} 74,-90! 130,-90! 130,150! 0,150!");

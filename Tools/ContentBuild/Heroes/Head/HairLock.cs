@@ -17,7 +17,7 @@ sealed class HairLock
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Ball()
+        Outline = part.End == LockEnd.Blunt ? Cut()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -90,22 +90,14 @@ sealed class HairLock
         if (Part.Width > 48 && Chance(5) < .5f) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
     }
 
-    /// <summary>A curl is closed round its middle.</summary>
-    SKPath Ball()
-    {
-        using var middle = Geo.Poly(0, [.. Enumerable.Range(0, 30).Select(i => Band.Beside(i / 29f, 0))]);
-        return Band.Outline.Op(middle, SKPathOp.Union) ?? middle;
-    }
-
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        // beside the face few and uneven ones
-        var (count, rough) = Part.Layer == HairLayer.Side ? (3, 5f) : ((int)MathF.Max(1, Part.Width / 30), 1);
+        var count = (int)MathF.Max(1, Part.Width / 30);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * rough * Chance(i + 20));
+            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * Chance(i + 20));
             ends.AddRange([At(from, Gap(i)), At(from + (to - from) * .08f, Gap(i) * .3f + uneven), At(from + (to - from) * .3f, uneven * .5f),
                 At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
         }
@@ -115,7 +107,7 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 5 : rough * (1 + 3 * Chance(i + 9));
+        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 

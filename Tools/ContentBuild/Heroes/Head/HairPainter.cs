@@ -117,22 +117,21 @@ sealed class HairPainter
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.End is not (LockEnd.Streak or LockEnd.Curl)
-            && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
         var (soft, gone) = (part.Layer, part.End) switch
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .22f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.Inside(part is { Layer: HairLayer.Top, End: LockEnd.Spike } ? _cut.Scalp : _cut.Cap, () => c.DrawPaint(mask));
+        c.Inside(_cut.Cap, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
         else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
@@ -169,12 +168,11 @@ sealed class HairPainter
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
-            { End: LockEnd.Spike } => .14f,
-            { Layer: HairLayer.Fringe or HairLayer.Top, Width: >= 54 } => .12f,
+            { End: LockEnd.Spike } => .3f,
+            { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
-        else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
             if (part.Layer is HairLayer.Side or HairLayer.Back)
@@ -185,10 +183,11 @@ sealed class HairPainter
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30)
+            if (part.Width >= 30 && part.End != LockEnd.Curl)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
-                if (band.Length >= 190) painted.Wound(c, band);
+                // hair that shines in a ring lies too smooth for that
+                if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
         if (part.End != LockEnd.Streak)

@@ -87,7 +87,7 @@ sealed class HairParts
     /// <param name="grow">how much further it falls</param>
     public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        using var low = _cut.OverFace.Moved(7 + grow, 16 + grow);
+        using var low = _cut.OverFace.Moved(5 + grow, 10 + grow);
         c.Fill(low, color);
     }
 }

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair, in clean shapes. Round the skull each large lock shows one patch;
+/// The light on hair, in clean shapes. Round the skull every lock shows some strokes;
 /// what stands up or hangs down has a blade of light beside its lit edge.
 /// </summary>
 sealed class HairShine
@@ -11,19 +11,20 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
+    /// <param name="Room">how much room each stroke has</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
-    readonly record struct Gleam(float Up, float Down, float Across, float Sharp);
+    readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(18, 62, 1.6f, 1.3f),
-        [Shine.Ring] = new(18, 60, 1.5f, 2),
-        [Shine.Soft] = new(17, 54, 1.4f, 1.6f),
-        [Shine.Tips] = new(15, 50, 1.3f, 1.3f),
+        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
+        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
+        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
+        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
     };
 
-    const float Narrowest = 30, Large = 54, Skull = 104, LongLock = 240;
+    const float Narrowest = 30, Skull = 104, LongLock = 240;
 
     readonly SKColor _color;
 
@@ -72,41 +73,37 @@ sealed class HairShine
         }
         if (_stands && part.Layer == HairLayer.Fringe)
         {
-            if (place.X < 30) Blade(c, band, .42f, .90f, .52f, .34f);
+            if (place.X < 70) Blade(c, band, .42f, .90f, .52f, .34f);
             return;
         }
         if (part.End == LockEnd.Curl)
         {
-            Round(c, one.Outline.TightBounds, place.X > 40 ? .5f : 1);
+            Blade(c, band, .24f, .80f, .66f, .24f);
             return;
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .72f && (part.Width >= Large || part.End == LockEnd.Blunt)) Patch(c, one, size);
+        if (size > .55f) Points(c, one, size);
     }
 
-    /// <summary>Where the skull bends, a lock shows one patch of light: its upper edge is clean, below it runs out along the hairs in few points.</summary>
-    void Patch(SKCanvas c, HairLock one, float size)
+    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
+    void Points(SKCanvas c, HairLock one, float size)
     {
-        const int steps = 90;
-        var (band, lit, across) = (one.Band, -one.Band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.8f : _gleam.Across);
-        var points = Math.Clamp((int)MathF.Round(one.Part.Width * across / 36), 2, 4);
-        var (first, last, shift) = (Bend(band, lit), Bend(band, lit * (1 - across)), 14 * (Chance(band, 11) - .5f));
-        var edge = Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).ToArray();
-        using var light = Geo.Poly(0, [.. edge.Select(s => At(s, -_gleam.Up * size * MathF.Sin(s * MathF.PI))), .. edge.Reverse().Select(s => At(s, Run(s)))]);
-        c.Fill(light, _color);
-
-        SKPoint At(float s, float down) => band.Point(first + (last - first) * s + (shift + down) / band.Length, lit * (.94f - across * s));
-
-        // one edge of a point follows the hair, the other leads to the next
-        float Run(float s)
+        var band = one.Band;
+        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
+        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
+        var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
+        for (var i = 0; i < count; i++)
         {
-            var at = MathF.Pow(s, .85f) * points;
-            var point = MathF.Min(points - 1, MathF.Floor(at));
-            var on = at - point;
-            var far = (1.15f - .6f * s) * (.5f + .8f * Chance(band, (int)point));
-            return _gleam.Down * size * far * (on < .2f ? on / .2f : MathF.Pow((1 - on) / .8f, _gleam.Sharp));
+            var (s, chance) = ((i + .5f) / count, Chance(band, i));
+            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
+            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
+            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+            c.Fill(stroke, _color);
+
+            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
         }
     }
 
@@ -119,18 +116,6 @@ sealed class HairShine
         c.Fill(blade, _color);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
-    }
-
-    /// <summary>A curl is lit where its round looks to the lamp.</summary>
-    void Round(SKCanvas c, SKRect ball, float strength)
-    {
-        SKPoint[] arc = [.. Enumerable.Range(0, 7).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(-MathF.PI * (1.08f - .11f * i));
-            return new SKPoint(ball.MidX + cos * ball.Width * .39f, ball.MidY + sin * ball.Height * .39f);
-        })];
-        using var light = new Ribbon(arc, t => ball.Width * .055f * strength * MathF.Sin(MathF.PI * t)).Outline;
-        c.Fill(light, _color);
     }
 
     /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>

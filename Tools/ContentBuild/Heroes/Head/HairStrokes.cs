@@ -63,33 +63,6 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>A curl is a ball that rolls in towards its middle.</summary>
-    public void Curl(SKCanvas c, HairLock one)
-    {
-        var (band, bounds) = (one.Band, one.Outline.TightBounds);
-        c.Rim(one.Outline, tone.Line, Silhouette);
-        c.Down(one.Outline, top, bottom, run);
-        c.Crescent(one.Outline, new(-7, -9), tone.Shade.Thin(.8f));
-        SKPoint middle = new(bounds.MidX, bounds.MidY), first = band.Beside(.3f, 0) - middle, next = band.Beside(.5f, 0) - middle;
-        var (round, from) = (MathF.Sign(first.X * next.Y - first.Y * next.X), MathF.Atan2(first.Y, first.X));
-        // one deep line, and fine hairs beside it
-        Roll(.66f, .04f, bounds.Width * .10f, tone.Shade);
-        Roll(.66f, .04f, 2.6f, tone.Shade.Mix(tone.Line, .7f));
-        Roll(.86f, .012f, 1.7f, tone.Shade.Mix(tone.Line, .2f));
-        Roll(.50f, .034f, 1.5f, tone.Shade.Mix(tone.Line, .3f));
-
-        void Roll(float far, float inwards, float wide, SKColor color)
-        {
-            SKPoint[] way = [.. Enumerable.Range(0, 12).Select(i =>
-            {
-                var (sin, cos) = MathF.SinCos(from + round * i * .42f);
-                return middle + new SKPoint(cos * bounds.Width / 2, sin * bounds.Height / 2).Times(far - inwards * i);
-            })];
-            using var line = new Ribbon(way, t => wide / 2 * MathF.Sin(MathF.PI * MathF.Pow(t, .6f))).Outline;
-            c.Fill(line, color);
-        }
-    }
-
     /// <summary>Where it grows from the head, a lock is drawn together.</summary>
     public static void Roots(SKCanvas c, Ribbon band, Shades tone)
     {
@@ -105,8 +78,8 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     {
         foreach (var (u, from, to) in new[] { (-.06f, .04f, .58f), (.52f, .08f, .48f), (-.56f, .10f, .40f) }.Take(band.Length < 140 ? 1 : 3))
         {
-            using var strand = Sliver(band, from, to, u * band.DarkEdge, .20f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.8f));
+            using var strand = Sliver(band, from, to, u * band.DarkEdge, .15f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f).Thin(.7f));
         }
     }
 

@@ -16,8 +16,8 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(7, 12.5f, -.26f, -.38f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(10, 16, .16f, .40f);
+    static readonly Way FarEye = new(9.5f, 19, -.35f, -.52f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
@@ -68,7 +68,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 14, 20) * 4.8f - Bump(p.Y, 52, 15) * 2.4f + Bump(p.Y, 84, 20) * 2;
+        var hollow = Bump(p.Y, 12, 24) * 3.6f + Bump(p.Y, 82, 22) * 2;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);

@@ -92,7 +92,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     /// <summary>Large and thin, from just under the brows to the cheeks, so that no rim crosses an eye.</summary>
     void Glasses(SKCanvas c) => c.Move(0, _eyes, () =>
     {
-        var frame = Shades.Of(Tone.Hex("2C3A78"));
+        var frame = Shades.Of(Tone.Hex("33427F"));
         foreach (var side in new[] { -1, 1 })
         {
             using var lens = Curve.Closed(
@@ -106,11 +106,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                     using var glint = Curve.Poly(-66, -40, -46, -40, -92, 18, -92, -8);
                     c.Fill(glint, Tone.White.Thin(.85f));
                 });
-            c.Line(lens, frame.Line, 5);
-            c.Line(lens, frame.Base, 1.4f);
-            c.Trace($"{side * 81},-17! {side * 95},-20!", frame.Line, 5);
+            c.Line(lens, frame.Line, 3.8f);
+            c.Line(lens, frame.Base, 1.2f);
+            c.Trace($"{side * 81},-17! {side * 95},-20!", frame.Line, 3.8f);
         }
-        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 5);
+        c.Trace($"-13,-12 0,-17 13,-12", frame.Line, 3.8f);
     });
 
     void Buns(SKCanvas c)
@@ -144,7 +144,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             }
         });
 
-        float X(float x) => side * (98 + x);
+        float X(float x) => side * (108 + x);
 
         void Strand(SKColor color, float wide, params (float X, float Y)[] way)
         {
@@ -278,12 +278,10 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
         using var socket = Curve.Closed("104,-8! 110,-44 124,-52 144,-46 148,-34 144,-4!");
         c.Part(socket, shell, 1.8f, .6f);
-        var way = Curve.Points("-112,0 -129,-60 -117,-113 -68,-154 0,-170 68,-154 117,-113 129,-60 112,0");
-        using (var pressed = new Ribbon([.. way.Select(p => new SKPoint(p.X * .97f, p.Y + 7))], t => 8 * MathF.Sin(MathF.PI * t)).Outline)
-            c.Fill(pressed, Tone.Dusk.Thin(.45f));
-        using var bow = new Ribbon(way, _ => 7).Outline;
+        c.Stroke($"113,-38 126,-33 145,-32", 3.4f, Tone.HoloCyan);
+        using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
         c.Part(bow, shell, 1.8f, .4f);
-        c.Stroke($"-121,-92 -70,-152 -14,-168", 4, Tone.Lilac.Thin(.8f));
+        c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
         using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);

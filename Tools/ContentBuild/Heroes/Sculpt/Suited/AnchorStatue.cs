@@ -6,20 +6,16 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isHauling">low on his legs, the anchor in both hands</param>
 sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(12, -2, 6);
-
-    /// <summary>The ship heels, and with it whatever is on deck.</summary>
-    readonly Place _sea = isHauling ? Place.World : Place.World.Turned(0, 0, -7);
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
 
     readonly Place _hips = isHauling ? _low : _high;
     readonly Place _chest = isHauling ? Place.World.Turned(28, 6, -12) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(-24, 2, -8) with { Origin = _high.At(-4, 30, 3) };
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => 1.02f;
-    public override float Away => isHauling ? 155 : 130;
 
-    readonly float _floor = isHauling ? -74 : -70;
+    readonly float _floor = isHauling ? -74 : -88;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
@@ -50,7 +46,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _sea.At(side * 46, _floor + 9, side * -20), new(side * .7f, .2f, 1),
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
@@ -71,7 +68,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
-        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(9, 3, 4), 2, 1.6f);
+        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
@@ -80,10 +77,10 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Salute(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(-.7f, -.28f, .62f).Unit();
-        var grip = new Vector3(6, 18, 34);
-        body.Hold(1, grip, crown, 2.8f, new(1, -1, -.2f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 38, -crown, new(0, .2f, 1))));
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -24, 19);
+        body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
         var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
@@ -118,20 +115,20 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         var turn = (v - .5f) * 2.6f;
         var wave = MathF.Sin(v * 30) + .5f * MathF.Sin(v * 53 + 1);
         return _chest.At(MathF.Sin(turn) * (18 + 22 * u), 15 - 100 * u, -9 - MathF.Cos(turn) * (5 + 14 * u) - wave * 2.6f * u)
-            + new Vector3(62, 30, -6) * u * u;
+            + new Vector3(-62, 30, -6) * u * u;
     }
 
     /// <summary>Planks run towards the viewer, up to a rail.</summary>
     void Deck(Sculpture clay)
     {
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
-            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(_sea.At(-160, _floor + y, -58), thick), new(_sea.At(0, _floor + y, -58), thick),
-                new(_sea.At(160, _floor + y, -58), thick)], null, 0, 8, 16);
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
+                new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(_sea.At(x, _floor, -58), 2.6f), new(_sea.At(x, _floor + 20, -58), 1.6f),
-                new(_sea.At(x, _floor + 38, -58), 2.8f), new(_sea.At(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.6f), new(new(x, _floor + 20, -58), 1.6f), new(new(x, _floor + 38, -58), 2.8f),
+                new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
-            (u, v) => _sea.At((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
+            (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
     }
 
     /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>

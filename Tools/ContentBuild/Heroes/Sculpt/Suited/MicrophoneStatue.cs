@@ -12,11 +12,11 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override float Away => 112;
 
     readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
-        _wing = [.. Stuff.Run("7AE4E8", "D8FFFA", Finish.Silk).Select(static stuff => stuff with { Clear = .62f, Glow = .5f })];
+        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .4f, Glow = .3f })];
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
-        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("A4E4EC"),
+        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("FFAAD0"),
             _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
@@ -40,8 +40,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-20, -13, 31), new(-.5f, -1, 0), Sleeve);
-        new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(.04f, 1, .1f), new(.2f, .1f, -1)), -1, 1.08f)
+        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
+        new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
-/// <param name="swims">instead she reaches far out, the shears at her side</param>
-sealed class ShearsStatue(Suit suit, bool swims = false) : Statue
+sealed class ShearsStatue(Suit suit) : Statue
 {
     static readonly Place _hips = Place.World.Turned(24, -4, 8);
     static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
@@ -36,17 +35,16 @@ sealed class ShearsStatue(Suit suit, bool swims = false) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + (swims ? new Vector3(-33, -4, 35) : new(-13, -9, 42)), new(swims ? -.2f : -.8f, -.9f, 0), Arm);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, swims ? Place.Along(call.Wrist, call.Wrist - call.Elbow, new(.1f, .6f, .7f))
-            : Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, 1, body.Group)
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f, body.Group)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
-        var shaft = (swims ? new Vector3(.6f, .8f, -.3f) : new(.1f, 1, .1f)).Unit();
-        var grip = body.Shoulder(1) + (swims ? new Vector3(-1, -20, 31) : new(13, -2, 23));
+        var shaft = new Vector3(.1f, 1, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
         var pole = new Vector3(1, -.5f, -.3f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, Arm);
@@ -113,7 +111,7 @@ sealed class ShearsStatue(Suit suit, bool swims = false) : Statue
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 4.6f * u * u, 9, .8f, 2, _inside);
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 7 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)

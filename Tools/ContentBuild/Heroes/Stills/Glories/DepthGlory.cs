@@ -2,17 +2,16 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Deep in the water: the evening sun falls from far above, and carps come to her hand.</summary>
+/// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
     public override Statue Statue(Suit suit) => new ShearsStatue(suit);
-    public override Statue OnCard(Suit suit) => new TurnedStatue(new ShearsStatue(suit, true), Place.World.Turned(0, 16, -36), 120);
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(857, 92, 42)];
+    public override (float X, float Y, float Size)[] Gleams => [(896, 72, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -45,8 +44,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
-        foreach (var (x, y, r) in new[] { (64f, 900f, 20f), (96, 850, 12), (70, 812, 8) }) Pearl(c, x, y, r);
+        foreach (var (x, y, r) in new[] { (900f, 950f, 24f), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
         new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c);
+        new Koi("716,1226 784,1176 858,1170 930,1216", 42, -1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -14,7 +14,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
-    public override (float X, float Y, float Size)[] Gleams => [(724, 36, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(778, 74, 46)];
 
     public override void Behind(SKCanvas c)
     {
@@ -115,8 +115,6 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Line(banner, Tone.White, 9);
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
-
-    public override void Under(SKCanvas c, SKImage figure) => c.Spot(620, 1322, 210, 26, Tone.Hex("3A1430").Fade(.7f), .3f);
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {

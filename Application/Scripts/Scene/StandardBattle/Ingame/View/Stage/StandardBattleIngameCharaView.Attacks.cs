@@ -22,8 +22,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>From the middle of the waiting enemy to its mask, as a joint blow bends it back.</summary>
     static readonly Vector2 Mask = new(-.4f, 3.2f);
 
-    /// <summary>So far off, the camera has everybody in the picture.</summary>
-    const float Everybody = -.2f;
+    /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
+    const float Everybody = -.2f, Nearer = .26f;
 
     /// <summary>
     /// From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.
@@ -50,7 +50,7 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : .5f + .5f * i);
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : Nearer * (i + 1));
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -184,7 +184,8 @@ public sealed partial class StandardBattleIngameCharaView
         var striker = _activePlayers.First(player => player.Position == position);
         var (beside, nearness) = isJoint ? _all : striker.Way.IsJab ? _near : _far;
         _enemyMenace.Strike();
-        LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
+        if (isJoint) LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
+        else LeanIn(_enemyMenace.Middle, TenseSeconds);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isJoint && _isLinked)
         {
@@ -205,7 +206,7 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
     }
 
-    void LeanIn(Vector2 place, double seconds, float nearness = .7f) => _lens.LeanIn(OnStage(place), seconds, nearness);
+    void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)

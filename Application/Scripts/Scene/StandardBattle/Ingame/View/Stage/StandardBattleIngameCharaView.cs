@@ -9,10 +9,10 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
-    const double TauntEvery = .55, GatheringSeconds = .8, LinkSeconds = 1.1, RisingSeconds = .7;
+    const double TauntEvery = .55, GatheringSeconds = .8;
 
-    /// <summary>From the middle of the stage almost to a hero's face.</summary>
-    static readonly Vector2 ToHero = new(.85f, .3f);
+    /// <summary>From the middle of the stage to a hero, at the height of all.</summary>
+    static readonly Vector2 HalfWay = new(.5f, 0);
 
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
     static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
@@ -112,7 +112,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         _enemyMenace.Loom();
-        _lens.LeanIn(OnStage(_enemyMenace.Middle), double.PositiveInfinity);
+        LeanIn(_enemyMenace.Middle, double.PositiveInfinity);
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
@@ -160,7 +160,6 @@ public sealed partial class StandardBattleIngameCharaView
         CharaModel?[] heroes = [link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4];
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();
-        if (linked.Length > 0) LeanIn(linked.Aggregate(Vector2.Zero, static (sum, player) => sum + player.Crown) / linked.Length, LinkSeconds);
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
     }
 
@@ -171,7 +170,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        LeanIn(player.Crown * ToHero, GatheringSeconds);
+        LeanIn(player.Crown * HalfWay, GatheringSeconds);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
@@ -222,7 +221,6 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token),
             Task.WhenAll(_activePlayers.Select(player => player.TaskTakePlace(.2, token))));
         IsStandByZoomOutEnd = true;
-        LeanIn(_enemyMenace.Middle, RisingSeconds);
         await _enemyMenace.TaskRise(token);
         while (_enemyMenace.IsActive)
             foreach (var player in _activePlayers)
