@@ -51,7 +51,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Line(glass, Gold.Line, 14);
             c.Line(glass, Gold.Base, 9);
         }
-        c.Stroke($"-30,-104 -23,-125 -4,-135", 7, Tone.White);
+        c.Stroke($"-35,-104 -29,-124 -15,-136", 4, Tone.White);
     }
 
     void Microphone(SKCanvas c)
