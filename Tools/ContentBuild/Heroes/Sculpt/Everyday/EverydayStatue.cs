@@ -18,7 +18,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
-        ["weighs"] = static (look, wear) => new WeighingStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
