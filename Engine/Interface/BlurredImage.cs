@@ -3,12 +3,13 @@ namespace Pelso.Engine.Interface;
 /// <summary>A picture out of focus. It is blurred once, into a small copy, and then costs no more than a sharp one.</summary>
 public sealed class BlurredImage : Image
 {
-    const int Reduction = 4;
-
     /// <summary>In pixels of the sharp picture.</summary>
     [Field] float _radius = 8;
     Sprite? _sharp;
     SKImage? _copy;
+
+    /// <summary>What stays nearly sharp would show the pixels of a smaller copy.</summary>
+    int Reduction => _radius < 5 ? 2 : 4;
 
     public Sprite? Sharp
     {
