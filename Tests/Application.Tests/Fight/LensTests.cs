@@ -8,6 +8,7 @@ namespace Pelso.Application.Tests.Fight;
 public sealed class LensTests
 {
     static readonly Vector2 _place = new(890, 490), _corner = new(667, 375);
+    static readonly float[] _nearness = [-.2f, 1, 1.3f];
 
     [Fact]
     public void However_it_leans_one_never_sees_beyond_the_place()
@@ -17,7 +18,7 @@ public sealed class LensTests
             .Create().GetComponent<BattleLens>()!;
         for (var frame = 0; frame < 160; frame++)
         {
-            if (frame % 10 == 0) lens.Jolt(_corner * new Vector2(frame % 20 - 5, frame % 40 - 15), .3);
+            if (frame % 10 == 0) lens.Jolt(_corner * new Vector2(frame % 20 - 5, frame % 40 - 15), .3, _nearness[frame / 10 % _nearness.Length]);
             host.RunFrame();
             foreach (var side in new[] { -1, 1 })
             {

@@ -72,7 +72,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>
     /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light. Close by the suit comes over hand,
-    /// boots and breast; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since
+    /// boots and head; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since
     /// a first picture of all at once would take too long.
     /// </summary>
     public string End()
@@ -107,7 +107,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="body" set="shift" keys="0:0,-90 0.14:0,-80 0.42:0,-22:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
                   <track on="imageOldSelf" set="Image.material._Position" keys="0:0 0.04:0.05 0.2:0.42:out-quad 0.48:0.47 {suit - shadow:0.##}:1:in-quad"/>
-                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.04:0 0.34:1"/> <track on="lightFront" set="Image.fillAmount" keys="0:0 0.08:0 0.38:1"/>
+                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.04:0 0.34:1"/>
+                  <track on="lightFront" set="Image.fillAmount" keys="0:0 0.08:0 0.38:1"/>
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
@@ -200,14 +201,17 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110 {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-90:out-cubic
-              {At(end)}:30,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24 {At(Raised)}:1.7:step {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
+            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110
+              {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
+            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24
+              {At(Raised)}:1.7:step {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0
+              {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
-            <track on="crest" set="active" keys="0:no {At(Near)}:yes"/> <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
+            <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
+            <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
             <track on="crestBurst" set="active" keys="0:no {At(Near + .11)}:yes"/>
             {Ring("crestRing", At(Near + .12), "0.4", At(Near + .5), "1.7")}

@@ -11,7 +11,7 @@ public sealed class BattleLens : Component
 
     static readonly float[] _slants = [-3, 4, -5, 2.5f];
 
-    /// <summary>At its nearest.</summary>
+    /// <summary>At a nearness of 1.</summary>
     [Field] float _growth;
 
     /// <summary>Half the size of the picture of the place, beyond which it must not look.</summary>
@@ -23,7 +23,7 @@ public sealed class BattleLens : Component
     int _jolts;
 
     /// <param name="Focus">in pixels from the middle of the stage</param>
-    /// <param name="Nearness">as a share of the nearest</param>
+    /// <param name="Nearness">0 as at rest; below it one sees more of the place</param>
     /// <param name="Turn">in degrees</param>
     readonly record struct Wish(Vector2 Focus, double Until, float Nearness, float Speed, float Turn = 0);
 

@@ -31,7 +31,7 @@ public sealed class ShopProductPanel : Component
         Tell(_txtNumberOfPurchases, product.ProductNumberOfPurchases);
         Tell(_txtPurchaseDeadline, product.IsMonthly ? product.ProductMonthlyNext : product.ProductPurchaseDeadline);
         foreach (var (place, ribbon) in _ribbons.Index()) ribbon.SetActive(place + 1 == product.ProductRibbonIndex);
-        _buy.SetColor(!product.IsCanPay ? 1 : product.IsLarge ? 2 : 0);
+        _buy.SetColor(product.IsCanPay ? 0 : 1);
         _detail.Object.SetActive(product.IsDispayDetail);
     }
 
