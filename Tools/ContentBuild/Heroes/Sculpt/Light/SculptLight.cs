@@ -148,7 +148,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
-    /// <summary>From the chest on a figure sinks into the dusk, so that its face is the brightest of it; weapons gleam there too, and hands belong to the face.</summary>
+    /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
         (raster.Forms[pixel]!.Part == FigurePart.Weapon || raster.Stuffs[pixel]!.Finish == Finish.Skin ? .2f : .46f) * Vectors.Step(18, 125, below));
 

@@ -26,7 +26,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
-    /// <summary>The suit close by, where it comes over hand, breast and feet.</summary>
+    /// <summary>The suit close by, where it comes over hand, head and feet.</summary>
     [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
     /// <summary>The place to which the hero belongs: far away at first, then open.</summary>
