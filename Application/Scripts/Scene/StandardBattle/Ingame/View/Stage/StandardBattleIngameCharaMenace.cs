@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Large = 1.24f;
+    const float Large = 1.16f;
 
     const float Crouched = .55f;
 
