@@ -10,7 +10,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const string Joy = "02_Resmtn_003_Joy";
 
     /// <summary>Of whoever strikes, wherever that one stood before.</summary>
-    const float Striking = 1.24f;
+    const float Striking = 1.18f;
 
     /// <summary>Of those who help another to strike.</summary>
     static readonly Vector2 Charge = new(-1.6f, 0);
