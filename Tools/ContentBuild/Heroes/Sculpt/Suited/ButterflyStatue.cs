@@ -27,8 +27,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
-    readonly Stuff _fold = Stuff.Of("E8B888") with { Kind = "FFFAF0FFE0A8" }, _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
-        _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
+    readonly Stuff _fold = Stuff.Of("E8B888") with { Kind = "FFFAF0FFE0A8" }, _vein = Stuff.Of("6A2A1A", Finish.Leather),
+        _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin), _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .82f, Clear = .1f })];
