@@ -193,6 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var place = player.Position == _telling ? CharaPosition.Chara1 : player.Position == CharaPosition.Chara1 ? _telling : player.Position;
             player.Stand(_players.First(other => other.Position == place).OwnSpot);
+            if (place == CharaPosition.Chara1) player.PreparePicture();
         }
     }
 
