@@ -11,14 +11,11 @@ public sealed partial class StandardBattleIngameCharaView
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55, GatheringSeconds = .8;
 
-    /// <summary>From the middle of the stage to a hero, at the height of all.</summary>
-    static readonly Vector2 HalfWay = new(.5f, 0);
-
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
+    static readonly Vector2 FirstOfAll = new(6.4f, 3.1f);
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
-    static readonly Vector2 Leap = new(8.2f, 1.2f);
+    static readonly Vector2 Leap = new(9.2f, .4f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -42,7 +39,7 @@ public sealed partial class StandardBattleIngameCharaView
     StandardBattleIngameChaostone _ingameChaostone = null!;
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
-    readonly JointGain _joint = new();
+    readonly JointGain _joint = new(), _gathering = new();
     int _striking, _landed, _cracks;
 
     /// <summary>Until the skills of single heroes begin.</summary>
@@ -163,14 +160,16 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
     }
 
-    /// <summary>Before the enemy, whoever is about to gain takes the stage.</summary>
+    /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
     public void GatherStrength(CharaPosition position)
     {
         if (!_enemyMenace.IsActive) return;
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        LeanIn(player.Crown * HalfWay, GatheringSeconds);
+        var isAlone = _gathering.Begins();
+        foreach (var other in _activePlayers) other.LookOn(isAlone && other != player ? GatheringSeconds : 0);
+        LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
