@@ -103,12 +103,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.4 0.14:1.34 0.42:1.08:out-cubic {suit - shadow:0.##}:1.14"/>
-                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-80 0.42:0,-22:out-cubic"/>
+                  <track on="body" set="scale" keys="0:1.4 0.14:1.3 0.42:1.02:out-cubic {suit - shadow:0.##}:1.06"/>
+                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-70 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="0:0 0.04:0.05 0.2:0.42:out-quad 0.48:0.47 {suit - shadow:0.##}:1:in-quad"/>
-                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.04:0 0.34:1"/>
-                  <track on="lightFront" set="Image.fillAmount" keys="0:0 0.08:0 0.38:1"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="{Border(suit - shadow, 0, 1)}"/>
+                  {Hoop("hoopBack", suit - shadow)} {Hoop("hoopFront", suit - shadow)}
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
@@ -127,22 +126,23 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival.</summary>
+    /// <summary>Up to which height the suit has come while the hero is seen whole.</summary>
+    static string Border(double end, double from, double height) => FormattableString.Invariant(
+        $"0:{from} 0.04:{from + .05 * height} 0.2:{from + .5 * height}:out-quad 0.46:{from + .64 * height} {end:0.##}:{from + 1.05 * height}:in-quad");
+
+    static string Hoop(string node, double end) =>
+        $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> <track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
+
+    /// <summary>One after the other fills the screen: the suit runs over a body of light, and what wears it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.08:out-cubic {At(.34)}:1.05 {At(.44)}:1.1 {At(1)}:1.15"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.37), "0.2", At(1), "3.4", .2)}
 
             """;
 

@@ -12,8 +12,6 @@ static class MovieArt
         ("Ring", 512, 512, Ring),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
-        ("CoilFront", 1300, 480, static c => Coil(c, true)),
-        ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
@@ -69,32 +67,6 @@ static class MovieArt
         c.Fill(band, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white.Mix(Tints.Ink, .16f), white, white, clear);
         using var thread = Geo.Svg("M60 230 C300 120 480 190 700 150 S1100 40 1360 170 C1100 52 930 120 700 162 S300 130 60 230 Z");
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
-    }
-
-    /// <summary>A stroke of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>
-    static void Coil(SKCanvas c, bool isFront)
-    {
-        const int turns = 3, steps = 22;
-        const float pitch = 390, radius = 196;
-        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
-        using var glow = new SKPaint { Color = SKColors.White.Fade(isFront ? .7f : .4f), MaskFilter = soft };
-        foreach (var (width, beside, strength) in isFront ? new[] { (84f, 0f, 1f), (13, 66, .8f) } : [(58, 0, .5f), (9, 52, .4f)])
-            for (var half = 0; half < turns * 2; half++)
-            {
-                if (half % 2 == 0 != isFront) continue;
-                var (first, second) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
-                for (var i = 0; i <= steps; i++)
-                {
-                    var turn = (half + (float)i / steps) / 2;
-                    // thin where it begins and ends, and where it is seen from the edge
-                    var broad = width * MathF.Sin(MathF.PI * turn / turns) * (.14f + .86f * MathF.Abs(MathF.Sin(turn * MathF.Tau))) / 2;
-                    var at = new SKPoint(65 + turn * pitch + beside, 240 + radius * MathF.Cos(turn * MathF.Tau));
-                    (first[i], second[steps - i]) = (at - new SKPoint(broad, 0), at + new SKPoint(broad, 0));
-                }
-                using var stroke = Geo.Poly(0, [.. first, .. second]);
-                c.DrawPath(stroke, glow);
-                c.Fill(stroke, SKColors.White.Fade(strength));
-            }
     }
 
     /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and the air that it tears along.</summary>
