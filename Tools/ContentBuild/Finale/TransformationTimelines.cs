@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
 
-    /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and raises the weapon once more.</summary>
+    /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and is seen whole once more.</summary>
     const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -155,11 +155,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no
+              {At(Posed + Raised)}:yes"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-326:in-quad {At(Stood)}:0,-336
-              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500
+              {At(Posed + Raised)}:100,-430:step {At(Posed + Raised + .14)}:100,-480:out-cubic"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
-              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33
+              {At(Posed + Raised)}:1.5:step {At(Posed + Raised + .14)}:1.26:out-cubic {At(Posed + Raised + .6)}:1.32"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
@@ -200,13 +203,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110
-              {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24
-              {At(Raised)}:1.7:step {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0
-              {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
+            <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no"/>
+            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110"/>
+            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>

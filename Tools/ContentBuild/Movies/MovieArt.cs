@@ -13,6 +13,7 @@ static class MovieArt
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
         ("Slash", 1200, 400, Slash),
+        ("Cut", 1400, 420, Cut),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
@@ -90,6 +91,16 @@ static class MovieArt
         }
         using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");
         c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
+    }
+
+    /// <summary>One clean cut from edge to edge: wide in the middle, pointed at both ends, with a thin one beside it.</summary>
+    static void Cut(SKCanvas c)
+    {
+        using var cut = Geo.Svg("M0 400 C380 60 900 -10 1400 120 C940 70 440 150 0 400 Z");
+        c.Layer(SKBlendMode.SrcOver, () => c.Fill(cut, SKColors.White.Fade(.5f)), 12);
+        c.Fill(cut, SKColors.White);
+        using var thin = Geo.Svg("M120 392 C470 170 900 100 1290 150 C910 122 500 196 120 392 Z");
+        c.Fill(thin, SKColors.White.Fade(.8f));
     }
 
     /// <summary>Glass on which a palm has struck: jagged lines run outwards, thinner and thinner, and some are joined across.</summary>
