@@ -204,12 +204,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24"/>
+            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-140:out-quad {At(Down)}:10,-160"/>
+            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.19"/>
             <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
-            <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
+            <track on="imageName" set="scale" keys="0:1.14 {At(.3)}:1.14 {At(.38)}:0.97:in-quad {At(.44)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:70 {At(.3)}:70 {At(.38)}:0:in-quad"/>
             <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>

@@ -48,7 +48,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
-        foreach (var guest in DoorGuest.Pictures(suit, suited, () => heroes.Get(card))) yield return guest;
+        foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 
         Product Film(string path, string pose) => new(path, films.SourceOf(hero.Id, pose), () => films.Paint(card, pose));
     }
