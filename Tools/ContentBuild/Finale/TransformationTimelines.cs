@@ -204,8 +204,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-140:out-quad {At(Down)}:10,-160"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.19"/>
+            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:10,-110"/>
+            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:0.94:step {At(.1)}:1.02:out-quad {At(Down)}:1.07"/>
             <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0"/>
             <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
             <track on="imageName" set="scale" keys="0:1.14 {At(.3)}:1.14 {At(.38)}:0.97:in-quad {At(.44)}:1 {At(end)}:1.02"/>
