@@ -48,6 +48,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>How large it is in both: the one who leads stands before the others.</summary>
     [Field] float _ready = 1;
 
+    Spot _spot;
     Vector2 _standing;
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -81,8 +82,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
+    /// <summary>The one that is its own.</summary>
+    public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
+
     /// <summary>Over its head, before the waiting enemy.</summary>
-    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * _ready * Growth);
+    public Vector2 Crown => _spot.At + new Vector2(0, Tall * _spot.Size);
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
@@ -111,8 +115,20 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>From there to before the enemy.</summary>
     public Task TaskTakePlace(double seconds, CancellationToken token)
     {
+        _spot = OwnSpot;
         var from = Stance;
         return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _facing, share), token);
+    }
+
+    /// <summary>At once, whatever it was about to do: while nobody sees it.</summary>
+    public void Stand(Spot spot)
+    {
+        _spot = spot;
+        ResetGainEffectAnimationTrigger();
+        SetMotionIdle();
+        SetSortingOrder(spot.Order);
+        Grow(spot.Size / Growth);
+        (Offset, Stance) = (Vector2.Zero, (spot.At - GetOriginPosition()) * Growth / spot.Size);
     }
 
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
@@ -277,6 +293,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
+
+    /// <summary>A place before the waiting enemy.</summary>
+    /// <param name="At">on the stage</param>
+    /// <param name="Size">of whoever stands there</param>
+    public readonly record struct Spot(Vector2 At, float Size, int Order);
+
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);
     StandardBattleIngameCharaSpineParticleEffect SparksOf(SkillTarget target) => _particleEffects.First(sparks => sparks.SkillTarget == target);

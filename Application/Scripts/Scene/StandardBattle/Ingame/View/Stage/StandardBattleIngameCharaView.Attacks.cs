@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
@@ -174,12 +174,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the waiting enemy.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.IsActive) return;
-        if (_landed++ > 0) return;
-        var isLinked = _isLinked && _striking > 1;
+        if (!_enemyMenace.IsActive || position != Striker) return;
+        var isLinked = _isLinked && _gaining.Count > 1;
         var (beside, nearness) = isLinked ? _all : _pair;
         _enemyMenace.Strike();
-        LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isLinked)
         {
@@ -190,7 +188,7 @@ public sealed partial class StandardBattleIngameCharaView
         var striker = _activePlayers.First(player => player.Position == position);
         foreach (var player in _activePlayers) player.LookOn(player == striker ? 0 : ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
-            [_enemyMenace.Figure], striker.Way, _striking > 1 ? Heavy : 1);
+            [_enemyMenace.Figure], striker.Way, _gaining.Count > 1 ? Heavy : 1);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
