@@ -55,6 +55,13 @@ public sealed class Live2dChr : FadingModel
     public void SetHeightPosition(int charaId, SceneType sceneType) => _live2DController.SetHeightValue(charaId, sceneType);
     public void ResetHeightPosition() => _live2DController.ResetHeightValue();
     public void SetViewImageEnable(bool enable) => _live2DController.SetRawImageEnable(enable);
+
+    /// <param name="side">-1 to the left, 1 to the right</param>
+    public void LookAside(float side)
+    {
+        if (_live2DController.HasModel) _live2DController.SetLookAt(side, 0);
+    }
+
     public void SetEyeBlink(bool enable) => _live2DController.SetAutoBlinkEnable(enable);
     public void SetAnim(int motionId, int faceId) => _live2DController.LoadAnim(motionId, faceId);
     public void SetAnim(string motionName, string faceName) => _live2DController.LoadAnim(motionName, faceName);

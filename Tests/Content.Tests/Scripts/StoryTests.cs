@@ -47,6 +47,12 @@ public sealed class StoryTests
         ["1 2 3 A 6 7", "1 2 3 B 6 7"],
         Play(Compile(Scene + "ソラト|smile|1;レッカ|angry|2;シオン|closed|3;Answer||a;トウヤ|shy|A;Answer||b;Leave|レッカ;ユエ|shy bow|B;Join;ソラト|smile|6;レッカ|sad|7")));
 
+    [Theory]
+    [InlineData("おっ、偶然！ オレ、たまたま通りかかってさ！", "おっ、偶然！ オレ、たまたま通りかかってさ！")]
+    [InlineData("地下二階の<r=いきどまり>行き止まり</r>を、ですか。 けさだけで四回も、同じ窓口のまえにいました。", "地下二階の<r=いきどまり>行き止まり</r>を、ですか。\nけさだけで四回も、同じ窓口のまえにいました。")]
+    public void LineTooLongForARowGoesOnAfterThePauseInItsMiddle(string written, string shown) =>
+        Assert.Equal([shown], Play(Compile(Scene + "||" + written)));
+
     [Fact]
     public void CardWithAScriptOfItsOwnTellsThatOneAndAScriptWithoutARowIsRefused()
     {
@@ -106,7 +112,7 @@ public sealed class StoryTests
     [InlineData(Scene + "Answer||a;||words", "script:3: a choice has two answers, not 1")]
     [InlineData(Scene + "Answer||a;Answer||b;Music|tender", "script:5: Music cannot follow from one answer alone")]
     [InlineData(Scene + "Join;||words", "script:3: Join stands after no answer")]
-    [InlineData(Scene + "||あいうえおかきくけこさしすせそたちつてとなにぬねのはひふへほまみむめも", "script:3: 35 letters in a row for 34")]
+    [InlineData(Scene + "||あいうえおかきくけこさしすせそたちつてとなにぬねのはひふへほまみむめも", "script:3: 35 letters in a row for 30")]
     [InlineData(Scene + @"||一\n二\n三", "script:3: 3 rows where there is room for 2")]
     [InlineData(Scene + "||《Firstname》さん", "script:3: only 《FirstName》")]
     [InlineData(Scene + "||これは運命だ", "script:3: '運命' is a worn-out word")]

@@ -9,6 +9,9 @@ public sealed class HeroMaker : IMaker
 {
     const string Gacha = PelsoPathGetter.ResourceBasePath + "UI/Scene/Gasha/Img/";
 
+    /// <summary>Her eye behind the glass would be larger than the faces beside her.</summary>
+    const int Magnified = 7;
+
     internal static readonly string[] Paints = ["Tools/ContentBuild/Heroes", .. BrushSources.All, "Engine/Rigs"];
 
     /// <summary>Of the heroes side by side, no two look alike.</summary>
@@ -48,7 +51,9 @@ public sealed class HeroMaker : IMaker
             yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));
         yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new($"stand.{id}", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
-        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new($"stand.{id}", Moods[id - 1], 430, Y: .42f), f => painter.Panel(hero, 300, 420, f));
+        var chosen = new Framing($"stand.{id}", Moods[id - 1], 375, Y: .46f);
+        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), id == Magnified ? chosen with { Pose = $"talking.{id}", X = .4f } : chosen,
+            f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png",
             new($"stand.{id}", "confident", 620, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
 

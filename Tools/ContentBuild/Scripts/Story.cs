@@ -8,8 +8,8 @@ namespace Pelso.ContentBuild.Scripts;
 /// <summary>Turns a written story into the rows that the game plays, with all that the writer need not say: entrances, fades, labels, title and end.</summary>
 sealed class Story
 {
-    // The engine's own default is black, and too large for two rows of 34 letters.
-    const string TextColor = "FFFFFF", TextSize = "30";
+    // The engine's own default is black, and too large for two rows of 30 letters.
+    const string TextColor = "FFFFFF", TextSize = "36";
 
     readonly Props _props;
     readonly Piece _piece;
@@ -160,8 +160,8 @@ sealed class Story
         if (speaker != null) _props.Face(delivery.Mood, row);
         var voice = speaker == null || delivery.IsMute ? ""
             : _speeches.Add(int.Parse(speaker.charId, CultureInfo.InvariantCulture), speaker.nameText, delivery.Mood, text);
-        Write(new("", delivery.IsOnPhone ? "SmartPhoneLive2DText" : "", figure, name, delivery.Window, delivery.WindowShake, "", TextColor, TextSize, text, "",
-            voice));
+        Write(new("", delivery.IsOnPhone ? "SmartPhoneLive2DText" : "", figure, name, delivery.Window, delivery.WindowShake, "", TextColor, TextSize,
+            Prose.Line.Lay(text), "", voice));
     }
 
     void Spell(string commands, TextRow row)

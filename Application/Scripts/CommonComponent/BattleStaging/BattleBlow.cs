@@ -37,17 +37,12 @@ public sealed class BattleBlow : Component
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);
 
-    /// <summary>In which the edges of those who strike together cross, in radians.</summary>
-    static readonly float[] _directions = [.56f, -.5f, .16f, .8f];
-
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
 
     [Field] HitEffect _slash = null!;
 
-    /// <summary>One for each who can strike at the same moment.</summary>
-    [Field] StrokeCut[] _cuts = null!;
-
+    [Field] StrokeCut _cut = null!;
     [Field] StrokeBurst _burst = null!;
     [Field(Optional = true)] BattleBeam? _beam;
 
@@ -78,17 +73,16 @@ public sealed class BattleBlow : Component
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
-    /// <param name="isJoint">others join in it</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way,
-        float force = 1, bool isJoint = false)
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1)
     {
         var (stroke, strength) = (StrokeOf(hero), MathF.Min(force * way.Force, Last));
         stroke.IsRising = way.Direction < 0;
         Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press), fighters, struck);
-        if (!isJoint && !way.IsJab) stroke.Play(.5f + .5f * strength);
+        if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
-        Cut(at, hero, 0, way.Direction, force);
+        _cut.Transform.LocalPosition = new(at, 0);
+        _cut.Play(stroke, way.Direction, .8f + .3f * force);
     }
 
     /// <summary>All of them at once, whose light meets in one place.</summary>
@@ -100,10 +94,6 @@ public sealed class BattleBlow : Component
         _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), at);
     }
 
-    /// <summary>The cuts of all who strike at the same moment cross in the struck one.</summary>
-    /// <param name="turn">from 1 on, after the one who lands the blow</param>
-    public void Join(Vector2 at, int hero, int turn, float force) => Cut(at, hero, turn, _directions[turn % _directions.Length], force);
-
     /// <summary>The same from the other side, by the enemy.</summary>
     /// <param name="isClaw">or else its whole weight, which makes the floor throw them up</param>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
@@ -111,13 +101,6 @@ public sealed class BattleBlow : Component
         var stroke = StrokeOf(isClaw ? 0 : -1);
         Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1), fighters, struck);
         stroke.Play(1);
-    }
-
-    void Cut(Vector2 at, int hero, int turn, float direction, float force)
-    {
-        var cut = _cuts[turn % _cuts.Length];
-        cut.Transform.LocalPosition = new(at, 0);
-        cut.Play(StrokeOf(hero), direction, (turn == 0 ? .8f : .3f) + .3f * force, turn == 0);
     }
 
     /// <param name="Push">below 0 for a blow to the left</param>

@@ -9,7 +9,7 @@ public sealed class BattleLens : Component
 
     static readonly Vector2 Space = new(1334, 750);
 
-    static readonly float[] _slants = [-3, 4, -5, 2.5f];
+    static readonly float[] _slants = [-2, 2.5f, -3, 2];
 
     /// <summary>At a nearness of 1.</summary>
     [Field] float _growth;

@@ -13,13 +13,11 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
 
     HeroStroke? _stroke;
     float _direction;
-    bool _isFirst;
 
     /// <param name="direction">in radians, against the clock</param>
-    /// <param name="isFirst">of all who strike together</param>
-    public void Play(HeroStroke stroke, float direction, float size, bool isFirst)
+    public void Play(HeroStroke stroke, float direction, float size)
     {
-        (_stroke, _direction, _isFirst) = (stroke, direction, isFirst);
+        (_stroke, _direction) = (stroke, direction);
         Play(_order, size);
     }
 
@@ -29,8 +27,8 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isFirst);
+        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction);
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
-        if (_isFirst) MaskSplinters.Draw(pen, came, gone);
+        MaskSplinters.Draw(pen, came, gone);
     }
 }

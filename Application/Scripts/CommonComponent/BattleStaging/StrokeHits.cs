@@ -24,18 +24,17 @@ static class StrokeHits
     };
 
     /// <summary>One edge tears through the body, below the face; what else the weapon has runs thin beside it.</summary>
-    /// <param name="isFirst">of all who strike together; the others leave a short line each</param>
-    public static void Cut(StrokeBrush s, StrokeForm form, float direction, bool isFirst)
+    public static void Cut(StrokeBrush s, StrokeForm form, float direction)
     {
         var (edges, width, apart, bow) = EdgesOf(form);
         var (sin, cos) = MathF.SinCos(direction);
         Vector2 way = new(cos, -sin), side = new(sin, cos);
-        if (isFirst) Edge(s, 0, width);
-        for (var i = isFirst ? 1 : 0; i < (isFirst ? edges : 1); i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
+        Edge(s, 0, width);
+        for (var i = 1; i < edges; i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
 
         void Edge(StrokeBrush brush, int off, float breadth)
         {
-            var (length, middle) = (isFirst ? Reach * (1 - .12f * MathF.Abs(off)) : .4f, Heart + side * (off * apart));
+            var (length, middle) = (Reach * (1 - .12f * MathF.Abs(off)), Heart + side * (off * apart));
             brush.Blade(middle + way * (19 * length), middle + side * bow, middle - way * (16 * length), breadth, .58f);
         }
     }

@@ -24,7 +24,7 @@ static class Carried
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
         if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
-        if (wear.Along == Belonging.Roll) yield return new(-1, Map, false);
+        if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
@@ -32,24 +32,25 @@ static class Carried
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
-        if (wear.Has(Trim.Tablet)) yield return new(1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
+        if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
     static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 10, () => umbrella(c), .93f), turn: 65);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
-    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet) || wear.Along == Belonging.Gloves || IsClasped(wear);
+    public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat or Belonging.Gloves => HandShape.Relaxed,
+        Belonging.Cat => HandShape.Hold,
+        Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
-        _ => wear.Has(Trim.Tablet) ? HandShape.Hold : IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
+        _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
     /// <summary>In its case, which stands on the ground while he listens.</summary>
@@ -71,20 +72,38 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
-    static void Map(SKCanvas c) => c.Move(0, 0, () => MapRoll(c), .86f, -80);
-
-    static void MapRoll(SKCanvas c)
+    /// <summary>All lines of the city on one sheet, which the wind takes by its lower corner.</summary>
+    static void Map(SKCanvas c)
     {
-        const float top = -96, low = 390;
-        var paper = Shades.Of(Tone.Hex("FFF3D8"));
-        using var roll = Curve.Closed($"-25,{top}! 25,{top}! 27,{low}! 0,{low + 11} -27,{low}!");
-        c.Part(roll, paper, 3, 1.6f);
-        using var end = Curve.Oval(0, top, 25, 11);
-        c.Part(end, paper, 2, .4f);
-        using var turn = Curve.Oval(2, top, 14, 6);
-        c.Line(turn, paper.Line, 3);
-        foreach (var y in new[] { 96f, 324 }) c.Part($"-27,{y}! 0,{y + 7} 27,{y}! 27,{y + 18}! 0,{y + 25} -27,{y + 18}!", Bags.Leather, .3f);
+        var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
+        using var sheet = Curve.Closed($"56,-30! 30,-20 -54,-12 -152,-34! -150,40 -168,100 -204,150! -150,162 -96,168 -62,196 28,218! 50,140 44,60");
+        c.Throw(sheet, 4, 6);
+        c.Part(sheet, paper, 3, 0);
+        c.Inside(sheet, () =>
+        {
+            c.Trace($"-190,60 -120,40 -60,84 60,70", Tone.Hex("BFE3F2"), 26);
+            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-170,10! -110,16! -60,66! -66,220!", Tone.Hex("E8513A")),
+                ($"-200,124! -120,118! -60,66! -20,30! 70,36!", Tone.Hex("3E7FD0")), ($"-128,-40! -110,16! -120,118! -90,190!", Tone.Hex("3FA77C")),
+                ($"70,138! -22,142! -63,146! -130,170!", Tone.Hex("F2A02E")) })
+                c.Trace(way, color, line);
+            foreach (var (x, y) in new[] { (-110, 16), (-60, 66), (-120, 118), (-63, 146), (-20, 30), (-20, 142) })
+            {
+                using var station = Geo.Disc(x, y, 8);
+                c.Fill(station, paper.Line);
+                using var inner = Geo.Disc(x, y, 4.6f);
+                c.Fill(inner, Tone.White);
+            }
+            // every second panel between the creases lies away from the light
+            foreach (var panel in new FormattableString[] { $"-64,-40! -2,-40! 2,60 -8,240! -78,240! -66,100", $"-154,-60! -106,-60! -104,60 -150,240! -230,240! -160,80" })
+            {
+                using var away = Curve.Closed(panel);
+                c.Shade(away, paper);
+            }
+            c.Trace($"-230,94 -100,78 60,84", paper.Line.Thin(.35f), 2);
+            c.Edge(sheet, paper);
+        });
+        // the corner turns over
+        c.Part($"-204,150! -176,112 -160,104! -146,130 -150,162!", paper with { Base = paper.Shade }, .5f);
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
@@ -94,7 +113,7 @@ static class Carried
         c.Part($"-52,4! 52,4! 52,166! -40,166! -52,154!", paper, .5f);
         foreach (var (y, end) in new[] { (34, 40), (54, 30), (74, 40) }) c.Trace($"-40,{y}! {end},{y}!", Tone.Gray, 3.6f);
         c.Trace($"-40,142! -18,118 4,130 40,96", Tone.Blue, 5);
-        c.Part($"-26,-24! 26,-24! 30,10! -30,10!", metal, .5f);
+        c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
     });
 
     static void Spanner(SKCanvas c, Shades grip) => c.Move(0, 0, () =>
@@ -144,18 +163,6 @@ static class Carried
         }
     });
 
-    /// <summary>It lies before the hand, and the thumb round its edge.</summary>
-    static void Tablet(SKCanvas c, Shades glow, Shades skin)
-    {
-        c.Move(0, 0, () => Tablet(c, glow), turn: 14);
-        using var thumb = new Ribbon(Curve.Points("16,-30 -16,-29 -30,-10 -27,8"), Ribbon.Widths(4, 11, 9, 6.4f)).Outline;
-        using var tip = Geo.Disc(-27, 8, 6.4f);
-        using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
-        c.Part(whole, skin, 2, .4f);
-        using var nail = Curve.Oval(-29, 7, 3.4f, 5);
-        c.Part(nail, Shades.Of(skin.Light), 1, 0);
-    }
-
     static void Tablet(SKCanvas c, Shades glow)
     {
         using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
@@ -170,8 +177,8 @@ static class Carried
     static void Pillow(SKCanvas c, Shades trim) => c.Move(0, 0, () => c.Move(0, -8, () => c.Move(142, 122, () =>
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
-        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-134 0,-148 100,-134 136,-140 154,-138 162,-124 156,-92 170,0 156,92
-            162,124 154,138 136,140 100,134 0,148 -100,134 -136,140 -154,138 -162,124 -156,92 -170,0 -158,-92 -166,-118");
+        using var shape = Curve.Closed($@"-160,-138 -138,-140 -100,-136 0,-152 100,-142 136,-142 154,-138 162,-124 162,-92 186,0 170,92
+            162,124 154,138 136,142 100,148 0,168 -100,144 -136,140 -154,138 -162,124 -158,92 -174,0 -158,-92 -166,-118");
         c.Part(shape, linen, 3, 0);
         c.Inside(shape, () =>
         {
@@ -181,6 +188,8 @@ static class Carried
                 (-152, -132, -124, -40, -98, 56, 48), (150, 126, 108, 90, 62, 62, 44), (-146, 126, -104, 98, -50, 84, 40), (146, -122, 112, -84, 90, -34, 36) })
                 relief.Fold(new(x0, y0), new(x1, y1), new(x2, y2), wide, wide * .35f);
             relief.Light(c, linen);
+            // full as it is, it is dark beneath
+            c.Crescent(shape, new(-34, -30), linen.Shade.Thin(.5f));
         });
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);

@@ -5,14 +5,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _color = Tone.Hex("CDBBE6");
+    static readonly SKColor _cloth = Tone.Hex("CDBBE6"), _skin = Tone.Hex("F2C8BE");
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
         ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
-    public const float Narrow = 17;
+    public const float Narrow = 21;
     const float Wide = 52;
 
     public static bool Covers(string part, float depth) =>
@@ -22,7 +22,7 @@ static class FarShade
 
     /// <summary>Paints a form and its shade.</summary>
     /// <param name="begins">the height at which the form comes out of another one, and has no side of its own yet</param>
-    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null)
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null, bool bare = false)
     {
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -30,10 +30,10 @@ static class FarShade
             c.DrawPicture(form);
             c.Layer(SKBlendMode.Modulate, () =>
             {
-                c.DrawColor(_color);
+                c.DrawColor(bare ? _skin : _cloth);
                 using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
                 using var aside = SKImageFilter.CreateOffset(-wide, 0);
-                using var soft = SKImageFilter.CreateBlur(wide * .3f, wide * .3f, aside);
+                using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);
                 using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
                 c.SaveLayer(lit);
                 c.DrawPicture(form);

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Breakfast for half the office fits in. Whoever holds it tosses one egg again and again.</summary>
 sealed class FryingPan(Puppet puppet, Frame frame)
 {
-    const float Middle = 188, Half = 120, Deep = 84;
+    const float Middle = 188, Half = 120, Deep = 54;
 
     /// <summary>It lies level when the hand points this far outwards.</summary>
     const float Level = 35;
@@ -20,13 +20,21 @@ sealed class FryingPan(Puppet puppet, Frame frame)
         c.Part($"-64,-12 -70,0 -64,12! 58,14! 58,-14!", Wood, .8f);
         using var hole = Geo.Disc(-56, 0, 4.5f);
         c.Fill(hole, Wood.Line);
-        using var wall = Geo.Oval(Middle, 20, Half - 8, Deep);
+        using var wall = Geo.Oval(Middle, 26, Half - 10, Deep);
         c.Part(wall, Iron, 2.8f, 1);
         using var rim = Geo.Oval(Middle, 0, Half, Deep);
         c.Part(rim, Shades.Of(Iron.Light), 2.8f, 0);
         using var well = Geo.Oval(Middle, 4, Half - 13, Deep - 12);
         c.Fill(well, Iron.Line);
-        foreach (var (x, y, wide) in new[] { (-44f, -16f, 46f), (42, -24, 44) }) c.Move(Middle + x, y, () => Egg(c, wide));
+        foreach (var (x, y, wide) in new[] { (-46f, 4f, 46f), (44, 0, 44) })
+        {
+            c.Save();
+            c.Translate(Middle + x, y);
+            // seen from the side, as the pan is
+            c.Scale(1, .72f);
+            Egg(c, wide);
+            c.Restore();
+        }
     }, turn: Level);
 
     /// <summary>One egg flies straight up and comes back, and rests a moment before it flies again.</summary>

@@ -14,7 +14,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     /// <summary>How large what is closed has to be drawn, as the eye takes it for smaller than it is.</summary>
     const float Fist = 1.2f;
 
-    static readonly int[] _thumb = [1], _butThumb = [0, 2, 3, 4, 5];
+    static readonly int[] _thumb = [1];
 
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
@@ -25,7 +25,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 40 40 20 40 10 30"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 50 -10 36 -14 26 -14"),
+        [HandShape.Phone] = HandPose.Of("0 0 | -6 4 14 30 | 0 4 14 30 | 5 6 14 30 | 12 8 16 30 | 30 44 0 40 -24 30"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -36,12 +36,8 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     };
 
     /// <param name="broad">how thick the fingers are</param>
-    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape switch
-    {
-        HandShape.Carry => _thumb,
-        HandShape.Phone => _butThumb,
-        _ => null,
-    }, shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch ? Fist : 1);
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape is HandShape.Carry or HandShape.Phone ? _thumb : null,
+        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch ? Fist : 1);
 
     static HandView Of(HandPose pose, float broad, int[]? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
     {

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin).Cooler, _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly Shades _skin = Shades.Skin(look.Skin).Quieter, _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
@@ -32,8 +32,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
-            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side));
-            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side))), !Shod);
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side));
+            var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
                 c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
         }
@@ -43,6 +43,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     /// <summary>Of an odd pair, one is longer.</summary>
     float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+
+    /// <summary>Whether skin is seen above the sock.</summary>
+    bool IsBare(int side) => !Trousers && SockTop(side) > 600;
 
     Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
@@ -132,12 +135,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         }
         using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
         c.Fill(seam, _cloth.Line.Thin(.45f));
-        if (wear.Bottom != BottomKind.Trousers) return;
-        // a pressed line runs down the middle and parts light from dark
-        using var crease = leg.Slice(.1f, .84f, _ => -.02f, _ => .05f);
-        c.Fill(crease, _cloth.Light.Thin(.55f));
-        using var beside = leg.Slice(.1f, .84f, _ => -.34f, _ => -.02f);
-        c.Fill(beside, _cloth.Shade.Thin(.3f));
     }
 
     /// <summary>The shadow of the skirt on all that comes out below it.</summary>

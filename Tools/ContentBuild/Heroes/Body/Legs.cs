@@ -19,12 +19,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
         _ when tucked => Limb(side, 2, 0, 54, 47, 39, 41, 37, 21, 14),
-        BottomKind.Slim => Limb(side, 1, 2, 50, 41.5f, 31.5f, 33.5f, 28, 20, 16),
+        BottomKind.Slim => Limb(side, 1, 2, 52, 42.5f, 29.5f, 34, 28.5f, 19.5f, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 2, 54, 48, 40, 41.5f, 37, 31, 30),
         BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 47, 38, 40, 36, 28, 19),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 2, 52, 46, 35.5f, 37, 32.5f, 26, 26),
+        _ => Limb(side, 2, 2, 54, 47, 33, 37.5f, 33, 24.5f, 25),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -92,11 +92,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// </summary>
     /// <param name="knee">half the width of the painted leg there</param>
     /// <param name="low">what is worn at the ankle, if not the same</param>
-    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null)
+    /// <param name="bare">skin is as warm there as on the face</param>
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch) : paint);
+        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch, bare) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -117,7 +118,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 c.DrawPicture(whole);
-                Recede(c, Receding(low ?? tone));
+                Recede(c, Receding(low ?? tone, bare));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
@@ -126,7 +127,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
-    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xD8, 0xCE, 0xF4), .7f).Mix(SKColors.White, .2f);
+    public static SKColor Receding(Shades tone, bool bare = false) =>
+        bare ? tone.Darker().Mix(SKColors.White, .65f) : tone.Darker().Mix(new SKColor(0xD8, 0xCE, 0xF4), .7f).Mix(SKColors.White, .2f);
 
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor low)

@@ -108,10 +108,13 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             var (a, b) = (Tip(i, 1), Tip(i + 1, 1));
             var sag = Tip(i + .5f, .9f);
             using var gore = Curve.Closed($"0,-40! {a.X},{a.Y}! {sag.X},{sag.Y} {b.X},{b.Y}!");
-            c.Trimmed(gore, Shades.Of(Colour.Mix(i % 2 == 0 ? Tone.White : Tone.Dusk, .16f)), Tone.White.Fade(.6f), 7);
+            // light comes through the cloth on the side of the lamp
+            var lit = .5f - .5f * MathF.Sin((i + .5f) * MathF.Tau / ribs + .8f);
+            c.Part(gore, Shades.Of(Colour.Mix(Tone.HoloCyan, .3f * lit).Mix(Tone.White, .06f + .1f * lit)), 2, 0);
+            c.Inside(gore, () => c.Line(gore, Tone.White.Fade(.5f), 3.5f));
         }
         // the dome is deepest, and darkest, round the shaft
-        c.Spot(0, -30, 230, 145, Colour.Edge().Fade(.75f));
+        c.Spot(0, -30, 230, 145, Colour.Edge().Fade(.6f));
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });

@@ -19,6 +19,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
         puppet.Part("catTail", 164, puppet.On("catTail"), c => c.Move(x, y, () => Tail(c), size), 30).In("HandL", (float)HandShape.Carry);
         puppet.Part("cat", 165, puppet.On("cat"), c => c.Move(x, y, () => Lying(c), size)).In("HandL", (float)HandShape.Carry);
+        // an arm that lies before the body lies round the cat
+        puppet.Part("catFront", 173, puppet.On("cat"), c => c.Move(x, y, () => Front(c), size)).In("HandL", (float)HandShape.Carry);
     }
 
     static void Tail(SKCanvas c)
@@ -31,7 +33,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         c.Fill(tip, Dark);
     }
 
-    void Lying(SKCanvas c)
+    static void Lying(SKCanvas c)
     {
         using var body = Curve.Closed($"34,-20 8,-44 -26,-48 -52,-30! -58,-32 -62,-12! -69,-10 -66,14! -70,20 -54,34 -24,38 10,34 36,20");
         c.Part(body, Fur, 2.2f, 1);
@@ -41,6 +43,10 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
             Patch(c, Tan, $"-90,40! -66,10! -56,18 -48,12! -42,26 -34,24! -36,50!");
             c.Stroke($"-14,34 -26,14 -48,10", 2.6f, Fur.Shade.Mix(Fur.Line, .4f), .3f);
         });
+    }
+
+    void Front(SKCanvas c)
+    {
         foreach (var (x, low) in new[] { (-8f, 54f), (22f, 62f) }) Paw(c, x, low);
         Head(c);
     }

@@ -66,7 +66,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     }
 
     /// <summary>Skin that is far from the face, so that its shade does not glow as that one's does.</summary>
-    public Shades Cooler => this with { Shade = Shade.Mix(Base.Times(new SKColor(0xE4, 0xBC, 0xD4)), .55f) };
+    public Shades Quieter => this with { Shade = Shade.Mix(Base, .35f) };
 
     /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
     public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);

@@ -18,7 +18,7 @@ sealed class Guests
     readonly LookBook _book;
     readonly Studio _studio;
     readonly Dictionary<int, TextRow> _poses;
-    readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside)>> _cutouts = [];
+    readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside, SKImage Close)>> _cutouts = [];
     readonly ConcurrentDictionary<int, Lazy<SKImage>> _glories = [];
 
     public Guests(string root)
@@ -50,14 +50,20 @@ sealed class Guests
 
     /// <param name="x">where the face is; y the same</param>
     /// <param name="head">width of the head</param>
-    public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false)
+    public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false) =>
+        Show(c, beside ? Cutouts(hero).Beside : Cutouts(hero).Middle, x, y, head);
+
+    /// <summary>All at once, since most of the time goes into dressing the hero.</summary>
+    (SKImage Middle, SKImage Beside, SKImage Close) Cutouts(int hero) => _cutouts.GetOrAdd(hero, _ => new(() =>
     {
-        // both at once, since most of the time goes into dressing the hero
         var row = _poses[hero];
-        var cutouts = _cutouts.GetOrAdd(hero, _ => new(() => (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"])))).Value;
+        return (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"]), Cut(hero, "hip", row["face"]));
+    })).Value;
+
+    static void Show(SKCanvas c, SKImage cutout, float x, float y, float head)
+    {
         var scale = head / 230;
-        c.DrawImage(beside ? cutouts.Beside : cutouts.Middle,
-            SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
+        c.DrawImage(cutout, SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
@@ -91,10 +97,10 @@ sealed class Guests
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
-    /// <summary>The first hero, and to the right the second, before a hand that the first may raise.</summary>
+    /// <summary>The first hero, and to the right the second. A hand that the first raised would come out behind the second's face.</summary>
     public void Pair(SKCanvas c, int[] heroes, float x, float y, float head)
     {
-        Stand(c, heroes[0], x, y, head);
+        Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head);
         if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.08f, y + head * .2f, head * .86f, true);
     }
 

@@ -84,7 +84,7 @@ sealed class StoryCrowdSample : Sample
                 new(command: "*StartLabel"), new(command: "Bg", arg1: "落としもの課_day", arg6: "0"), new(command: "Effect", arg1: "dust", arg4: "On"),
                 .. Heroes.Zip(Spots, static (hero, spot) => new AdvScenarioData(command: "Live2DCharacter", arg1: hero, arg3: spot)),
                 .. Doings.Select(static who => new AdvScenarioData(command: "Live2DAnim", arg1: who.Hero, arg3: who.Pose)),
-                new(command: "Ui"), new(arg1: "ユエ", arg6: "FFFFFF", arg7: "30", text: "……五番は、わたくしです。"),
+                new(command: "Ui"), new(arg1: "ユエ", arg6: "FFFFFF", arg7: "36", text: "……五番は、わたくしです。"),
             ]),
         });
     }
@@ -126,7 +126,7 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 /// <summary>The longest line that a script may have, in one of the special windows.</summary>
 abstract class WindowSample(WindowTextType type) : ScriptSample("AdvS02_0001_0001_0001")
 {
-    const string Longest = "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、さっきからずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうとしか思えないよね。";
+    const string Longest = "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、ずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうなんだよね。";
 
     public override async Task Pose(Walk walk)
     {

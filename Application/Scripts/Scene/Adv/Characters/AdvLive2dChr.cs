@@ -15,8 +15,8 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     const float CharaFadeTime = .8f, DelayTime = 2;
     const int CloseUp = 2;
 
-    /// <summary>How much smaller those are who have stepped back.</summary>
-    const float StepBack = .16f;
+    /// <summary>How large those are who have stepped back, and who speaks before a crowd; and how much of that they change in a second.</summary>
+    const float Behind = .84f, Ahead = 1.16f, Pace = .8f;
 
     [Field] Live2dController Live2DController = null!;
     [Field] OskorRawImage _live2dObj = null!;
@@ -25,6 +25,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     readonly AdvTicker _fadeProcedure;
     Action? _fadeFinish;
     Vector3? _baseLocalPos;
+    float _nearness = 1;
 
     public AdvLive2dChr() =>
         (_fadeProcedure, _animeProcedure, _eyeBlink, _lookAtProcess, _swap, Purification) = (new(this), new(this), new(this), new(this), new(this), new(this));
@@ -43,6 +44,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
             Live2DController.IsInShade = value != null;
         }
     }
+
+    /// <summary>Speaks before a crowd, and has stepped out of it.</summary>
+    public bool IsAhead { get; set; }
 
     public int ScaleSettingId { get; private set; } = 1;
     public AdvPurification Purification { get; }
@@ -185,7 +189,9 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     protected override void OnLateUpdate()
     {
         if (!Live2DController.HasModel) return;
-        _live2dObj.Transform.LocalScale = new(1 - StepBack * Live2DController.Depth);
+        var (aim, step) = (Speaker != null ? Behind : IsAhead ? Ahead : 1, Pace * Clock.Delta);
+        _nearness += Math.Clamp(aim - _nearness, -step, step);
+        _live2dObj.Transform.LocalScale = new(_nearness);
         Heed();
         MoveMouth();
         if (_emotionName != "") Live2DController.HideSigns();

@@ -4,7 +4,9 @@ namespace Pelso.Scene.Adv;
 
 public sealed class AdvBg : AdvPicture
 {
-    const float Focusing = .4f;
+    const float Focusing = .4f, Dimming = .3f;
+
+    static readonly SKColor _dusk = new(0x6A, 0x5F, 0xB0);
 
     /// <summary>None on a phone.</summary>
     [Field(Optional = true)] BlurredImage? _haze;
@@ -12,7 +14,7 @@ public sealed class AdvBg : AdvPicture
     Material? _material;
     float _softness;
 
-    /// <summary>Out of focus behind a crowd, which would cut its painted words in pieces.</summary>
+    /// <summary>Out of focus and dimmed behind a crowd, which would cut its painted words in pieces.</summary>
     public bool IsSoft { get; set; }
 
     public void SaveMaterial() => _material = image.Material;
@@ -29,6 +31,6 @@ public sealed class AdvBg : AdvPicture
         _haze.Enabled = _softness > 0 && image.Material == null;
         if (!_haze.Enabled) return;
         _haze.Sharp = image.Sprite;
-        _haze.Color = image.Color.WithAlpha((byte)(image.Color.Alpha * _softness));
+        _haze.Color = image.Color.Mix(_dusk, Dimming).WithAlpha((byte)(image.Color.Alpha * _softness));
     }
 }

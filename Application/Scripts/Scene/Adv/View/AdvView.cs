@@ -99,8 +99,12 @@ public sealed partial class AdvView : Component
     {
         var seen = speakers.FirstOrDefault(static chara => chara.ActiveSelf);
         var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().ToList();
-        foreach (var chara in heroes) chara.Speaker = speakers.Contains(chara) ? null : seen;
         var isCrowd = heroes.Count(static chara => chara.ActiveSelf) >= Crowd;
+        foreach (var chara in heroes)
+        {
+            var isSpeaking = speakers.Contains(chara);
+            (chara.Speaker, chara.IsAhead) = (isSpeaking ? null : seen, isSpeaking && isCrowd);
+        }
         foreach (var place in _storyItemBaseList.Values.OfType<AdvBg>()) place.IsSoft = isCrowd;
     }
 

@@ -100,6 +100,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var view = Studio.View(whole, face - new SKPoint(room.Left, room.Top), scale, card.Turn);
         var rig = _rig.In(GloryPainter.Wind(card)).Combed();
         var firstHair = rig.Parts.Index().Last(part => part.Item.Name.StartsWith("mouth", StringComparison.Ordinal)).Index + 1;
+        // ears may lie under hair, which throws no shadow of theirs
+        using var chin = Plane(i => rig.Parts[i].Name == "face");
         using var skin = Plane(i => rig.Parts[i].Name is "face" or "earL" or "earR" or "earLNear" or "earRNear");
         using var hair = Plane(i => i >= firstHair);
         // eyes shine in the shade as well
@@ -109,7 +111,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
         var wide = 40 * (.5f + .5f * light.Depth);
-        Flat(skin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
+        Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>
         {

@@ -2,43 +2,58 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
+/// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean ribbon that ends in a point.</summary>
 /// <param name="face">where it is brightest</param>
 sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster raster)
 {
+    /// <summary>How far along the border a ribbon is looked at, in pixels.</summary>
+    const int Reach = 60;
+
     public Sheet<float> Draw()
     {
         var (wide, high) = (raster.Width, raster.Height);
         var rims = new Sheet<float>(wide * high, isBlank: true);
-        Raster.Bands(high, (top, bottom) =>
-        {
-            for (var y = top; y < bottom; y++)
-                for (var x = 0; x < wide; x++)
-                    if (raster.Near[y * wide + x] > 0) rims[y * wide + x] = Rim(x, y);
-        });
+        Fill(static _ => 1);
+        // where little of a ribbon is left it grows thin, so that a scrap vanishes
+        var whole = new CoarseSheet(raster, pixel => rims[pixel]).Blurred(Reach);
+        Fill(pixel => Vectors.Step(.25f, .75f, whole.At(pixel % wide, pixel / wide) * 2 * Reach / MathF.Max(1, Wide(pixel))));
         SoftBorder.Draw(rims, wide, high, .4f, .62f);
         return rims;
+
+        void Fill(Func<int, float> share) => Raster.Bands(high, (top, bottom) =>
+        {
+            for (var i = top * wide; i < bottom * wide; i++)
+                if (raster.Near[i] > 0) rims[i] = Rim(i, share);
+        });
+    }
+
+    /// <summary>The further from the face, the thinner.</summary>
+    float Wide(int pixel)
+    {
+        const float fades = 130;
+        var size = lens.Size(raster.Near[pixel]);
+        // a blade would be all light
+        var wide = raster.Forms[pixel]!.Part == FigurePart.Weapon ? 1.3f : 2.6f;
+        var off = new Vector2(pixel % raster.Width, pixel / raster.Width) - face;
+        return size * wide * light.Rim * (1 - Vectors.Step(20, fades, off.Length() / size));
     }
 
     /// <summary>Strongest before what is far behind.</summary>
-    float Rim(int x, int y)
+    float Rim(int pixel, Func<int, float> share)
     {
-        const float fades = 130;
-        var near = raster.Near[y * raster.Width + x];
-        // a blade would be all light
-        var wide = raster.Forms[y * raster.Width + x]!.Part == FigurePart.Weapon ? 1.3f : 2.6f;
-        var size = lens.Size(near);
-        // the further from the face, the thinner, and it swells only where the border looks at the lamp
-        var normal = raster.Normals[y * raster.Width + x];
-        var looks = Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
-        var far = size * wide * light.Rim * looks * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
-        var lit = Ends(far);
+        var near = raster.Near[pixel];
+        // it swells only where the border looks at the lamp
+        var normal = raster.Normals[pixel];
+        var wide = Wide(pixel) * Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        if (wide <= 0 || Ends(wide) <= 0) return 0;
+        wide *= share(pixel);
+        var lit = Ends(wide);
         // fingers would be all light
-        return lit > 0 && Ends(-far) > 0 ? Ends(far * .35f) : lit;
+        return lit > 0 && Ends(-wide) > 0 ? Ends(wide * .35f) : lit;
 
         float Ends(float away)
         {
-            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
+            var (column, row) = ((int)(pixel % raster.Width + light.Toward.X * away), (int)(pixel / raster.Width + light.Toward.Y * away));
             if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return 0;
             var next = raster.Near[row * raster.Width + column];
             return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kohana turns to us on one leg, and her sign of victory comes out of the picture.</summary>
+/// <summary>Kohana bows down from her stage, and holds her microphone out to us.</summary>
 sealed class MicrophoneStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-16, 6, 12);
-    static readonly Place _chest = Place.World.Turned(22, 8, -16) with { Origin = _hips.At(-4, 28, 3) };
+    static readonly Place _hips = Place.World.Turned(10, 18, 10);
+    static readonly Place _chest = Place.World.Turned(-24, 20, -12) with { Origin = _hips.At(-4, 28, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
 
     readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
-        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .4f, Glow = .3f })];
+        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
@@ -34,13 +34,13 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
         Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
 
-        var shaft = new Vector3(.4f, .9f, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(9, -12, 28);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(.9f, -1, -.2f), Sleeve, _glove, 1.02f, 1.16f);
+        var shaft = new Vector3(.12f, .75f, .65f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-3, -21, 44);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.6f, .1f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-13, -18, 47), new(-1, -.8f, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-17, -10, 12), new(-1, -.8f, 0), Sleeve);
         new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;
@@ -51,13 +51,13 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
         }
 
-        Leg(clay, body, 1, _hips.Origin + new Vector3(38, -34, -24), new(.1f, -.8f, 1), new(.8f, .3f, -.2f));
+        Leg(clay, body, 1, _hips.Origin + new Vector3(16, -80, -16), new(.2f, .1f, 1), new(.2f, -.9f, .5f));
         Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
         clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
-            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 17, new(-14, 9, 3), 9, 1.6f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 31 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 9, 2), 10, .8f, _white);
+            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), 6, 2.2f, _white);
+        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12, new(-14, 10, 2), 6, 1.2f, _white);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Wings(clay, body);
     }
@@ -91,7 +91,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
                 var high = .5f - (side < 0 ? 1 - v : v);
                 var tip = MathF.Max(0, high * 2) * Vectors.Step(.2f, 1, u);
                 var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * (u * 50 + 8 * tip), high * 2 * wide + 20 * u + 20 * tip, fold);
+                return knot.At(side * (u * 50 + 8 * tip), high * 2 * wide + 10 * tip, fold);
             }, .5f, _lining, 48, 48);
         }
     });

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The stage of her life: light from both sides, and a sea of small lights before her.</summary>
 sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF0D0"), Tone.Hex("8A58D0"), new(-.7f, -.7f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF0D0"), Tone.Hex("5A58D8"), new(-.7f, -.7f));
     public override Statue Statue(Suit suit) => new MicrophoneStatue(suit);
     public override int Dust => 0;
     public override float Brush => -40;
@@ -14,7 +14,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "140A40", "34148A", "7A1E9A", "D83A9A");
+        Sky(c, "0A0C38", "14207E", "2440B0", "4A5AD8");
         c.Move(480, 560, () =>
         {
             // signs of light, one in the other
@@ -52,7 +52,7 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(lamp, Tone.Hex("3AE0FF").Mix(Tone.Hex("FF5AC0"), row / loud).Mix(Tone.White, .25f).Fade(.4f + .5f * row / loud));
             }
         }
-        c.Layer(SKBlendMode.Screen, () => c.Spot(480, 1150, 700, 150, Tone.Hex("C83AD8").Fade(.6f), .2f));
+        c.Layer(SKBlendMode.Screen, () => c.Spot(480, 1150, 700, 150, Tone.Hex("3A6AE8").Fade(.6f), .2f));
     }
 
     /// <summary>A bridge of iron that carries the lamps.</summary>

@@ -21,6 +21,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayFource(PlayKey key) => animator.Play(KeyToString(key));
     public void TouchAreaEnabled(bool isEnabled) => buttonToucnArea.Interactable = isEnabled && IsPlayOutAnimation();
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
+    public void LookAtPlaces(bool isChoosing) => live2DChr.LookAside(isChoosing ? 1 : 0);
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
 
     public void SetLive2D(ResearchLive2dParameter parameter)

@@ -14,7 +14,14 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
 
     public Task TaskUiPlay(PlayKey key) => researchCharaControllerMain.TaskPlay(key);
 
-    public Task TaskUIController(UIDisplayType type, PlayKey key) => type switch
+    public Task TaskUIController(UIDisplayType type, PlayKey key)
+    {
+        if (type is UIDisplayType.Area or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.Normal)
+            researchCharaControllerMain.LookAtPlaces(type == UIDisplayType.Area && key == PlayKey.In);
+        return Move(type, key);
+    }
+
+    Task Move(UIDisplayType type, PlayKey key) => type switch
     {
         UIDisplayType.Normal or UIDisplayType.Adv when key == PlayKey.Out => Task.WhenAll(TaskUiPlay(key), TaskUiPlaySupport(key)),
         UIDisplayType.Normal or UIDisplayType.Adv or UIDisplayType.Inheritance => TaskUiPlay(key),

@@ -5,10 +5,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is larger, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Last = 1.25f;
+    const float Last = 1.12f;
 
     /// <summary>From there to where the last one covers neither face, and six digits stay on the screen.</summary>
-    static readonly Vector3 Aside = new(440, 279, 0);
+    static readonly Vector3 Aside = new(590, 309, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 

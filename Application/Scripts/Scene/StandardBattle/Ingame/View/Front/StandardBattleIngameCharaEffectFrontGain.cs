@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     const double UntilBlow = .3;
 
     const double Seconds = .75;
-    const float Rise = 40, Joint = 1.35f;
+    const float Rise = 40, Joint = 1.2f;
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
 

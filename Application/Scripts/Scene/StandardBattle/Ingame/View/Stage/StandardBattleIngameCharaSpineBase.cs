@@ -10,6 +10,11 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 {
     protected const float Blend = .08f;
 
+    /// <summary>Of whoever only looks on, and how fast it falls.</summary>
+    const float Darkness = .5f, Dusk = 5;
+
+    static readonly SKColor Night = new(0x14, 0x0C, 0x34);
+
     [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;
     [Field] Transform _transformCharactor = null!, _stance = null!;
@@ -18,7 +23,8 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     /// <summary>The nearer, the larger.</summary>
     [Field] float _growth = 1;
 
-    float _alpha = 1, _sceneAlpha;
+    float _alpha = 1, _sceneAlpha, _dark;
+    double _looksOnUntil;
 
     public enum EventMotionType { None, Damage }
     public enum EventEffectType { None, Hit01, Explosion }
@@ -41,6 +47,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     }
 
     protected float Growth => _growth;
+    protected int DefaultSortOrder => _defaultSortOrder;
     protected Transform TransformCharactor => _transformCharactor;
     protected bool IsWin { get; private set; }
 
@@ -71,10 +78,21 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public void SetAlpha(float alpha) => Fade(alpha, _sceneAlpha);
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
+    /// <summary>While others act, it stands in the dark.</summary>
+    public void LookOn(double seconds) => _looksOnUntil = Clock.UnscaledTime + seconds;
+
     /// <summary>It goes on moving unseen.</summary>
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
 
     protected override void OnCreated() => _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
+
+    protected override void OnUpdate()
+    {
+        var dark = Clock.UnscaledTime < _looksOnUntil ? Darkness : 0;
+        if (dark == _dark) return;
+        _dark += Math.Clamp(dark - _dark, -Dusk * Clock.Delta, Dusk * Clock.Delta);
+        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dark));
+    }
 
     protected abstract void SetInitMotion();
 

@@ -9,6 +9,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
     const double GainMotionTime = 3, ChargeTime = .24, ChargeStay = .46, FlinchTime = .42;
     const string Joy = "02_Resmtn_003_Joy";
 
+    /// <summary>Of whoever strikes, wherever that one stood before.</summary>
+    const float Striking = 1.18f;
+
     /// <summary>Of those who help another to strike.</summary>
     static readonly Vector2 Charge = new(-1.6f, 0);
 
@@ -47,18 +50,24 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
 
         async Task DashForward(CancellationToken token)
         {
+            var isLinked = !_isGainMotionBattleSkill;
             Way = StrikeWay.Of(_charges++);
-            if (spot != null) SetSortingOrder(BeforeAll);
-            if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
-            else SetAnimation(BattleMotion.Win, false);
-            Overlay(_isGainMotionBattleSkill && spot != null ? Way.Motion : null);
-            await MoveTo(spot - GetOriginPosition() - Stance + (_isGainMotionBattleSkill ? Way.From : default) ?? Charge, ChargeTime, token);
+            SetSortingOrder(spot == null ? _spot.Order : BeforeAll);
+            if (isLinked) SetAnimation(BattleMotion.Win, false);
+            else SetAnimation(Joy, SetMotionIdle);
+            Overlay(isLinked || spot == null ? null : Way.Motion);
+            var size = (spot == null ? _spot.Size : Striking) / Growth;
+            GrowTo(size, ChargeTime, token).Forget("charge");
+            await MoveTo(spot - GetOriginPosition() - Stance * size + (isLinked ? default : Way.From) ?? Charge, ChargeTime, token);
             // that motion has no blow of its own
-            if (!_isGainMotionBattleSkill) ActionEventTrial(Position);
+            if (isLinked) ActionEventTrial(Position);
             await Frames.Delay(ChargeStay, token);
-            ResetSortingOrder();
+            SetSortingOrder(_spot.Order);
             Overlay(null);
+            GrowTo(_spot.Size / Growth, STANGING_ATTACK_BACK_TIME, token).Forget("charge");
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
+            // nobody goes on cheering before an enemy who still stands
+            if (isLinked) SetMotionIdle();
         }
     }
 

@@ -21,9 +21,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Distance = new(5.4f, 1);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
-    static readonly Vector2 Foreground = new(7.9f, -1.2f);
+    static readonly Vector2 Foreground = new(6.4f, -.9f);
 
-    const float Large = 1.7f, BesideResult = .82f, Ready = .9f, Tall = 8.7f;
+    const float Large = 1.5f, BesideResult = .82f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -45,6 +45,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The same while the enemy waits for them, which needs much room.</summary>
     [Field] Vector2 _facing;
 
+    /// <summary>How large it is in both: the one who leads stands before the others.</summary>
+    [Field] float _ready = 1;
+
+    Spot _spot;
     Vector2 _standing;
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -78,8 +82,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
+    /// <summary>The one that is its own.</summary>
+    public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
+
     /// <summary>Over its head, before the waiting enemy.</summary>
-    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * Ready * Growth);
+    public Vector2 Crown => _spot.At + new Vector2(0, Tall * _spot.Size);
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
@@ -89,7 +96,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     {
         SetMotionDash();
         Stance = _standing = alone ?? _entrance;
-        Grow(Ready);
+        Grow(_ready);
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
         Pose();
     }
@@ -103,13 +110,25 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     /// <param name="drift">how far the camera goes meanwhile</param>
     public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
-        StagingMoves.Over(seconds, share => Stance = _standing - new Vector2(drift * share, 0), token);
+        StagingMoves.Over(seconds, share => Stance = _standing - new Vector2(drift / _ready * share, 0), token);
 
     /// <summary>From there to before the enemy.</summary>
     public Task TaskTakePlace(double seconds, CancellationToken token)
     {
+        _spot = OwnSpot;
         var from = Stance;
         return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _facing, share), token);
+    }
+
+    /// <summary>At once, whatever it was about to do: while nobody sees it.</summary>
+    public void Stand(Spot spot)
+    {
+        _spot = spot;
+        ResetGainEffectAnimationTrigger();
+        SetMotionIdle();
+        SetSortingOrder(spot.Order);
+        Grow(spot.Size / Growth);
+        (Offset, Stance) = (Vector2.Zero, (spot.At - GetOriginPosition()) * Growth / spot.Size);
     }
 
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
@@ -266,7 +285,20 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);
+
+    Task GrowTo(float size, double seconds, CancellationToken token)
+    {
+        var before = TransformCharactor.LocalScale.X;
+        return StagingMoves.Over(seconds, share => Grow(float.Lerp(before, size, share)), token);
+    }
+
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
+
+    /// <summary>A place before the waiting enemy.</summary>
+    /// <param name="At">on the stage</param>
+    /// <param name="Size">of whoever stands there</param>
+    public readonly record struct Spot(Vector2 At, float Size, int Order);
+
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);
     StandardBattleIngameCharaSpineParticleEffect SparksOf(SkillTarget target) => _particleEffects.First(sparks => sparks.SkillTarget == target);

@@ -7,12 +7,12 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
-    const float DuelX = -150, DuelReach = 6.6f, Raised = .85f;
+    const float DuelX = -130, DuelReach = 8.2f, Raised = .85f;
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
@@ -26,9 +26,9 @@ public sealed partial class StandardBattleIngameCharaView
     const float Everybody = -.2f, Nearer = .26f;
 
     /// <summary>
-    /// From where one sees the blows at the waiting enemy: a jab close by, what fills the screen from afar, and those of several with all of them.
+    /// From where one sees a blow, beside the middle of the enemy: that of one hero at the waiting one, that of several, and those at all enemies.
     /// </summary>
-    static readonly (Vector2 Beside, float Nearness) _near = (new(2.6f, 2.4f), 1.3f), _far = (new(1.8f, 2.6f), .7f), _all = (new(10, 1), Everybody);
+    static readonly (Vector2 Beside, float Nearness) _pair = (new(-1, 1.4f), .4f), _all = (new(8.3f, 1), Everybody), _team = (new(1.5f, 0), .4f);
 
     /// <summary>Those who are not seen while the finish is between two.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -174,27 +174,21 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the waiting enemy.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.IsActive) return;
-        var isJoint = _striking > 1;
-        if (_landed++ > 0)
-        {
-            if (!_isLinked) _blow.Join(_enemyMenace.Middle, HeroAt(position), _landed - 1, Heavy);
-            return;
-        }
-        var striker = _activePlayers.First(player => player.Position == position);
-        var (beside, nearness) = isJoint ? _all : striker.Way.IsJab ? _near : _far;
+        if (!_enemyMenace.IsActive || position != Striker) return;
+        var isLinked = _isLinked && _gaining.Count > 1;
+        var (beside, nearness) = isLinked ? _all : _pair;
         _enemyMenace.Strike();
-        if (isJoint) LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
-        else LeanIn(_enemyMenace.Middle, TenseSeconds);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
-        if (isJoint && _isLinked)
+        if (isLinked)
         {
             _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
                 [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
-        _blow.Land(_enemyMenace.Middle, HeroAt(position), [striker.Figure, _enemyMenace.Figure], [_enemyMenace.Figure],
-            isJoint ? StrikeWay.Usual : striker.Way, isJoint ? Heavy : 1, isJoint);
+        var striker = _activePlayers.First(player => player.Position == position);
+        foreach (var player in _activePlayers) player.LookOn(player == striker ? 0 : ReelSeconds);
+        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
+            [_enemyMenace.Figure], striker.Way, _gaining.Count > 1 ? Heavy : 1);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
@@ -212,9 +206,10 @@ public sealed partial class StandardBattleIngameCharaView
     void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : ReelSeconds);
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
-        if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
+        if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
         var way = !_isMainEnemyOnly || isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),

@@ -11,14 +11,11 @@ public sealed partial class StandardBattleIngameCharaView
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55, GatheringSeconds = .8;
 
-    /// <summary>From the middle of the stage to a hero, at the height of all.</summary>
-    static readonly Vector2 HalfWay = new(.5f, 0);
-
     /// <summary>From the main hero's place to the middle of the entrance.</summary>
-    static readonly Vector2 FirstOfAll = new(8.2f, 2.3f);
+    static readonly Vector2 FirstOfAll = new(6.4f, 3.1f);
 
     /// <summary>From the waiting enemy to where a hero leaps at it.</summary>
-    static readonly Vector2 Leap = new(8.2f, 1.2f);
+    static readonly Vector2 Leap = new(9.2f, .4f);
 
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -43,7 +40,14 @@ public sealed partial class StandardBattleIngameCharaView
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
     readonly JointGain _joint = new();
-    int _striking, _landed, _cracks;
+
+    /// <summary>Those who gain together.</summary>
+    readonly List<CharaPosition> _gaining = [];
+
+    /// <summary>Whose skills are being told.</summary>
+    CharaPosition _telling;
+
+    int _cracks;
 
     /// <summary>Until the skills of single heroes begin.</summary>
     bool _isLinked = true;
@@ -57,6 +61,9 @@ public sealed partial class StandardBattleIngameCharaView
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
     public bool IsStandByZoomOutEnd { get; private set; }
+
+    /// <summary>Of those who gain together only one strikes, so that the blow stays clear.</summary>
+    CharaPosition Striker => _gaining.Contains(_telling) ? _telling : _gaining[0];
 
     IEnumerable<StandardBattleIngameCharaSpineBase> Actors => [.. _players, .. _enemies];
 
@@ -148,10 +155,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
-        if (_joint.Begins()) (_striking, _landed) = (0, 0);
         _enemyMenace.Wait();
         _activePlayers.First(player => player.Position == position)
-            .PlayGainEffect(target, _striking++ == 0 ? _enemyMenace.Place + Leap : null);
+            .PlayGainEffect(target, position == Striker ? _enemyMenace.Place + Leap : null);
     }
 
     /// <summary>Those whom it links pose together, in one light.</summary>
@@ -163,17 +169,34 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
     }
 
-    /// <summary>Before the enemy, whoever is about to gain takes the stage.</summary>
+    /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
     public void GatherStrength(CharaPosition position)
     {
+        if (_joint.Begins()) _gaining.Clear();
+        _gaining.Add(position);
         if (!_enemyMenace.IsActive) return;
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        LeanIn(player.Crown * HalfWay, GatheringSeconds);
+        foreach (var other in _activePlayers) other.LookOn(_gaining.Count == 1 && other != player ? GatheringSeconds : 0);
+        LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
+
+    /// <summary>Behind its cut-in, the hero whose skills will be told changes places with the one who stands before the others.</summary>
+    public void LetLead(ChaostonePosition stone)
+    {
+        _enemyMenace.Wait();
+        _telling = _ingameChaostone.GetChaostoneData(stone)!.CharaPosition;
+        foreach (var player in _activePlayers)
+        {
+            var place = player.Position == _telling ? CharaPosition.Chara1 : player.Position == CharaPosition.Chara1 ? _telling : player.Position;
+            player.Stand(_players.First(other => other.Position == place).OwnSpot);
+            if (place == CharaPosition.Chara1) player.PreparePicture();
+        }
+    }
+
     public void TriggerCharaMove() => _isCharaMoveWait = false;
 
     public void PrepareEntrance()
@@ -233,7 +256,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
     {
-        _enemyMenace.Hide();
+        ShowWholeStage();
         foreach (var player in _activePlayers)
         {
             player.ResetGainEffectAnimationTrigger();
