@@ -6,7 +6,7 @@ sealed class RigBlink(int seed)
     const float Closing = .06f, Shut = .05f, Opening = .10f, Whole = Closing + Shut + Opening;
 
     /// <summary>How long the eyes stay open when a motion begins, so that one sees who comes.</summary>
-    const float Awake = .9f;
+    const float Awake = 1.9f;
 
     readonly Random _random = new(seed);
     float _time = -1 - seed % 7 * .3f;

@@ -5,10 +5,12 @@ namespace Pelso.Live2D;
 
 public sealed partial class Live2dController
 {
+    [Field] bool _isTalking;
+
     Live2dClips? _motion, _face, _quarvin;
 
-    /// <summary>Among others a character stands closer and quieter than alone, and comes back to that from every motion.</summary>
-    public bool IsTalking { get; set; }
+    /// <summary>Among others and beside a list a character stands closer and quieter than alone, and comes back to that from every motion.</summary>
+    public bool IsTalking { get => _isTalking; set => _isTalking = value; }
 
     public bool IsBeginAnim { get; private set; }
     public bool IsMotionAnimEnd => Acting?.Playing(ModelLayer.Body) is { Progress: >= 1 };

@@ -208,10 +208,12 @@ static class Performances
     /// <summary>The guide keeps the exchange, the menu of the heroes and the beginner's missions.</summary>
     static void OfTheGuide(World world)
     {
+        // Her hand shows the list beside her.
+        var (show, smile) = world.Lines.Look("offer");
         foreach (var (condition, moment) in new[] { (1, "greeting"), (2, "tap"), (3, "success") })
-            foreach (var (i, line) in world.Lines.Of(Guide, moment).Index())
+            foreach (var (i, said) in world.Lines.Of(Guide, moment).Index())
             {
-                var id = condition * 10 + i;
+                var (id, line) = (condition * 10 + i, moment == "greeting" ? said with { Motion = show, Face = smile } : said);
                 world.Directions.Add(
                     new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
                 if (condition <= 2)
@@ -221,7 +223,7 @@ static class Performances
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success", "success"]).Index())
         {
             var line = world.Lines.Of(Guide, moment)[i % 3];
-            world.Directions.Add(new DBeginnersMission(i + 1, i + 1, line.Cue, line.Face, line.Motion));
+            world.Directions.Add(new DBeginnersMission(i + 1, i + 1, line.Cue, line.Face, moment == "greeting" ? show : line.Motion));
         }
     }
 }

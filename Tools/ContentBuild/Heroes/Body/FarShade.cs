@@ -12,7 +12,7 @@ static class FarShade
         ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
-    public const float Narrow = 17;
+    public const float Narrow = 21;
     const float Wide = 52;
 
     public static bool Covers(string part, float depth) =>
@@ -33,7 +33,7 @@ static class FarShade
                 c.DrawColor(bare ? _skin : _cloth);
                 using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
                 using var aside = SKImageFilter.CreateOffset(-wide, 0);
-                using var soft = SKImageFilter.CreateBlur(wide * .3f, wide * .3f, aside);
+                using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);
                 using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
                 c.SaveLayer(lit);
                 c.DrawPicture(form);

@@ -18,17 +18,17 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
     static void Toolbox(SKCanvas c)
     {
-        using var box = Curve.Closed("-134,-150! 134,-150! 134,0! -134,0!");
+        using var box = Curve.Closed("-134,-172! 134,-172! 134,0! -134,0!");
         c.Part(box, Tin, 2.8f, 0);
         c.Inside(box, () =>
         {
-            c.Turned(Tin, Cloth.Leather, $"58,-160! 74,-70 62,10! 200,10! 200,-160!");
-            c.Turned(Tin, Cloth.Leather, $"-200,-160! 200,-160! 200,-112! -200,-112!");
+            c.Turned(Tin, Cloth.Leather, $"58,-182! 74,-80 62,10! 200,10! 200,-182!");
+            c.Turned(Tin, Cloth.Leather, $"-200,-182! 200,-182! 200,-134! -200,-134!");
         });
         var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
-        c.Part($"-112,-206! 112,-206! 138,-150! -138,-150!", lid, .7f);
-        c.Part($"-138,-150! 138,-150! 138,-122! -138,-122!", Tin, .7f);
-        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-136! {x + 15},-136! {x + 15},-92! {x - 15},-92!", Steel, .4f);
+        c.Part($"-112,-228! 112,-228! 138,-172! -138,-172!", lid, .7f);
+        c.Part($"-138,-172! 138,-172! 138,-144! -138,-144!", Tin, .7f);
+        foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-158! {x + 15},-158! {x + 15},-114! {x - 15},-114!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
     }
 }

@@ -14,7 +14,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         {
             case Team.Compass:
                 trunk.Round(puppet.Part("strap", 60, trunk.Hold, Strap, 40), 17);
-                puppet.Node("pouch", "hips", frame.Hip, 448, new RigSpring(new(frame.Hip + 6, 500), 90, 9, .6f, .6f, .5f));
+                puppet.Node("pouch", "hips", frame.Hip + 16, 450, new RigSpring(new(frame.Hip + 22, 502), 90, 9, .6f, .6f, .5f));
                 puppet.Part("pouch", 61, puppet.On("pouch"), Pouch);
                 break;
             case Team.Pulse:
@@ -50,7 +50,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void Strap(SKCanvas c)
     {
         var x = frame.Shoulder * .6f;
-        var band = new Ribbon(Curve.Points($"{-x},{frame.Slope(x) - 7} {-x * .5f},242 {x * .35f},344 {frame.Hip + 8},450"), _ => 9);
+        var band = new Ribbon(Curve.Points($"{-x},{frame.Slope(x) - 7} {-x * .5f},242 {x * .35f},344 {frame.Hip + 24},452"), _ => 9);
         using var strap = band.Outline;
         c.Below(180, () => c.Throw(strap));
         c.Part(strap, _deep, 2.2f, .35f);
@@ -67,7 +67,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         });
     }
 
-    void Pouch(SKCanvas c) => c.Move(frame.Hip + 4, 462, () =>
+    void Pouch(SKCanvas c) => c.Move(frame.Hip + 20, 464, () =>
     {
         using var shadow = Curve.Closed($"-40,-12! 0,-18! 0,44! -26,46 -42,28");
         c.Fill(shadow, Tone.Dusk.Fade(.34f));

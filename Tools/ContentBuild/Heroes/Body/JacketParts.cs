@@ -133,7 +133,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .5f} {wide + high * .15f},{hem - 10}!
+            : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!
                 {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
                 {Front(470)},470");
     }
@@ -157,7 +157,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var high = hem - 470;
         foreach (var (from, to, width) in new[] { (.66f, .34f, 44f), (.86f, .62f, 60), (.98f, .06f, 34) })
         {
-            var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .1f));
+            var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .25f));
             relief.Fold(new(side * end, hem + 30), new(side * (x + (end - x) * .3f), 470 + high * .45f), new(side * x * .94f, 392), width, width * .3f);
         }
     }

@@ -20,7 +20,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         _ => (374f, frame.Waist + 10),
     };
 
-    float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 82 : 66);
+    float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 100 : 66);
     int Pleats => _isLong ? 7 : _isSoft ? 5 : 9;
 
     /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide.</summary>
@@ -60,7 +60,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var over = MathF.Min(1, v * (Hem(frame, wear) - y) / 90);
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
         var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
-        return new(u * half + drift, y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
+        // soft cloth swings out on the other side too, but only low down
+        var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
+        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
@@ -94,7 +96,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         {
             var (u, wide) = (Edge(i), At(Edge(i + 1), 1).X - At(Edge(i), 1).X);
             // soft cloth folds from the hem up, and runs out at different heights
-            var top = _isSoft ? i % 2 == 0 ? .12f : .4f : .03f;
+            var top = _isSoft && i % 2 == 0 ? .16f : .03f;
             var (low, middle, high) = (At(u, 1.1f), At(u * .97f, (1 + top) / 2), At(u * .93f, top));
             relief.Fold(low, middle, high, wide * (_isSoft ? 1 : .9f), wide * .3f);
             if (!_isSoft) c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 2.8f, _cloth.Line.Thin(.85f), .8f);

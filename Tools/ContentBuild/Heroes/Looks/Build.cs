@@ -17,7 +17,7 @@ sealed record Build(float Shoulder, float Chest, float Waist, float Hip, float N
     const float SuitHand = 1.16f;
 
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
-    public float Hand => (.74f + Arm / 70) * Gloved;
+    public float Hand => (.82f + Arm / 85) * Gloved;
 
     /// <summary>How much larger than usual the hands are.</summary>
     float Gloved { get; init; } = 1;

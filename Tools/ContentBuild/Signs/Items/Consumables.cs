@@ -28,7 +28,7 @@ static class Consumables
     }, turn: 14);
 
     /// <summary>A cough drop in its wrapper.</summary>
-    public static void Candy(Stage s, SKColor color) => s.Move(0, 0, () =>
+    public static void Candy(Stage s, SKColor color) => s.Move(0, 5, () =>
     {
         using var left = Svg("M-22 0 L-48 -20 Q-42 -8 -46 0 Q-42 8 -48 20Z");
         s.Part(left, color.Light(), 2, 0);

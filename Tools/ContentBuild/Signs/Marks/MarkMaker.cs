@@ -10,7 +10,7 @@ static class MarkMaker
 {
     static readonly Dictionary<string, (SKColor Upper, SKColor Lower)> Letters = new()
     {
-        ["F"] = (Tone.Hex("A2A6C4"), Tone.Hex("71759A")), ["E"] = (Tone.Hex("B9A2F4"), Tone.Hex("7C5FD6")), ["D"] = (Tone.Hex("5ED886"), Tone.Green),
+        ["F"] = (Tone.Hex("DCDCF4"), Tone.Hex("A9ABD0")), ["E"] = (Tone.Hex("DCCDFF"), Tone.Hex("A384F0")), ["D"] = (Tone.Hex("5ED886"), Tone.Green),
         ["C"] = (Tone.Hex("4FDDD0"), Tone.Hex("1FB8AE")), ["B"] = (Tone.Hex("6DB2FF"), Tone.Blue), ["A"] = (Tone.Hex("FF84AE"), Tone.Pink),
         ["S"] = (Tone.Hex("FFE25E"), Tone.Orange), ["SS"] = (Tone.Gold, Tone.Pink),
     };

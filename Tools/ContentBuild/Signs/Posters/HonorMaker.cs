@@ -27,9 +27,10 @@ static class HonorMaker
                 c.Fill(plate, P(0, 0), P(400, 0), color, color.Mix(Tone.Night, .55f));
                 c.Inside(plate, () =>
                 {
-                    using var shine = Round(Box(0, 10, 400, 5), 0);
-                    c.Fill(shine, Tone.White.Fade(.45f));
-                    c.Icon(icon, 340, 44, 74, Tone.White.Fade(.2f));
+                    using var edge = Round(Box(0, 10, 400, 6), 0);
+                    c.Fill(edge, Tone.White.Fade(.7f));
+                    using var gleam = Poly(0, P(306, 0), P(346, 0), P(318, 80), P(278, 80));
+                    c.Fill(gleam, Tone.White.Fade(.22f));
                 });
                 c.Icon(icon, 48, 40, 36, Tone.White, color.Edge(), 9);
                 c.Text(text, 216, 39, TextStyle.Heading.At(32), Tone.White, Align.Center, color.Edge(), 7, 284);

@@ -15,6 +15,9 @@ static class ProductMaker
     /// <summary>Of a picture in which diamonds lie about.</summary>
     const int Wide = 320;
 
+    /// <summary>On which holders stand.</summary>
+    const int Floor = 44;
+
     /// <summary>Diamonds that a holder keeps together.</summary>
     const int Most = 20;
 
@@ -24,7 +27,7 @@ static class ProductMaker
 
     static readonly SKColor[] _colors = [Tone.HoloCyan.Mix(Tone.Blue, .2f), Tone.HoloCyan.Mix(Tone.White, .3f), Tone.Hex("A6DCFF"), Tone.HoloCyan];
 
-    /// <summary>Holders stand on (0, 44); diamonds lie in them from <c>Top</c> on, over <c>Half</c> to each side.</summary>
+    /// <summary>Holders stand on the floor; diamonds lie in them from <c>Top</c> on, over <c>Half</c> to each side.</summary>
     static readonly Dictionary<string, (Action<Stage> Draw, float Top, float Half)> Holders = new()
     {
         [""] = (_ => { }, 20, 30),
@@ -43,17 +46,17 @@ static class ProductMaker
         var table = TextTable.Load(Path.Combine(root, "World/signs/products.tsv"));
         foreach (var row in table.Rows)
         {
-            var (holder, things, diamonds) = (row.Pick("holder", Holders), items.Read(row, "things"), row.Int("diamonds"));
+            var (holder, things, diamonds, size) = (row.Pick("holder", Holders), items.Read(row, "things"), row.Int("diamonds"), row.Float("size"));
             var width = diamonds > Most ? Wide : Size;
             yield return Sign.Of(PelsoPathGetter.GetShopImg01(row.Int("number")), width, Size, row.Whole(table),
-                c => c.Move((width - Size) / 2f, 0, () => Cutout.Paint(c, Size, s =>
+                c => c.Move((width - Size) / 2f, 0, () => Cutout.Paint(c, Size, s => s.Move(0, Floor * (1 - size), () =>
                 {
                     for (var i = 0; i < things.Length; i++)
                         s.Move(i == 0 ? -19 : 19, -24, () => things[i](s), .52f, i == 0 ? -12 : 12);
                     Heap(s, diamonds, holder.Top, holder.Half);
                     holder.Draw(s);
                     if (width == Wide) Spill(s);
-                })));
+                }, size))));
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class StandardBattleLevelPanelView : Component
     const float CountSize = 1.4f;
 
     [Field] StandardBattleInfoView _info = null!;
-    [Field] SceneObject _objectClear = null!, _objectNext = null!;
+    [Field] SceneObject _objectClear = null!;
     [Field] Transform _linkFirstDropReward = null!;
     [Field] Transform[] _linkDropRewwards = [];
     [Field] StandardBattleLevelButton _selectButton = null!, _detailButton = null!;
@@ -16,9 +16,6 @@ public sealed class StandardBattleLevelPanelView : Component
 
     public void SetButtonAction(Action<StandardBattleLevelDefines.ButtonAction> action) =>
         _selectButton.ActionSetButtonEvent = _detailButton.ActionSetButtonEvent = (tapped, _) => action(tapped);
-
-    /// <summary>The easiest battle that has not been won.</summary>
-    public void MarkAsNext() => _objectNext.SetActive(true);
 
     public void SetLevelData(StandardBattleLevelData level, Func<Transform, IconItemView> createIcon)
     {

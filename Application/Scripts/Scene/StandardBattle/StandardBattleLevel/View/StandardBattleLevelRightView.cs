@@ -7,6 +7,8 @@ public sealed class StandardBattleLevelRightView : Component
 {
     [Field] OskorScrollRect _scrollRect = null!;
     [Field] Template _panelView = null!;
+    /// <summary>For the easiest battle that has not been won.</summary>
+    [Field] Template _nextView = null!;
 
     Action<StandardBattleLevelDefines.ButtonAction, int> _action = null!;
     int _targetIndex;
@@ -19,15 +21,15 @@ public sealed class StandardBattleLevelRightView : Component
     public void CreateLevelData(List<StandardBattleLevelData> levels, Func<Transform, IconItemView> createIcon)
     {
         _targetIndex = levels.FindIndex(static level => level.BattleModel.IsWin);
+        var next = levels.FindLastIndex(static level => !level.BattleModel.IsWin);
         foreach (var (index, level) in levels.Index())
         {
-            var panel = _panelView.Create(Transform).GetComponent<StandardBattleLevelPanelView>()!;
+            var panel = (index == next ? _nextView : _panelView).Create(Transform).GetComponent<StandardBattleLevelPanelView>()!;
             _scrollRect.AddElementOfContent(panel.Rect);
             panel.SetButtonAction(action => _action(action, index));
             panel.SetLevelData(level, createIcon);
             Panels.Add(panel);
         }
-        if (levels.FindLastIndex(static level => !level.BattleModel.IsWin) is >= 0 and var next) Panels[next].MarkAsNext();
     }
 
     /// <param name="climbs">from the foot of the list to the hardest battle that has been won</param>
