@@ -22,8 +22,9 @@ sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster rast
 
         void Fill(Func<int, float> share) => Raster.Bands(high, (top, bottom) =>
         {
-            for (var i = top * wide; i < bottom * wide; i++)
-                if (raster.Near[i] > 0) rims[i] = Rim(i, share);
+            for (var y = top; y < bottom; y++)
+                for (var i = y * wide + raster.Filled(y).From; i < y * wide + raster.Filled(y).To; i++)
+                    if (raster.Near[i] > 0) rims[i] = Rim(i, share);
         });
     }
 
@@ -41,10 +42,11 @@ sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster rast
     /// <summary>Strongest before what is far behind.</summary>
     float Rim(int pixel, Func<int, float> share)
     {
-        var near = raster.Near[pixel];
         // it swells only where the border looks at the lamp
         var normal = raster.Normals[pixel];
-        var wide = Wide(pixel) * Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        var looks = Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        if (looks <= 0) return 0;
+        var (near, wide) = (raster.Near[pixel], Wide(pixel) * looks);
         if (wide <= 0 || Ends(wide) <= 0) return 0;
         wide *= share(pixel);
         var lit = Ends(wide);
