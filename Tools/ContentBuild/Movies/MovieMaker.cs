@@ -40,7 +40,9 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
+                ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
+                ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
