@@ -23,7 +23,9 @@ sealed class Labels<T>(int count) : IDisposable where T : class
     {
         // nearly always it is that of the pixel before
         var before = pixel > 0 ? _numbers[pixel - 1] : 0;
-        _numbers[pixel] = before > 0 && ReferenceEquals(_all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
+        var all = _all;
+        // another thread may just have found that one
+        _numbers[pixel] = before > 0 && before < all.Length && ReferenceEquals(all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
     }
 
     int Add(T label)
