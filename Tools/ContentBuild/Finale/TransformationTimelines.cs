@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
 
-    /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and is seen whole once more.</summary>
+    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and is seen whole once more.</summary>
     const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -164,7 +164,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33
               {At(Posed + Raised)}:1.5:step {At(Posed + Raised + .14)}:1.26:out-cubic {At(Posed + Raised + .6)}:1.32"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
-            <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
+            <track on="imageRisen" set="Image.color" keys="0:#0A0618 {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -179,8 +179,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.08 {At(Struck)}:1.36:in-cubic
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16
               {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
             <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:170,-20:step {At(Struck + Raised)}:140,-30"/>
             <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
@@ -190,7 +190,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>In the light the hero leaps down to us, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    /// <summary>In the light the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory(double start, double end)
     {
         return $"""
@@ -203,13 +203,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:10,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:0.94:step {At(.1)}:1.02:out-quad {At(Down)}:1.07"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0"/>
-            <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
-            <track on="imageName" set="scale" keys="0:1.14 {At(.3)}:1.14 {At(.38)}:0.97:in-quad {At(.44)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:70 {At(.3)}:70 {At(.38)}:0:in-quad"/>
+            <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
+            <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:70 {At(.02)}:70 {At(.1)}:0:in-quad"/>
             <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>

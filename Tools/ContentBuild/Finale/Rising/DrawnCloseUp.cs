@@ -29,9 +29,6 @@ sealed class DrawnCloseUp(LookBook book, int hero)
     public SKImage Feet(SKSizeI size) => Shoot(Alighting, "ankleL", size, new(size.Width * .48f, size.Height * .55f), OfFeet,
         static name => !Is(name, _arm), static (_, _) => 0);
 
-    /// <summary>A gauntlet points where the hand does.</summary>
-    Pose Of(string pose) => book.Poses.FirstOrDefault(own => own.Name == $"{pose}.{hero}") ?? book.Pose(pose);
-
     static bool Is(string name, string[] parts) => Array.Exists(parts, part => name.StartsWith(part, StringComparison.Ordinal));
 
     /// <param name="joint">what the picture shows at a place</param>
@@ -42,7 +39,7 @@ sealed class DrawnCloseUp(LookBook book, int hero)
     {
         var look = book.Hero(hero);
         look = look with { Build = look.Build.Heroic() };
-        var values = Of(pose).Values;
+        var values = book.Pose(FilmHero.OwnPose(book, pose, hero)).Values;
         var puppet = new Puppet(scale, (name, _) => isSeen(name), still: values) { IsLit = true };
         var frame = new Frame(look.Build, book.Pose("stand", hero, true).Free);
         frame.AddJoints(puppet);

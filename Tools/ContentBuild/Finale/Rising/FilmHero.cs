@@ -24,12 +24,11 @@ sealed class FilmHero : IDisposable
     /// <summary>What the hero covers, in the likeness's pixels from the face on.</summary>
     readonly SKPoint[] _solid;
 
-    /// <param name="ahead">as <see cref="CardPainter.Seen"/> has its slant</param>
-    public FilmHero(LookBook book, Studio studio, CardLook card, string pose, string face, float wind, float ahead = 0)
+    public FilmHero(LookBook book, Studio studio, CardLook card, FilmMoment moment)
     {
         _light = Glory.Of(card, default).Light.Key;
-        _player = studio.Pose(card.Hero, Suit.Number, OwnPose(book, pose, card.Hero), face, wind);
-        _seen = Studio.View(_player, default, 1, 0).PostConcat(CardPainter.Seen(default, 0, ahead));
+        _player = studio.Pose(card.Hero, Suit.Number, OwnPose(book, moment.Pose, card.Hero), moment.Face, moment.Wind);
+        _seen = Studio.View(_player, default, 1, 0).PostConcat(CardPainter.Seen(default, 0, -moment.Ahead));
         using var likeness = Draw(new(Likeness, Likeness), new(Likeness / 2f, Likeness / 2f), Small);
         _solid = [.. WholeHero.Solid(likeness).Select(static at => at - new SKPoint(Likeness / 2f, Likeness / 2f))];
     }

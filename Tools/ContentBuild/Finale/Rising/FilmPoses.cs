@@ -2,31 +2,28 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero on the way to the enemy: drawn back, off with the weapon ahead, down from above, face to face in the blow, and behind it.</summary>
+/// <summary>A moment on the way to the enemy.</summary>
+/// <param name="Name">of its picture</param>
+/// <param name="Wind">in hair and cloth</param>
+/// <param name="Ahead">how much nearer to us the right side is</param>
+sealed record FilmMoment(string Name, string Pose, float Wind, float Ahead = 0, string Face = FilmHero.Face);
+
+/// <summary>The hero of the film before a fight: braced, off with the weapon ahead, down from above, face to face with us in the blow, and behind it.</summary>
 sealed class FilmPoses(LookBook book, Studio studio)
 {
-    /// <summary>The poses, which also name the pictures.</summary>
-    public const string Poised = "heroic", Flying = "charge", Raised = "pounce", Striking = "slash", Through = "sweep";
+    static readonly FilmMoment _flight = new("Flight", "charge", .9f, .3f), _strike = new("Strike", "slash", .9f, .3f, Outcry.Face);
 
-    const int Side = 900;
+    public static readonly FilmMoment[] Moments =
+        [new("Poised", "heroic", .2f), _flight, new("Raised", "pounce", .9f), _strike, new("Through", "sweep", .6f)];
 
-    /// <summary>Of the hero who comes at us, and of the flight.</summary>
-    const int Width = 1334, Height = 1000;
-
-    public byte[] Paint(CardLook card, string pose)
+    public byte[] Paint(CardLook card, FilmMoment moment)
     {
-        using var hero = new FilmHero(book, studio, card, pose, pose == Striking ? Outcry.Face : FilmHero.Face, Wind(pose), Ahead(pose));
-        return pose switch
-        {
-            // the tip of the weapon is always at the same place
-            Flying => hero.Pointing(new(Width, Height), new(Width - FilmHero.Edge, 480)),
-            Striking => hero.Shining(new(Width, 750), new(470, 250), 1.5f),
-            _ => hero.Whole(Side),
-        };
+        using var hero = new FilmHero(book, studio, card, moment);
+        // the tip of the weapon is always at the same place
+        if (moment == _flight) return hero.Pointing(new(1334, 1000), new(1334 - FilmHero.Edge, 480));
+        return moment == _strike ? hero.Shining(new(1334, 750), new(470, 250), 1.5f) : hero.Whole(900);
     }
 
-    static float Wind(string pose) => pose switch { Poised => .2f, Through => .6f, _ => .9f };
-    static float Ahead(string pose) => pose switch { Flying => -.3f, Striking => -.3f, _ => 0 };
-
-    public string SourceOf(int hero, string pose) => book.SourceOf(hero, Suit.Number, FilmHero.OwnPose(book, pose, hero), FilmHero.Face) + pose;
+    public string SourceOf(int hero, FilmMoment moment) =>
+        moment + book.SourceOf(hero, Suit.Number, FilmHero.OwnPose(book, moment.Pose, hero), moment.Face);
 }

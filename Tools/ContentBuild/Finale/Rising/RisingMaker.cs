@@ -40,9 +40,8 @@ public sealed class RisingMaker : IMaker
             $"{book.SourceOf(hero.Id, 1, Becoming.Pose, Becoming.Face)}{book.SourceOf(hero.Id, Suit.Number)}", () => becoming.Paint(hero.Id));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        yield return Film(PelsoPathGetter.GetRaisedTexturePath(who), FilmPoses.Raised);
-        foreach (var (name, pose) in new[] { ("Poised", FilmPoses.Poised), ("Flight", FilmPoses.Flying), ("Strike", FilmPoses.Striking), ("Through", FilmPoses.Through) })
-            yield return Film($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", pose);
+        foreach (var moment in FilmPoses.Moments)
+            yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment.Name}_{hero.Id:0000}.png", films.SourceOf(hero.Id, moment), () => films.Paint(card, moment));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
@@ -50,6 +49,5 @@ public sealed class RisingMaker : IMaker
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
         foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 
-        Product Film(string path, string pose) => new(path, films.SourceOf(hero.Id, pose), () => films.Paint(card, pose));
     }
 }
