@@ -65,7 +65,11 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
-        (_battleSkill.ActionCovering, _battleSkill.ActionCovered) = (ActionCovering + _gain.Clear, ActionCovered);
+        (_battleSkill.ActionCovering, _battleSkill.ActionCovered) = (ActionCovering, stone =>
+        {
+            ActionCovered(stone);
+            _gain.Clear();
+        });
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);

@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(5.4f, 1);
+    static readonly Vector2 Distance = new(4.9f, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(6.4f, -.9f);
@@ -147,14 +147,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         Stance = isNear ? Foreground : Distance;
-        Grow(isNear ? Large : 1);
+        Grow(isNear ? Large : Striking / Growth);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
     }
 
-    /// <summary>Done when it is half way back, and the next one may start.</summary>
+    /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>
     public async Task TaskPlayStangingAttackBack(CancellationToken token)
     {
         SetAnimation(BackStep, SetMotionIdle);
@@ -165,8 +165,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         var (stance, size) = (Stance, TransformCharactor.LocalScale.X);
         StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
         {
-            Stance = stance * (1 - share);
-            Grow(float.Lerp(size, 1, share));
+            Stance = Vector2.Lerp(stance, _facing, share);
+            Grow(float.Lerp(size, _ready, share));
         }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
@@ -238,9 +238,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public override void StangingSkip(bool isFinish)
     {
         SetAlpha(1);
-        Grow(1);
         ResetSortingOrder();
-        if (!isFinish && Position == CharaPosition.Chara1) AwaitFinish();
+        if (Position != CharaPosition.Chara1)
+        {
+            Stance = _facing;
+            Grow(_ready);
+        }
+        else if (isFinish) Grow(1);
+        else AwaitFinish();
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         _aura.Hide();

@@ -50,6 +50,7 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
+            Light(player.Position, AttackSeconds);
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : Nearer * (i + 1));
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -186,7 +187,7 @@ public sealed partial class StandardBattleIngameCharaView
             return;
         }
         var striker = _activePlayers.First(player => player.Position == position);
-        foreach (var player in _activePlayers) player.LookOn(player == striker ? 0 : ReelSeconds);
+        Light(position, ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
             [_enemyMenace.Figure], striker.Way, _gaining.Count > 1 ? Heavy : 1);
     }
@@ -200,13 +201,19 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
     }
 
+    /// <summary>The others are in the dark for that long.</summary>
+    void Light(CharaPosition position, double seconds)
+    {
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : seconds);
+    }
+
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : ReelSeconds);
+        Light(position, ReelSeconds);
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);

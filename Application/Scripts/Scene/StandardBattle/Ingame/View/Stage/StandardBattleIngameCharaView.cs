@@ -178,7 +178,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        foreach (var other in _activePlayers) other.LookOn(_gaining.Count == 1 && other != player ? GatheringSeconds : 0);
+        Light(position, _gaining.Count == 1 ? GatheringSeconds : 0);
         LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
