@@ -29,11 +29,11 @@ static class DoorGuest
     /// <summary>How blurred the guest is in each picture, and whether a hand lies on the pane.</summary>
     static readonly (float Blur, bool Touches)[] Steps = [(5, false), (2.5f, true), (0, false)];
 
-    public static IEnumerable<Product> Pictures(Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) =>
+    public static IEnumerable<Product> Pictures(HeroLook look, Suit suit, string source, Func<WholeHero> hero) => Steps.Select((step, i) =>
         new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{i}.png", source,
-            () => Paint(hero(), suit, step.Blur, step.Touches)));
+            () => Paint(hero(), look, suit, step.Blur, step.Touches)));
 
-    static byte[] Paint(WholeHero hero, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
+    static byte[] Paint(WholeHero hero, HeroLook look, Suit suit, float blur, bool touches) => Picture.Cutout(Width, Height, c =>
     {
         var (from, to, scale) = blur > 0 ? (hero.Eye, InPane, Near / hero.Unit)
             : (new SKPoint(WholeHero.Width / 2f, WholeHero.Height), new SKPoint(Width / 2f, Height - Threshold), Scale);
@@ -47,16 +47,10 @@ static class DoorGuest
         if (blur > 0) c.Wash(SKBlendMode.DstIn, default, new SKPoint(0, Height), Haze, Haze);
         if (touches)
         {
-            // a friendly one: small, soft and round
-            using var palm = Palm();
-            using var hand = Picture.Draw(Width, Height, sheet =>
-            {
-                sheet.Scale(1, .78f, 0, Height * .6f);
-                sheet.DrawImage(palm, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
-            });
-            c.Aura(hand, Tone.Gold, 16);
-            c.Silhouette(hand, Tone.Hex("FFE9A8"), 6);
-            c.Silhouette(hand, Tone.Hex("33217A"), 3);
+            using var hand = Picture.Draw(Width, Height, sheet => sheet.Move(Width * .405f, Height * .71f, () => Palm(sheet, look), 2.6f, turn: 184));
+            c.Aura(hand, Tone.Gold, 12);
+            c.Silhouette(hand, Tone.Hex("FFE9A8"), 5);
+            c.DrawImage(hand, 0, 0, SKSamplingOptions.Default);
         }
         if (blur > 0) return;
         Gleam(c, view.MapPoint(hero.Eye), 19, suit.Glow);
@@ -76,16 +70,17 @@ static class DoorGuest
         foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, shape, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
     }
 
-    /// <summary>The hand that lies on the pane, below the face, and the forearm that leads back to the body.</summary>
-    static SKImage Palm()
+    /// <summary>The hand that lies on the pane: dark, and pale where it presses.</summary>
+    static void Palm(SKCanvas c, HeroLook look)
     {
-        const float size = 9;
-        var (clay, glove, hand) = (new Sculpture(), new Stuff(Secret), Place.World.Turned(180, 0, 8));
-        new StatueHand(clay, glove, hand, -1, 1.1f).Pose(11, (0, 4, 3), (0, 3, 2), (0, 4, 3), (0, 6, 4));
-        clay.Tube(glove, hand.Front, [new(hand.At(-2, -44, 16), 7), new(hand.At(-1, -22, 8), 5.6f), new(hand.At(0, -10, 3), 4), new(hand.At(0, 0, 0), 3)]);
-        using var seen = new Raster(Width, Height, false);
-        seen.Draw(clay.Forms, NearLens.On(default, new(Width * .405f, Height * .57f), size, 120, new(Width / 2f, Height / 2f)));
-        return Raster.Image(Width, Height, [.. Enumerable.Range(0, Width * Height).Select(i => seen.Near[i] > 0 ? Secret : SKColors.Transparent)]);
+        using var hand = Picture.Draw(240, 240, sheet =>
+        {
+            sheet.Move(120, 60, () => new Hands(look, Shades.Of(Tone.Hex("3A2C82")), null, true).Draw(sheet, HandShape.Open));
+            // the arm goes back into the dark
+            sheet.Wash(SKBlendMode.DstIn, new SKPoint(0, 58), new SKPoint(0, 92), Tone.White.Fade(0), Tone.White);
+        });
+        c.DrawImage(hand, -120, -60, new SKSamplingOptions(SKFilterMode.Linear));
+        c.Layer(SKBlendMode.SrcATop, () => c.Spot(2, 34, 26, 30, Tone.Hex("FFE6C8").Fade(.8f), .3f));
     }
 
     static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)

@@ -66,7 +66,7 @@ sealed class DoorRooms(bool isNight)
     {
         Paint(c, isNight ? Light.Night : Light.Evening with { RoomTint = Tone.Hex("8E80B8"), Lamps = .9f }, Kind.Closed, 11, s => Corridor(s, door));
         using var all = Round(Box(0, 0, Width, Height), 0);
-        var (near, far) = isNight ? ("B4B0F4", "655CB4") : ("E2D2EC", "947CC0");
+        var (near, far) = isNight ? ("B4B0F4", "4B4494") : ("E2D2EC", "947CC0");
         using var dim = SKShader.CreateRadialGradient(P(Width / 2f, 400), 800, [Tone.White, Tone.Hex(near), Tone.Hex(far)], [0, .55f, 1],
             SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = dim, BlendMode = SKBlendMode.Multiply };

@@ -28,7 +28,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         for (var i = 0; i < _faces.Length; i++)
         {
             var face = i;
-            var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, face)), size));
+            var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, face)), size));
             foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1))
                 puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
@@ -42,7 +42,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
                 .While(Cracks, i + .5f, _cracks.Length + 1);
         }
         if (!hasBeak) Jaw(x, y, size);
-        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, _ => Face(c, 0, true)), size))
+        puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, 0, true)), size))
             .While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch

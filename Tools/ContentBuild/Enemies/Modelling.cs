@@ -20,15 +20,16 @@ static class Modelling
     /// <param name="bulge">how far from its outline it is still bent</param>
     public static void Bulging(this SKCanvas c, float bulge, Action<SKCanvas> draw)
     {
-        draw(c);
-        c.Relief(SKBlendMode.Multiply, draw, 0, Lamp, bulge, tone =>
+        using var drawing = Painting.Record(draw);
+        c.DrawPicture(drawing);
+        c.Relief(SKBlendMode.Multiply, drawing, 0, Lamp, bulge, tone =>
             Ramp(light => float.Lerp(float.Lerp(tone(Deep), tone(Shade), Step(light, .38f, .05f)), 1, Step(light, .56f, .05f))));
-        c.Relief(SKBlendMode.Screen, draw, Outline, Behind, bulge * .45f, tone => Ramp(light => tone(Warm) * Step(light, .6f, .08f)));
+        c.Relief(SKBlendMode.Screen, drawing, Outline, Behind, bulge * .45f, tone => Ramp(light => tone(Warm) * Step(light, .6f, .08f)));
     }
 
     /// <summary>Lays the light of a lamp on what is drawn, in few tones.</summary>
     /// <param name="inset">so far from the edge it begins</param>
-    static void Relief(this SKCanvas c, SKBlendMode mode, Action<SKCanvas> draw, float inset, SKPoint3 lamp, float bulge,
+    static void Relief(this SKCanvas c, SKBlendMode mode, SKPicture drawing, float inset, SKPoint3 lamp, float bulge,
         Func<Func<SKColor, float>, byte[]> ramp)
     {
         using var hill = SKImageFilter.CreateBlur(bulge, bulge);
@@ -41,15 +42,19 @@ static class Modelling
         using var relief = new SKPaint { ImageFilter = toned };
         using var inner = SKImageFilter.CreateErode(inset, inset);
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ImageFilter = inner };
+        c.Save();
+        // light would fall on all the empty room around it
+        c.ClipRect(drawing.CullRect);
         c.Layer(mode, () =>
         {
             foreach (var paint in new[] { relief, within })
             {
                 c.SaveLayer(paint);
-                draw(c);
+                c.DrawPicture(drawing);
                 c.Restore();
             }
         });
+        c.Restore();
     }
 
     static byte[] Ramp(Func<float, float> tone) => [.. Enumerable.Range(0, 256).Select(i => (byte)(255 * tone(i / 255f)))];

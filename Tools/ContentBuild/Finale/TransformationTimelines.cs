@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
 
-    /// <summary>While the name is called: when the hero has leapt down to us, turns a smile to us, and raises the weapon once more.</summary>
+    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and is seen whole once more.</summary>
     const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -103,12 +103,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.4 0.14:1.34 0.42:1.08:out-cubic {suit - shadow:0.##}:1.14"/>
-                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-80 0.42:0,-22:out-cubic"/>
+                  <track on="body" set="scale" keys="0:1.4 0.14:1.3 0.42:1.02:out-cubic {suit - shadow:0.##}:1.06"/>
+                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-70 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="0:0 0.04:0.05 0.2:0.42:out-quad 0.48:0.47 {suit - shadow:0.##}:1:in-quad"/>
-                  <track on="lightBack" set="Image.fillAmount" keys="0:0 0.04:0 0.34:1"/>
-                  <track on="lightFront" set="Image.fillAmount" keys="0:0 0.08:0 0.38:1"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="{Border(suit - shadow, 0, 1)}"/>
+                  {Hoop("hoopBack", suit - shadow)} {Hoop("hoopFront", suit - shadow)}
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
@@ -127,22 +126,23 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival.</summary>
+    /// <summary>Up to which height the suit has come while the hero is seen whole.</summary>
+    static string Border(double end, double from, double height) => FormattableString.Invariant(
+        $"0:{from} 0.04:{from + .05 * height} 0.2:{from + .5 * height}:out-quad 0.46:{from + .64 * height} {end:0.##}:{from + 1.05 * height}:in-quad");
+
+    static string Hoop(string node, double end) =>
+        $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> <track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
+
+    /// <summary>One after the other fills the screen: the suit runs over a body of light, and what wears it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.08:out-cubic {At(.34)}:1.05 {At(.44)}:1.1 {At(1)}:1.15"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.37), "0.2", At(1), "3.4", .2)}
 
             """;
 
@@ -155,13 +155,16 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no
+              {At(Posed + Raised)}:yes"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-326:in-quad {At(Stood)}:0,-336
-              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500
+              {At(Posed + Raised)}:100,-430:step {At(Posed + Raised + .14)}:100,-480:out-cubic"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
-              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33
+              {At(Posed + Raised)}:1.5:step {At(Posed + Raised + .14)}:1.26:out-cubic {At(Posed + Raised + .6)}:1.32"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
-            <track on="imageRisen" set="Image.color" keys="0:ink {At(Posed)}:white:step"/>
+            <track on="imageRisen" set="Image.color" keys="0:#0A0618 {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -176,8 +179,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.08 {At(Struck)}:1.36:in-cubic
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16
               {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
             <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:170,-20:step {At(Struck + Raised)}:140,-30"/>
             <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
@@ -187,7 +190,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>In the light the hero leaps down to us, and the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    /// <summary>In the light the name comes; place, wind and figure go on moving, each at its own pace.</summary>
     string Glory(double start, double end)
     {
         return $"""
@@ -200,16 +203,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(0)}:yes {At(Down)}:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:0 {At(0)}:-120,60:step {At(.1)}:0,-90:out-quad {At(Down)}:20,-110
-              {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1 {At(0)}:1.04:step {At(.1)}:1.14:out-quad {At(Down)}:1.24
-              {At(Raised)}:1.7:step {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(0)}:{14 * Turn}:step {At(.14)}:{4 * Turn}:out-quad {At(Down)}:0
-              {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
-            <track on="imageName" set="active" keys="0:no {At(.3)}:yes"/>
-            <track on="imageName" set="scale" keys="0:2.2 {At(.3)}:2.2 {At(.44)}:0.95:in-quad {At(.52)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:260 {At(.3)}:260 {At(.44)}:0:in-quad"/>
+            <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
+            <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:70 {At(.02)}:70 {At(.1)}:0:in-quad"/>
             <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -7,10 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Paints the guide with an open hand, who presents what has been received.</summary>
 public sealed class GiverMaker : IMaker
 {
-    const int Width = 900, Height = 900;
-    const float Scale = 1.3f;
+    const int Size = 900;
 
-    static readonly SKPoint _face = new(320, 300);
+    static readonly Framing _giving = new("give", "smile", 730, .385f, .333f);
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
@@ -18,26 +16,10 @@ public sealed class GiverMaker : IMaker
     {
         var book = LookBook.Of(root);
         var guide = book.Heroes.First(static hero => hero.IsGuide);
-        var card = book.Cards[0] with { Hero = guide.Id, Costume = 1, Pose = "await", Face = "smile", Hour = Hour.Day, Turn = 6, Wind = .1f,
-            Rise = 0, Gaze = 0, Camera = 0, Slant = 0 };
         return
         [
-            new($"{PelsoPathGetter.ResourceBasePath}UI/Common/Img/Giver.png", book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face),
-                () => Paint(book, new Studio(book), card)),
+            new($"{PelsoPathGetter.ResourceBasePath}UI/Common/Img/Giver.png", book.SourceOf(guide.Id, _giving),
+                () => Picture.Photo(Size, Size, c => new Studio(book).Show(c, guide.Id, _giving, Size, Size, 5))),
         ];
-    }
-
-    static byte[] Paint(LookBook book, Studio studio, CardLook card)
-    {
-        var statue = new HandingStatue(book.Hero(card.Hero), book.Wear(card.Hero, card.Costume));
-        var light = SceneLight.Of(card.Hour, null).Sculpting(_face);
-        using var figure = new SculptPainter(book, studio, card, statue, light, new(Width, Height), _face, Scale).Paint();
-        return Picture.Photo(Width, Height, c =>
-        {
-            c.Silhouette(figure, Tone.White, 5);
-            using var fresh = FilmPrint.Vivid();
-            using var how = new SKPaint { ColorFilter = fresh };
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
-        });
     }
 }

@@ -82,7 +82,7 @@ public sealed class BattleBlow : Component
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
         _cut.Transform.LocalPosition = new(at, 0);
-        _cut.Play(stroke, way.Direction, .8f + .3f * force);
+        _cut.Play(stroke, way.Direction, .8f + .3f * force, way.IsJab);
     }
 
     /// <summary>All of them at once, whose light meets in one place.</summary>

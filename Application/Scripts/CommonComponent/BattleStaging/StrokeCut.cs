@@ -13,11 +13,13 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
 
     HeroStroke? _stroke;
     float _direction;
+    bool _isAlone;
 
     /// <param name="direction">in radians, against the clock</param>
-    public void Play(HeroStroke stroke, float direction, float size)
+    /// <param name="isAlone">no stroke of the hero fills the place behind it</param>
+    public void Play(HeroStroke stroke, float direction, float size, bool isAlone)
     {
-        (_stroke, _direction) = (stroke, direction);
+        (_stroke, _direction, _isAlone) = (stroke, direction, isAlone);
         Play(_order, size);
     }
 
@@ -27,7 +29,7 @@ public sealed class StrokeCut() : BriefStroke(arrival: .05f, stays: .14f, second
         var mesh = stroke.Mesh;
         mesh.Clear();
         var brush = new StrokeBrush(mesh, came, gone, 1 - gone);
-        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction);
+        StrokeHits.Cut(brush, stroke.Form, stroke.IsRising ? _direction * Flatter : _direction, _isAlone);
         mesh.Draw(pen, MathF.Min(1, 2 * (1 - gone)));
         MaskSplinters.Draw(pen, came, gone);
     }

@@ -24,13 +24,14 @@ static class StrokeHits
     };
 
     /// <summary>One edge tears through the body, below the face; what else the weapon has runs thin beside it.</summary>
-    public static void Cut(StrokeBrush s, StrokeForm form, float direction)
+    /// <param name="isAlone">or else the other edges are seen in the stroke behind it</param>
+    public static void Cut(StrokeBrush s, StrokeForm form, float direction, bool isAlone)
     {
         var (edges, width, apart, bow) = EdgesOf(form);
         var (sin, cos) = MathF.SinCos(direction);
         Vector2 way = new(cos, -sin), side = new(sin, cos);
         Edge(s, 0, width);
-        for (var i = 1; i < edges; i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
+        for (var i = 1; isAlone && i < edges; i++) Edge(s.After(i * .08f), (i % 2 == 0 ? -1 : 1) * (i + 1) / 2, Thin);
 
         void Edge(StrokeBrush brush, int off, float breadth)
         {

@@ -9,7 +9,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 public sealed class Surge : Component, IMeshModifier
 {
     const int Columns = 12, Rows = 8;
-    const float Back = -.1f, Forth = .16f, Sway = .03f, Pace = 9, Lag = 2.6f;
+    const float Back = -.02f, Forth = .1f, Sway = .03f, Pace = 9, Lag = 2.6f;
     const double Swing = .5;
 
     [Field] MeshGraphic _graphic = null!;

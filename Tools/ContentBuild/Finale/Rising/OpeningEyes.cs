@@ -61,7 +61,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.Clear(Tone.Night.Mix(suit.Colour, .25f).Mix(Tone.White, MathF.Min(1, open)));
+                c.Clear(Tone.Night.Mix(suit.Colour, .25f).Mix(Tone.White, .24f + .76f * MathF.Min(1, open)));
                 // one light for both, or a dark bar would stand between them
                 c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(MathF.Min(1, open)), .5f);
             });

@@ -149,12 +149,28 @@ static class Ink
             return;
         }
         const int copies = 12;
-        using var shape = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint));
+        var (left, top, right, bottom) = Painted(picture);
+        if (right <= left) return;
+        using var shape = Picture.Draw(right - left, bottom - top, sheet => sheet.DrawImage(picture, -left, -top, SKSamplingOptions.Default, paint));
         for (var i = 0; i < copies; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / copies);
-            c.DrawImage(shape, MathF.Round(cos * grow), MathF.Round(sin * grow), SKSamplingOptions.Default);
+            c.DrawImage(shape, left + MathF.Round(cos * grow), top + MathF.Round(sin * grow), SKSamplingOptions.Default);
         }
+    }
+
+    /// <summary>What of a picture is not empty; most figures fill little of theirs.</summary>
+    public static (int Left, int Top, int Right, int Bottom) Painted(SKImage picture)
+    {
+        using var pixels = picture.PeekPixels();
+        var (left, top, right, bottom) = (picture.Width, picture.Height, 0, 0);
+        for (var y = 0; y < picture.Height; y++)
+        {
+            var row = pixels.GetPixelSpan<uint>().Slice(y * picture.Width, picture.Width);
+            if (row.IndexOfAnyExcept(0u) is not (>= 0 and var first)) continue;
+            (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
+        }
+        return (left, top, right, bottom);
     }
 
     /// <summary>Cloth turns cooler with the way from the light, within the shape that is being painted.</summary>

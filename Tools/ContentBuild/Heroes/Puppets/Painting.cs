@@ -59,31 +59,56 @@ sealed class Painting
     static (bool[,] Filled, SKPoint Origin)? Survey(SKPicture drawing)
     {
         var known = SKRect.Intersect(drawing.CullRect, Room);
+        // what a wash lies on has no bounds of its own, and a glance is enough to see where it is
+        if (known == Room) known = Glance(drawing);
         if (known.IsEmpty) return null;
         // whole cells, counted from the room's corner
         var (left, top) = ((int)((known.Left - Room.Left) * Coarse), (int)((known.Top - Room.Top) * Coarse));
         var corner = new SKPoint(Room.Left + left / Coarse, Room.Top + top / Coarse);
         var (width, height) = ((int)MathF.Ceiling((known.Right - corner.X) * Coarse), (int)MathF.Ceiling((known.Bottom - corner.Y) * Coarse));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
-        Draw(surface.Canvas, drawing, corner, Coarse);
+        using var surface = Shape(drawing, corner, width, height, Coarse);
         using var pixels = surface.PeekPixels();
-        SKRectI? painted = null;
-        for (var y = 0; y < pixels.Height; y++)
-        {
-            var row = Row(y);
-            if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
-            var here = new SKRectI(first, y, row.LastIndexOfAnyExcept((byte)0) + 1, y + 1);
-            painted = painted is { } above ? SKRectI.Union(above, here) : here;
-        }
-        if (painted is not { } box) return null;
+        if (Painted(pixels) is not { IsEmpty: false } box) return null;
         var filled = new bool[box.Width + 2 * Margin, box.Height + 2 * Margin];
         for (var y = 0; y < box.Height; y++)
             for (var x = 0; x < box.Width; x++)
-                filled[x + Margin, y + Margin] = Row(box.Top + y)[box.Left + x] != 0;
+                filled[x + Margin, y + Margin] = Row(pixels, box.Top + y)[box.Left + x] != 0;
         return (filled, corner + new SKPoint((box.Left - Margin) / Coarse, (box.Top - Margin) / Coarse));
-
-        ReadOnlySpan<byte> Row(int y) => pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, pixels.Width);
     }
+
+    /// <returns>about where anything is painted, and a little more</returns>
+    static SKRect Glance(SKPicture drawing)
+    {
+        const float small = 1 / 16f;
+        using var surface = Shape(drawing, Room.Location, (int)(Room.Width * small), (int)(Room.Height * small), small);
+        using var pixels = surface.PeekPixels();
+        var box = Painted(pixels);
+        if (box.IsEmpty) return SKRect.Empty;
+        box.Inflate(2, 2);
+        return SKRect.Intersect(Room, SKRect.Create(Room.Left + box.Left / small, Room.Top + box.Top / small, box.Width / small, box.Height / small));
+    }
+
+    static SKSurface Shape(SKPicture drawing, SKPoint corner, int width, int height, float density)
+    {
+        var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+        Draw(surface.Canvas, drawing, corner, density);
+        return surface;
+    }
+
+    static SKRectI Painted(SKPixmap pixels)
+    {
+        var painted = SKRectI.Empty;
+        for (var y = 0; y < pixels.Height; y++)
+        {
+            var row = Row(pixels, y);
+            if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
+            var here = new SKRectI(first, y, row.LastIndexOfAnyExcept((byte)0) + 1, y + 1);
+            painted = painted.IsEmpty ? here : SKRectI.Union(painted, here);
+        }
+        return painted;
+    }
+
+    static ReadOnlySpan<byte> Row(SKPixmap pixels, int y) => pixels.GetPixelSpan<byte>().Slice(y * pixels.RowBytes, pixels.Width);
 
     /// <param name="corner">what comes to lie in the upper left one of the canvas</param>
     static void Draw(SKCanvas c, SKPicture drawing, SKPoint corner, float density)

@@ -67,21 +67,8 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>What of a picture is not empty, in pixels of the whole one.</summary>
-    public static SKRect? Painted(SKImage small)
-    {
-        using var pixels = small.PeekPixels();
-        var colors = pixels.GetPixelSpan<uint>();
-        SKRectI? painted = null;
-        for (var y = 0; y < small.Height; y++)
-        {
-            var row = colors.Slice(y * small.Width, small.Width);
-            var (first, last) = (row.IndexOfAnyExcept(0u), row.LastIndexOfAnyExcept(0u));
-            if (first < 0) continue;
-            var here = new SKRectI(first, y, last + 1, y + 1);
-            painted = painted is { } above ? SKRectI.Union(above, here) : here;
-        }
-        return painted is { } all ? new SKRect(all.Left * Coarse, all.Top * Coarse, all.Right * Coarse, all.Bottom * Coarse).Grow(Coarse) : null;
-    }
+    public static SKRect? Painted(SKImage small) => Ink.Painted(small) is var (left, top, right, bottom) && right > left
+        ? new SKRect(left * Coarse, top * Coarse, right * Coarse, bottom * Coarse).Grow(Coarse) : null;
 
     void Draw(SKCanvas c, SKImage plane, SKImage small, float scale, SKPoint? up)
     {

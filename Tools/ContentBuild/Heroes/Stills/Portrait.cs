@@ -11,7 +11,7 @@ sealed record Portrait(SKImage Picture, SKPoint Face, float Scale)
         var wide = view == 0 ? Picture.Width : MathF.Min(view * Scale, Picture.Width);
         var tall = MathF.Min(wide * height / width, Picture.Height);
         var left = view == 0 ? 0 : Math.Clamp(Face.X - wide / 2, 0, Picture.Width - wide);
-        var top = view == 0 ? 0 : Math.Clamp(Face.Y - MathF.Max(142 * Scale, tall * .37f), 0, Picture.Height - tall);
+        var top = view == 0 ? 0 : Math.Clamp(Face.Y - MathF.Max(126 * Scale, tall * .37f), 0, Picture.Height - tall);
         c.DrawImage(Picture, SKRect.Create(left, top, wide, tall), SKRect.Create(width, height),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     });

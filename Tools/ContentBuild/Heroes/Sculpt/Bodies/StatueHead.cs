@@ -10,13 +10,16 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("EDCBD6"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
+    /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other.</summary>
+    const int Suits = 20;
+
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads =
         new(static head =>
         {
             var hero = head.Book.Hero(head.Hero);
             if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
             return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
-        });
+        }, Suits);
 
     /// <summary>What is crooked at rest looks askew on a tilted head, and who hardly ever smiles does so now.</summary>
     static RestingMouth Proud(RestingMouth mouth) => mouth switch

@@ -7,9 +7,12 @@ sealed class Labels<T>(int count) : IDisposable where T : class
 {
     readonly Sheet<int> _numbers = new(count, isBlank: true);
     readonly ConcurrentDictionary<T, int> _known = new(ReferenceEqualityComparer.Instance);
-    readonly List<T?> _all = [null];
+    T?[] _all = new T?[1];
 
     public T? this[int pixel] => _all[_numbers[pixel]];
+
+    /// <summary>Equal for equal objects, and 0 for none.</summary>
+    public Span<int> Numbers(int pixel) => _numbers.From(pixel);
 
     /// <summary>All that are on some pixel.</summary>
     public IEnumerable<T> Used => _known.Keys;
@@ -20,7 +23,9 @@ sealed class Labels<T>(int count) : IDisposable where T : class
     {
         // nearly always it is that of the pixel before
         var before = pixel > 0 ? _numbers[pixel - 1] : 0;
-        _numbers[pixel] = before > 0 && ReferenceEquals(_all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
+        var all = _all;
+        // another thread may just have found that one
+        _numbers[pixel] = before > 0 && before < all.Length && ReferenceEquals(all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
     }
 
     int Add(T label)
@@ -28,8 +33,8 @@ sealed class Labels<T>(int count) : IDisposable where T : class
         lock (_all)
         {
             if (_known.TryGetValue(label, out var number)) return number;
-            _all.Add(label);
-            return _known[label] = _all.Count - 1;
+            _all = [.. _all, label];
+            return _known[label] = _all.Length - 1;
         }
     }
 

@@ -23,6 +23,11 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
     public Labels<Stuff> Stuffs { get; } = new(isDeep ? 0 : width * height);
     public Labels<Form> Forms { get; } = new(isDeep ? 0 : width * height);
 
+    /// <summary>From where to where a row may hold something; the end is the first column beyond it.</summary>
+    public (int From, int To) Filled(int y) => _filled[y];
+
+    readonly (int From, int To)[] _filled = new (int, int)[height];
+
     public void Dispose()
     {
         foreach (IDisposable sheet in new IDisposable[] { Near, Normals, Stuffs, Forms }) sheet.Dispose();
@@ -34,9 +39,12 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
         var triangles = Sorted(forms, placed);
         Bands(height, (top, bottom) =>
         {
+            var band = triangles[top / Rows];
+            using var nearest = new Sheet<int>(isDeep ? 0 : (bottom - top) * width, isBlank: true);
+            for (var i = 0; i < band.Count; i++) Draw(forms[band[i].Form].Corners, placed[band[i].Form], band[i].Triangle, top, bottom, nearest, i + 1);
+            if (isDeep) return;
             // what a surface is made of is worked out last, as most of them are hidden
-            foreach (var isFound in isDeep ? [false] : new[] { false, true })
-                foreach (var (form, triangle) in triangles[top / Rows]) Draw(forms[form], placed[form], triangle, top, bottom, isFound);
+            for (var y = top; y < bottom; y++) Find(forms, placed, band, nearest.From((y - top) * width)[..width], y);
         });
     }
 
@@ -68,10 +76,9 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <param name="isFound">whether it is known by now how near the nearest surface is</param>
-    void Draw(Form form, Vector3[] placed, int triangle, int top, int bottom, bool isFound)
+    /// <param name="nearest">the number of the triangle that each pixel of the band shows</param>
+    void Draw(List<int> corners, Vector3[] placed, int triangle, int top, int bottom, Sheet<int> nearest, int number)
     {
-        var corners = form.Corners;
         var (a, b, c) = (placed[corners[triangle]], placed[corners[triangle + 1]], placed[corners[triangle + 2]]);
         var first = Math.Max(top, (int)MathF.Ceiling(MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) - .5f));
         var last = Math.Min(bottom - 1, (int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - .5f));
@@ -94,27 +101,46 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
                 var near = u * a.Z + v * b.Z + w * c.Z;
                 var at = Near.From(y * width + from);
                 var known = new Vector<float>(at);
-                var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, w)), Vector<float>.Zero)
-                    & (isFound ? Vector.Equals(near, known) : Vector.GreaterThan(near, known));
+                var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, w)), Vector<float>.Zero) & Vector.GreaterThan(near, known);
                 if (within == Vector<int>.Zero) continue;
-                if (!isFound) Vector.ConditionalSelect(within, near, known).CopyTo(at);
-                else
-                    for (var lane = 0; lane < Vector<float>.Count; lane++)
-                        if (within[lane] != 0 && y * width + from + lane is var pixel && Forms[pixel] == null)
-                            Find(form, triangle, pixel, new Vector3(u[lane] * a.Z, v[lane] * b.Z, w[lane] * c.Z) / near[lane], area > 0 ? -1 : 1);
+                Vector.ConditionalSelect(within, near, known).CopyTo(at);
+                if (isDeep) continue;
+                var numbers = nearest.From((y - top) * width + from);
+                Vector.ConditionalSelect(within, new Vector<int>(number), new Vector<int>(numbers)).CopyTo(numbers);
             }
         }
     }
 
-    /// <param name="shares">of the triangle's corners</param>
-    /// <param name="side">-1 where it is seen from behind</param>
-    void Find(Form form, int triangle, int pixel, Vector3 shares, int side)
+    /// <summary>Works out what a row shows.</summary>
+    /// <param name="nearest">the number of each pixel's triangle</param>
+    void Find(IReadOnlyList<Form> forms, Vector3[][] placed, List<(int Form, int Triangle)> triangles, Span<int> nearest, int y)
     {
-        var (a, b, c) = (form.Corners[triangle], form.Corners[triangle + 1], form.Corners[triangle + 2]);
-        Forms.Set(pixel, form);
-        Stuffs.Set(pixel, form.Look(Between(CollectionsMarshal.AsSpan(form.Marks))));
-        Normals[pixel] = Between(form.Normals) * side;
+        _filled[y] = (Math.Max(0, nearest.IndexOfAnyExcept(0)), nearest.LastIndexOfAnyExcept(0) + 1);
+        for (int x = _filled[y].From, end; x < _filled[y].To; x = end)
+        {
+            for (end = x + 1; end < _filled[y].To && nearest[end] == nearest[x];) end++;
+            if (nearest[x] == 0) continue;
+            var (number, triangle) = triangles[nearest[x] - 1];
+            var (form, points) = (forms[number], placed[number]);
+            var (first, second, third) = (form.Corners[triangle], form.Corners[triangle + 1], form.Corners[triangle + 2]);
+            var (a, b, c) = (points[first], points[second], points[third]);
+            var (ay, by, cy) = (a.Y - (y + .5f), b.Y - (y + .5f), c.Y - (y + .5f));
+            var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+            // it may be seen from behind
+            var side = area > 0 ? -1 : 1;
+            for (; x < end; x++)
+            {
+                var (ax, bx, cx) = (a.X - (x + .5f), b.X - (x + .5f), c.X - (x + .5f));
+                var (u, v) = ((bx * cy - cx * by) / area, (cx * ay - ax * cy) / area);
+                var w = 1 - u - v;
+                var shares = new Vector3(u * a.Z, v * b.Z, w * c.Z) / (u * a.Z + v * b.Z + w * c.Z);
+                var pixel = y * width + x;
+                Forms.Set(pixel, form);
+                Stuffs.Set(pixel, form.Look(Between(CollectionsMarshal.AsSpan(form.Marks))));
+                Normals[pixel] = Between(form.Normals) * side;
 
-        Vector3 Between(ReadOnlySpan<Vector3> corners) => corners[a] * shares.X + corners[b] * shares.Y + corners[c] * shares.Z;
+                Vector3 Between(ReadOnlySpan<Vector3> corners) => corners[first] * shares.X + corners[second] * shares.Y + corners[third] * shares.Z;
+            }
+        }
     }
 }

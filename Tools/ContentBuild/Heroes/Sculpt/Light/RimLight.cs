@@ -13,47 +13,49 @@ sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster rast
     {
         var (wide, high) = (raster.Width, raster.Height);
         var rims = new Sheet<float>(wide * high, isBlank: true);
-        Fill(static _ => 1);
+        Fill(static (_, _) => 1);
         // where little of a ribbon is left it grows thin, so that a scrap vanishes
         var whole = new CoarseSheet(raster, pixel => rims[pixel]).Blurred(Reach);
-        Fill(pixel => Vectors.Step(.25f, .75f, whole.At(pixel % wide, pixel / wide) * 2 * Reach / MathF.Max(1, Wide(pixel))));
+        Fill((x, y) => Vectors.Step(.25f, .75f, whole.At(x, y) * 2 * Reach / MathF.Max(1, Wide(x, y))));
         SoftBorder.Draw(rims, wide, high, .4f, .62f);
         return rims;
 
-        void Fill(Func<int, float> share) => Raster.Bands(high, (top, bottom) =>
+        void Fill(Func<int, int, float> share) => Raster.Bands(high, (top, bottom) =>
         {
-            for (var i = top * wide; i < bottom * wide; i++)
-                if (raster.Near[i] > 0) rims[i] = Rim(i, share);
+            for (var y = top; y < bottom; y++)
+                for (var x = raster.Filled(y).From; x < raster.Filled(y).To; x++)
+                    if (raster.Near[y * wide + x] > 0) rims[y * wide + x] = Rim(x, y, share);
         });
     }
 
     /// <summary>The further from the face, the thinner.</summary>
-    float Wide(int pixel)
+    float Wide(int x, int y)
     {
         const float fades = 130;
+        var pixel = y * raster.Width + x;
         var size = lens.Size(raster.Near[pixel]);
         // a blade would be all light
         var wide = raster.Forms[pixel]!.Part == FigurePart.Weapon ? 1.3f : 2.6f;
-        var off = new Vector2(pixel % raster.Width, pixel / raster.Width) - face;
-        return size * wide * light.Rim * (1 - Vectors.Step(20, fades, off.Length() / size));
+        return size * wide * light.Rim * (1 - Vectors.Step(20, fades, (new Vector2(x, y) - face).Length() / size));
     }
 
     /// <summary>Strongest before what is far behind.</summary>
-    float Rim(int pixel, Func<int, float> share)
+    float Rim(int x, int y, Func<int, int, float> share)
     {
-        var near = raster.Near[pixel];
         // it swells only where the border looks at the lamp
-        var normal = raster.Normals[pixel];
-        var wide = Wide(pixel) * Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        var normal = raster.Normals[y * raster.Width + x];
+        var looks = Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
+        if (looks <= 0) return 0;
+        var (near, wide) = (raster.Near[y * raster.Width + x], Wide(x, y) * looks);
         if (wide <= 0 || Ends(wide) <= 0) return 0;
-        wide *= share(pixel);
+        wide *= share(x, y);
         var lit = Ends(wide);
         // fingers would be all light
         return lit > 0 && Ends(-wide) > 0 ? Ends(wide * .35f) : lit;
 
         float Ends(float away)
         {
-            var (column, row) = ((int)(pixel % raster.Width + light.Toward.X * away), (int)(pixel / raster.Width + light.Toward.Y * away));
+            var (column, row) = ((int)(x + light.Toward.X * away), (int)(y + light.Toward.Y * away));
             if (column < 0 || row < 0 || column >= raster.Width || row >= raster.Height) return 0;
             var next = raster.Near[row * raster.Width + column];
             return next <= 0 ? 1 : Vectors.Step(14, 44, 1 / next - 1 / near);

@@ -39,9 +39,15 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             Raster.Bands(_height, (top, bottom) =>
             {
                 for (var y = top; y < bottom; y++)
-                    for (var x = 0; x < _width; x++)
-                        if ((x % 2 == 1 || y % 2 == 1) == isBetween && raster.Stuffs[y * _width + x] is { } stuff)
+                {
+                    if (y % 2 == 1 && !isBetween) continue;
+                    var (from, to) = raster.Filled(y);
+                    var step = y % 2 == 0 ? 2 : 1;
+                    if (step == 2) from = (from & ~1) + (isBetween ? 1 : 0);
+                    for (var x = from; x < to; x += step)
+                        if (raster.Stuffs[y * _width + x] is { } stuff)
                             colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, rims);
+                }
             });
         return colors;
     }
@@ -99,7 +105,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         // where light ends the shade is deepest
-        shade *= 1 - .16f * MathF.Exp(-MathF.Pow((turned + .02f) / .16f, 2));
+        shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
         if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
         // light comes back from the ground, on the side that is turned away from the lamp
@@ -117,7 +123,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         if (stuff.Finish == Finish.Skin) bright *= new Vector3(1, .955f, .91f);
         var color = Vector3.Lerp(shade, bright, lit);
         // and a colour at its fullest
-        var border = MathF.Exp(-MathF.Pow((turned - .08f) / .09f, 2)) * open;
+        var border = Hill(turned, .08f, .09f) * open;
         color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit);
@@ -147,6 +153,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                 return color;
         }
     }
+
+    static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 
     static float Band(float from, float to, float x) => Vectors.Step(from - .03f, from + .03f, x) * (1 - Vectors.Step(to - .03f, to + .03f, x));
 
@@ -221,35 +229,50 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     SKImage Shrink(Sheet<Vector3> colors, Sheet<float> lines, Sheet<int> owners, bool before)
     {
+        const int rows = 4;
         var (wide, high) = (_width / 2, _height / 2);
         var pixels = new SKColor[wide * high];
         Raster.Bands(high, (top, bottom) =>
         {
-            for (var y = top; y < bottom; y++)
+            using var inked = new Sheet<Vector4>(rows * _width);
+            for (int y = top, known = Math.Max(0, 2 * top - 1); y < bottom; y++)
+            {
+                for (; known < Math.Min(_height, 2 * y + 3); known++) Ink(inked.From(known % rows * _width)[.._width], known);
                 for (var x = 0; x < wide; x++)
                 {
-                    Vector4 sum = default;
                     var corner = y * 2 * _width + x * 2;
                     if (lines[corner] == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1] == 0
                         && raster.Stuffs[corner + _width + 1] == null) continue;
-                    for (var k = 0; k < 16; k++)
+                    Vector4 sum = default;
+                    for (var row = 0; row < rows; row++)
                     {
                         // neighbours share their pixels, so that borders are as soft as a brush leaves them
-                        var (column, row) = (k % 4, k / 4);
-                        var i = Math.Clamp(y * 2 + row - 1, 0, _height - 1) * _width + Math.Clamp(x * 2 + column - 1, 0, _width - 1);
-                        var color = raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore) ? new Vector4(colors[i], 1) * (1 - stuff.Clear)
-                            : default;
-                        var (strength, owner) = (lines[i] * .92f, owners[i]);
-                        if (strength > 0 && owner > 0 && (!before || raster.Forms[owner]!.IsBefore))
-                            color = color * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
-                        sum += color * ((column is 1 or 2 ? 3 : 1) * (row is 1 or 2 ? 3 : 1) / 64f);
+                        var from = inked.From(Math.Clamp(y * 2 + row - 1, 0, _height - 1) % rows * _width);
+                        var share = (row is 1 or 2 ? 3 : 1) / 64f;
+                        sum += from[Math.Max(0, x * 2 - 1)] * share;
+                        sum += from[x * 2] * (3 * share);
+                        sum += from[x * 2 + 1] * (3 * share);
+                        sum += from[Math.Min(_width - 1, x * 2 + 2)] * share;
                     }
                     var alpha = MathF.Max(sum.W, 1e-4f);
                     pixels[y * wide + x] = new(Byte(sum.X / alpha), Byte(sum.Y / alpha), Byte(sum.Z / alpha), Byte(sum.W));
                 }
+            }
         });
         return Raster.Image(wide, high, pixels);
 
         static byte Byte(float x) => (byte)(Math.Clamp(x, 0, 1) * 255 + .5f);
+
+        void Ink(Span<Vector4> row, int y)
+        {
+            row.Clear();
+            for (int x = 0, i = y * _width; x < _width; x++, i++)
+            {
+                if (raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore)) row[x] = new Vector4(colors[i], 1) * (1 - stuff.Clear);
+                var (strength, owner) = (lines[i] * .92f, owners[i]);
+                if (strength > 0 && owner > 0 && (!before || raster.Forms[owner]!.IsBefore))
+                    row[x] = row[x] * (1 - strength) + new Vector4(Vector3.Lerp(raster.Stuffs[owner]!.Line, colors[owner] * .4f, .35f), 1) * strength;
+            }
+        }
     }
 }

@@ -12,12 +12,15 @@ sealed class SculptLines(Raster raster, GloryLight light)
     {
         var (lines, owners) = (new Sheet<float>(_width * _height, isBlank: true), new Sheet<int>(_width * _height, isBlank: true));
         for (var y = 2; y < _height - 2; y++)
-            for (var x = 2; x < _width - 2; x++)
+        {
+            var ((from, to), (fromBelow, toBelow)) = (raster.Filled(y), raster.Filled(y + 1));
+            for (var x = Math.Max(2, Math.Min(from, fromBelow) - 1); x < Math.Min(Math.Max(to, toBelow), _width - 2); x++)
             {
                 var i = y * _width + x;
                 Test(i, i + 1, 1);
                 Test(i, i + _width, _width);
             }
+        }
         SoftBorder.Draw(lines, _width, _height, .25f, .5f);
         return (lines, owners);
 

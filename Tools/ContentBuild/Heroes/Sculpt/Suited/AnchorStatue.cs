@@ -77,10 +77,10 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Salute(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(.54f, .8f, .15f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-4, -15, 31);
+        var shaft = new Vector3(.5f, .82f, .12f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(-2, -16, 31);
         body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, -.1f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 39, -shaft, new(-.5f, .25f, .75f))));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 39, -shaft, new(-.72f, .4f, .55f))));
 
         clay.IsBefore = true;
         var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.8f, 0, -.45f), Sleeve);

@@ -29,7 +29,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // the baton cuts the music off
         12 => new(Place.World.Turned(14, 10, 4), new(new(-8, -17, 38), new(-.85f, .3f, .5f)), Reach.Back, -1),
         // the fan, spread
-        13 => new(Place.World.Turned(-6, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f), 40), Reach.Back),
+        13 => new(Place.World.Turned(-6, 6, 4), new(new(14, -4, 38), new(.2f, .85f, .45f)), Reach.Back),
         15 => new(_in, new(new(-2, -14, 30), new(.42f, .66f, .62f)), IsJoined: true),
         // the lantern; the far end of its pole is the longer one
         16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),

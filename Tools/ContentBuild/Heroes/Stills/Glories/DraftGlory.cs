@@ -11,7 +11,6 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
     public override float Brush => -70;
     public override float Halo => .08f;
-    public override (float X, float Y, float Size)[] Gleams => [(817, 942, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -23,6 +22,8 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
         Floor(c);
+        // his silver hair stands out against it
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f));
     }
 
     static readonly SKPoint _sun = new(600, 330), _end = new(560, 520);

@@ -51,10 +51,16 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         }), turn: turn);
     }
 
+    /// <summary>She sinks into her bed, and her shadow lies on it.</summary>
+    public override void Under(SKCanvas c, SKImage figure) =>
+        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 44, () => c.Aura(figure, Tone.Hex("5A3EB0").Fade(.75f), 16)));
+
     public override void Before(SKCanvas c)
     {
-        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1240, 90), (180, 1266, 84), (320, 1290, 80), (470, 1300, 80), (590, 1300, 84), (700, 1310, 80),
-            (800, 1300, 90), (930, 1220, 100));
+        // the largest star warms her cap
+        c.Layer(SKBlendMode.Screen, () => c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.4f)));
+        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1200, 90), (180, 1222, 84), (320, 1228, 80), (470, 1250, 80), (590, 1262, 84), (700, 1274, 80),
+            (800, 1262, 90), (930, 1200, 100));
         Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1400, 150), (250, 1460, 150), (460, 1440, 120), (640, 1450, 124), (820, 1420, 130),
             (985, 1380, 120)), 6);
     }

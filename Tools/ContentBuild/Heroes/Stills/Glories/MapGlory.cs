@@ -14,7 +14,6 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
-    public override (float X, float Y, float Size)[] Gleams => [(92, 1120, 44)];
 
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 

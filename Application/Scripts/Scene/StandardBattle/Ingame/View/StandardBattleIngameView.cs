@@ -40,7 +40,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
         (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
 
-        _charaEffectFrontView.ActionCovered = _charaView.HoldEnemy;
+        (_charaEffectFrontView.ActionCovering, _charaEffectFrontView.ActionCovered) = (_charaView.HoldEnemy, _charaView.LetLead);
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
         _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, (_, value) => _charaEffectFrontView.ShowGain(value));
         _mainView.SetInGameLinked(_charaView.ShowLink);

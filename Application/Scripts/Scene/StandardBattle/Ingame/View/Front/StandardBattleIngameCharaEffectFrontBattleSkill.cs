@@ -12,7 +12,10 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
     StandardBattleIngameChaostone.BattleSkillGainData? _battleSkillGainData;
 
     /// <summary>A cut-in is about to cover the stage.</summary>
-    public Action ActionCovered { get; set; } = null!;
+    public Action ActionCovering { get; set; } = null!;
+
+    /// <summary>That of a stone covers it.</summary>
+    public Action<ChaostonePosition> ActionCovered { get; set; } = null!;
 
     public Func<Task> FuncTaskLetterOut { get; set; } = null!;
     public Func<ChaostonePosition, CancellationToken, Task> FuncTaskPlaySkillPanelInOut { get; set; } = null!;
@@ -43,10 +46,9 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
         StandardBattleIngameCharaEffectFrontBattleSkillCutIn? last = null;
         while (_activeQueue.TryDequeue(out var cutIn))
         {
-            ActionCovered();
+            ActionCovering();
             await cutIn.TaskEnter(PlayKey.In, token);
-            // However long that took, it still covers the stage for a while.
-            ActionCovered();
+            ActionCovered(cutIn.ChaostonePosition);
             PrepareCutIn();
             last?.Hide();
             (last = cutIn).Play(PlayKey.On02);

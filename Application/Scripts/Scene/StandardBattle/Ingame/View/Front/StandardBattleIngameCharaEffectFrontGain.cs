@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     /// <summary>From the gain to the blow that it gives.</summary>
-    const double UntilBlow = .3;
+    const double UntilBlow = .29;
 
     const double Seconds = .75;
     const float Rise = 40, Joint = 1.2f;

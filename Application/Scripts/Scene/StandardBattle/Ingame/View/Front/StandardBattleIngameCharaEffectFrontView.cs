@@ -24,7 +24,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     bool _isEnemyGaugeWait = true;
 
     /// <summary>A cut-in is about to cover the stage.</summary>
-    public Action ActionCovered { get; set; } = null!;
+    public Action ActionCovering { get; set; } = null!;
+
+    /// <summary>That of a stone covers it.</summary>
+    public Action<ChaostonePosition> ActionCovered { get; set; } = null!;
 
     /// <summary>Of the one who strikes from a place.</summary>
     public Func<CharaPosition, SKColor> FuncHeroColour { get; set; } = null!;
@@ -62,7 +65,11 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
-        _battleSkill.ActionCovered = ActionCovered + _gain.Clear;
+        (_battleSkill.ActionCovering, _battleSkill.ActionCovered) = (ActionCovering, stone =>
+        {
+            ActionCovered(stone);
+            _gain.Clear();
+        });
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);

@@ -20,7 +20,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f, Closer = .5f;
 
     /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
-    const float Lunge = -1.9f, Back = 1.3f, Leaning = .55f;
+    const float Lunge = -1.9f, Back = 2.6f, Leaning = .55f;
 
     const double Return = .4;
 

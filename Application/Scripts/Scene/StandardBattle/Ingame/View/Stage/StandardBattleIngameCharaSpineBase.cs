@@ -47,6 +47,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     }
 
     protected float Growth => _growth;
+    protected int DefaultSortOrder => _defaultSortOrder;
     protected Transform TransformCharactor => _transformCharactor;
     protected bool IsWin { get; private set; }
 

@@ -52,18 +52,19 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         {
             var isLinked = !_isGainMotionBattleSkill;
             Way = StrikeWay.Of(_charges++);
-            if (spot != null) SetSortingOrder(BeforeAll);
+            SetSortingOrder(spot == null ? _spot.Order : BeforeAll);
             if (isLinked) SetAnimation(BattleMotion.Win, false);
             else SetAnimation(Joy, SetMotionIdle);
             Overlay(isLinked || spot == null ? null : Way.Motion);
-            if (spot != null) GrowTo(Striking / Growth, ChargeTime, token).Forget("charge");
-            await MoveTo(spot - GetOriginPosition() - Stance + (isLinked ? default : Way.From) ?? Charge, ChargeTime, token);
+            var size = (spot == null ? _spot.Size : Striking) / Growth;
+            GrowTo(size, ChargeTime, token).Forget("charge");
+            await MoveTo(spot - GetOriginPosition() - Stance * size + (isLinked ? default : Way.From) ?? Charge, ChargeTime, token);
             // that motion has no blow of its own
             if (isLinked) ActionEventTrial(Position);
             await Frames.Delay(ChargeStay, token);
-            ResetSortingOrder();
+            SetSortingOrder(_spot.Order);
             Overlay(null);
-            GrowTo(_ready, STANGING_ATTACK_BACK_TIME, token).Forget("charge");
+            GrowTo(_spot.Size / Growth, STANGING_ATTACK_BACK_TIME, token).Forget("charge");
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
             // nobody goes on cheering before an enemy who still stands
             if (isLinked) SetMotionIdle();

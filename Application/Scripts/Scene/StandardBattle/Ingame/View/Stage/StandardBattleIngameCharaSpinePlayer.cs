@@ -18,7 +18,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(5.4f, 1);
+    static readonly Vector2 Distance = new(4.9f, -.1f);
 
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(6.4f, -.9f);
@@ -48,6 +48,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>How large it is in both: the one who leads stands before the others.</summary>
     [Field] float _ready = 1;
 
+    Spot _spot;
     Vector2 _standing;
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -81,8 +82,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
+    /// <summary>The one that is its own.</summary>
+    public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
+
     /// <summary>Over its head, before the waiting enemy.</summary>
-    public Vector2 Crown => GetOriginPosition() + Stance + new Vector2(0, Tall * _ready * Growth);
+    public Vector2 Crown => _spot.At + new Vector2(0, Tall * _spot.Size);
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
@@ -111,8 +115,20 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>From there to before the enemy.</summary>
     public Task TaskTakePlace(double seconds, CancellationToken token)
     {
+        _spot = OwnSpot;
         var from = Stance;
         return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _facing, share), token);
+    }
+
+    /// <summary>At once, whatever it was about to do: while nobody sees it.</summary>
+    public void Stand(Spot spot)
+    {
+        _spot = spot;
+        ResetGainEffectAnimationTrigger();
+        SetMotionIdle();
+        SetSortingOrder(spot.Order);
+        Grow(spot.Size / Growth);
+        (Offset, Stance) = (Vector2.Zero, (spot.At - GetOriginPosition()) * Growth / spot.Size);
     }
 
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
@@ -131,14 +147,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         Stance = isNear ? Foreground : Distance;
-        Grow(isNear ? Large : 1);
+        Grow(isNear ? Large : Striking / Growth);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
     }
 
-    /// <summary>Done when it is half way back, and the next one may start.</summary>
+    /// <summary>To its place behind the main hero. Done when it is half way back, and the next one may start.</summary>
     public async Task TaskPlayStangingAttackBack(CancellationToken token)
     {
         SetAnimation(BackStep, SetMotionIdle);
@@ -149,8 +165,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         var (stance, size) = (Stance, TransformCharactor.LocalScale.X);
         StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
         {
-            Stance = stance * (1 - share);
-            Grow(float.Lerp(size, 1, share));
+            Stance = Vector2.Lerp(stance, _facing, share);
+            Grow(float.Lerp(size, _ready, share));
         }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
@@ -222,9 +238,14 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public override void StangingSkip(bool isFinish)
     {
         SetAlpha(1);
-        Grow(1);
         ResetSortingOrder();
-        if (!isFinish && Position == CharaPosition.Chara1) AwaitFinish();
+        if (Position != CharaPosition.Chara1)
+        {
+            Stance = _facing;
+            Grow(_ready);
+        }
+        else if (isFinish) Grow(1);
+        else AwaitFinish();
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
         _aura.Hide();
@@ -277,6 +298,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
+
+    /// <summary>A place before the waiting enemy.</summary>
+    /// <param name="At">on the stage</param>
+    /// <param name="Size">of whoever stands there</param>
+    public readonly record struct Spot(Vector2 At, float Size, int Order);
+
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
     void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);
     StandardBattleIngameCharaSpineParticleEffect SparksOf(SkillTarget target) => _particleEffects.First(sparks => sparks.SkillTarget == target);

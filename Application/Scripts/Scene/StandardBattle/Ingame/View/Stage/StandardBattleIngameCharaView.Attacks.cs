@@ -7,7 +7,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .6, TenseSeconds = 2.4;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
     const double UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
@@ -50,6 +50,7 @@ public sealed partial class StandardBattleIngameCharaView
             var isLast = i == attackers.Length - 1;
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
+            Light(player.Position, AttackSeconds);
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : Nearer * (i + 1));
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
             await player.TaskPlayStangingAttackBack(token);
@@ -174,12 +175,10 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the waiting enemy.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyMenace.IsActive) return;
-        if (_landed++ > 0) return;
-        var isLinked = _isLinked && _striking > 1;
+        if (!_enemyMenace.IsActive || position != Striker) return;
+        var isLinked = _isLinked && _gaining.Count > 1;
         var (beside, nearness) = isLinked ? _all : _pair;
         _enemyMenace.Strike();
-        LeanIn(_enemyMenace.Middle + beside, TenseSeconds, nearness);
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
         if (isLinked)
         {
@@ -188,9 +187,9 @@ public sealed partial class StandardBattleIngameCharaView
             return;
         }
         var striker = _activePlayers.First(player => player.Position == position);
-        foreach (var player in _activePlayers) player.LookOn(player == striker ? 0 : ReelSeconds);
+        Light(position, ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
-            [_enemyMenace.Figure], striker.Way, _striking > 1 ? Heavy : 1);
+            [_enemyMenace.Figure], striker.Way, _gaining.Count > 1 ? Heavy : 1);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
@@ -202,13 +201,19 @@ public sealed partial class StandardBattleIngameCharaView
         _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes, isClaw);
     }
 
+    /// <summary>The others are in the dark for that long.</summary>
+    void Light(CharaPosition position, double seconds)
+    {
+        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : seconds);
+    }
+
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        foreach (var player in _activePlayers) player.LookOn(player.Position == position ? 0 : ReelSeconds);
+        Light(position, ReelSeconds);
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);

@@ -39,8 +39,15 @@ public sealed partial class StandardBattleIngameCharaView
     StandardBattleIngameChaostone _ingameChaostone = null!;
     Action<float> _actionBgFrontMaterialAlpha = null!;
     bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
-    readonly JointGain _joint = new(), _gathering = new();
-    int _striking, _landed, _cracks;
+    readonly JointGain _joint = new();
+
+    /// <summary>Those who gain together.</summary>
+    readonly List<CharaPosition> _gaining = [];
+
+    /// <summary>Whose skills are being told.</summary>
+    CharaPosition _telling;
+
+    int _cracks;
 
     /// <summary>Until the skills of single heroes begin.</summary>
     bool _isLinked = true;
@@ -54,6 +61,9 @@ public sealed partial class StandardBattleIngameCharaView
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
     public bool IsStandByZoomOutEnd { get; private set; }
+
+    /// <summary>Of those who gain together only one strikes, so that the blow stays clear.</summary>
+    CharaPosition Striker => _gaining.Contains(_telling) ? _telling : _gaining[0];
 
     IEnumerable<StandardBattleIngameCharaSpineBase> Actors => [.. _players, .. _enemies];
 
@@ -145,10 +155,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PlayGainEffect(CharaPosition position, SkillTarget target)
     {
-        if (_joint.Begins()) (_striking, _landed) = (0, 0);
         _enemyMenace.Wait();
         _activePlayers.First(player => player.Position == position)
-            .PlayGainEffect(target, _striking++ == 0 ? _enemyMenace.Place + Leap : null);
+            .PlayGainEffect(target, position == Striker ? _enemyMenace.Place + Leap : null);
     }
 
     /// <summary>Those whom it links pose together, in one light.</summary>
@@ -163,16 +172,31 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
     public void GatherStrength(CharaPosition position)
     {
+        if (_joint.Begins()) _gaining.Clear();
+        _gaining.Add(position);
         if (!_enemyMenace.IsActive) return;
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
-        var isAlone = _gathering.Begins();
-        foreach (var other in _activePlayers) other.LookOn(isAlone && other != player ? GatheringSeconds : 0);
+        Light(position, _gaining.Count == 1 ? GatheringSeconds : 0);
         LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
+
+    /// <summary>Behind its cut-in, the hero whose skills will be told changes places with the one who stands before the others.</summary>
+    public void LetLead(ChaostonePosition stone)
+    {
+        _enemyMenace.Wait();
+        _telling = _ingameChaostone.GetChaostoneData(stone)!.CharaPosition;
+        foreach (var player in _activePlayers)
+        {
+            var place = player.Position == _telling ? CharaPosition.Chara1 : player.Position == CharaPosition.Chara1 ? _telling : player.Position;
+            player.Stand(_players.First(other => other.Position == place).OwnSpot);
+            if (place == CharaPosition.Chara1) player.PreparePicture();
+        }
+    }
+
     public void TriggerCharaMove() => _isCharaMoveWait = false;
 
     public void PrepareEntrance()
@@ -232,7 +256,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
     {
-        _enemyMenace.Hide();
+        ShowWholeStage();
         foreach (var player in _activePlayers)
         {
             player.ResetGainEffectAnimationTrigger();
