@@ -13,7 +13,8 @@ static class Figure
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var puppet = new Puppet(density, isSeen) { IsLit = true };
-        var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
+        var stance = book.Pose("stand", look.Id, costume == Suit.Number);
+        var frame = new Frame(look.Build, stance.Free, stance.IsAstride);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
