@@ -188,7 +188,7 @@ static class FirstStrokes
         foreach (var name in Material.Names.ToArray())
             foreach (var (shown, place, color) in canShrink
                 ? new[] { (seen, Whole, White[0]), (seen, Between, White[0]) }
-                : [(near, Whole, White[0]), (near, Whole, Faint[0]), (seen, Between, White[0])])
+                : [(near, Whole, White[0]), (near, Whole, Faint[0]), (near, Between, White[0]), (near, Between, Faint[0]), (seen, Between, White[0])])
             {
                 using var shader = Material.Sample(name, shown, SKMatrix.CreateTranslation(.5f, .5f));
                 yield return canvas =>
