@@ -43,7 +43,8 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
             var (sin, cos) = MathF.SinCos((.5f - v) * 4.1f);
             var wave = -.5f * MathF.Cos((Fold(v) + .16f * u) * MathF.Tau) * (.4f + 1.2f * u);
             var (wide, high) = (15.5f + (apart + 12 - 15.5f) * u + wave, 13 - 1.4f * u + wave);
-            var over = MathF.Max(0, length * u - Vector3.Distance(from, knees) - 6);
+            // its hem rises at both sides, where it ends
+            var over = (1 - .45f * MathF.Pow(MathF.Abs(2 * v - 1), 3)) * MathF.Max(0, length * u - Vector3.Distance(from, knees) - 6);
             return place.At(-sin * wide, length * u - over * .62f, cos * high) - hips.Up * (over * .9f);
         }, .5f, fabrics.Seam, 50, 240);
     }
