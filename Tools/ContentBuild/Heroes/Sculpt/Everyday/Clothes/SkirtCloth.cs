@@ -43,9 +43,11 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
             var (sin, cos) = MathF.SinCos((.5f - v) * 4.1f);
             var wave = -.5f * MathF.Cos((Fold(v) + .16f * u) * MathF.Tau) * (.4f + 1.2f * u);
             var (wide, high) = (15.5f + (apart + 12 - 15.5f) * u + wave, 13 - 1.4f * u + wave);
-            // its hem rises at both sides, where it ends
-            var over = (1 - .45f * MathF.Pow(MathF.Abs(2 * v - 1), 3)) * MathF.Max(0, length * u - Vector3.Distance(from, knees) - 6);
-            return place.At(-sin * wide, length * u - over * .62f, cos * high) - hips.Up * (over * .9f);
+            var over = MathF.Max(0, length * u - Vector3.Distance(from, knees) - 6);
+            // what begins lower falls less, so that the hem is level
+            var hem = MathF.Min(1, over / 12);
+            var lies = MathF.Max(cos, hem - 1);
+            return place.At(-sin * wide, length * u - over * .62f, lies * high) - hips.Up * MathF.Max(0, over * .9f - (1 - lies) * high * hem);
         }, .5f, fabrics.Seam, 50, 240);
     }
 
