@@ -63,7 +63,7 @@ static class FirstStrokes
         foreach (var kind in Kinds[..2])
         {
             using var picture = Picture(context, kind);
-            foreach (var stroke in CutImages(picture).Concat(Shrinking(kind)).Concat(Materials(picture, kind.CanShrink))) yield return stroke;
+            foreach (var stroke in CutImages(picture).Concat(Shrinking(kind)).Concat(Materials(picture))) yield return stroke;
             // A figure in the light of its place is drawn apart first.
             foreach (var stroke in Meshes(picture, kind.CanShrink ? Shrunk : Smooth)) yield return _ => Draw(stroke, sheet.Canvas);
         }
@@ -177,26 +177,25 @@ static class FirstStrokes
             };
     }
 
-    /// <summary>Each shader over a picture, as materials and lights lay it.</summary>
-    static IEnumerable<Action<SKCanvas>> Materials(SKImage picture, bool canShrink)
+    /// <summary>Each shader over a picture, and each light over a figure, which it sees point by point.</summary>
+    static IEnumerable<Action<SKCanvas>> Materials(SKImage picture)
     {
         using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
-        var fit = SKMatrix.CreateScaleTranslation(.9f, .9f, .5f, .5f);
-        using var seen = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, fit);
-        // As a light sees a figure.
-        using var near = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Nearest), fit);
         foreach (var name in Material.Names.ToArray())
-            foreach (var (shown, place, color) in canShrink
-                ? new[] { (seen, Whole, White[0]), (seen, Between, White[0]) }
-                : [(near, Whole, White[0]), (near, Whole, Faint[0]), (near, Between, White[0]), (near, Between, Faint[0]), (seen, Between, White[0])])
-            {
-                using var shader = Material.Sample(name, shown, SKMatrix.CreateTranslation(.5f, .5f));
+        {
+            var isLight = name.EndsWith("Light", StringComparison.Ordinal);
+            using var seen = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+                new(isLight ? SKFilterMode.Nearest : SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(.9f, .9f, .5f, .5f));
+            using var shader = Material.Sample(name, seen, SKMatrix.CreateTranslation(.5f, .5f));
+            var last = isLight ? (Between, Faint[0]) : (CutPlaces[0], White[0]);
+            foreach (var (place, color) in new[] { (Whole, White[0]), (Whole, Faint[0]), (Between, White[0]), last })
                 yield return canvas =>
                 {
                     using var paint = new SKPaint { IsAntialias = true, Shader = shader, ColorFilter = tint, Color = color };
+                    place.Lay(canvas);
                     canvas.DrawRect(place.Shift, place.Shift, Side, Side, paint);
                 };
-            }
+        }
     }
 
     /// <summary>What shrinks gets smaller copies of the texture that is there already.</summary>
