@@ -57,7 +57,8 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // her robe comes out below the sash, and lies on her lap
-        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14 + 12 * Vectors.Step(.6f, .9f, v) - 3 * Vectors.Step(.93f, 1, v), 5, new(0, 0, 2), 5, 1.6f, _inside);
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f,
+            v => 14 + 12 * Vectors.Step(.6f, .9f, v) - 3 * Vectors.Step(.93f, 1, v), 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
