@@ -20,7 +20,7 @@ sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear
         var table = _view with { Origin = body.Chest.At(0, -9, 12) };
         clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
         clay.IsBefore = true;
-        body.Arm(1, body.Chest.At(12, 1, 17), _view.Way(1, -1, .2f), body.Chest.Way(-1, .45f, .05f), body.Chest.Way(.1f, .1f, 1)).Relax(9, 7);
+        body.Arm(1, body.Chest.At(11, 0, 17), _view.Way(.8f, -1, -.3f), body.Chest.Way(-1, .45f, .05f), body.Chest.Way(.1f, .1f, 1)).Relax(9, 7);
         clay.IsBefore = false;
         body.Arm(-1, table.At(-6, 3.5f, 26), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
         Microphone(clay, table.To(-30, 0, 26));
