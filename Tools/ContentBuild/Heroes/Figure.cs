@@ -13,7 +13,8 @@ static class Figure
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var puppet = new Puppet(density, isSeen) { IsLit = true };
-        var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
+        var stance = book.Pose("stand", look.Id, costume == Suit.Number);
+        var frame = new Frame(look.Build, stance.Free, stance.IsAstride);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
@@ -83,7 +84,8 @@ static class Figure
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
         var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
-            : new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
+            // the arms that draw a bow stand out before its leaves
+            : new Sleeve(SleeveKind.Long, suit.Weapon == Weapon.Bow ? suit.Panel : suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();

@@ -108,8 +108,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
         {
-            using var inside = Curve.Closed($@"0,196 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
-                {s + 218},{low - 20}! {s + 120},{low - 4}
+            using var inside = Curve.Closed($@"0,196 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 150},660
+                {s + 318},{low + 4}! {s + 170},{low + 10}
                 {s + 30},{low - 66} 0,{low - 96} {-s * .6f},{low - 170}! {-s * .5f},600 {-s * .5f},440 {-s * .6f},330! {-s * .4f},262");
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>
@@ -120,8 +120,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
                 c.Shade(under, lining);
                 // the outside is turned up along the edge that flies
-                using var turned = new Ribbon([new(s + 16, 196), new(s + 40, 330), new(s + 74, 500), new(s + 130, 660), new(s + 222, low)],
-                    Ribbon.Widths(20, 26, 30, 40, 56)).Outline;
+                using var turned = new Ribbon([new(s + 16, 196), new(s + 40, 330), new(s + 74, 500), new(s + 150, 660), new(s + 322, low + 22)],
+                    Ribbon.Widths(20, 26, 30, 40, 62)).Outline;
                 c.Part(turned, cloth, 2.6f, 1);
             });
             c.Line(inside, gold.Base, 3);

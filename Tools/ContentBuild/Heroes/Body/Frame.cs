@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
 /// <param name="free">the side on which the hero's usual stance leaves the leg without weight</param>
-sealed class Frame(Build build, int free = 1)
+/// <param name="astride">in that stance both legs are far apart, and both feet point outwards</param>
+sealed class Frame(Build build, int free = 1, bool astride = false)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
@@ -22,6 +23,9 @@ sealed class Frame(Build build, int free = 1)
 
     public Build Build => build;
     public int Free => free;
+
+    public bool PointsOutwards(int side) => astride || side == free;
+
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
     public float Chest => build.Chest;

@@ -35,7 +35,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side));
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
-                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
+                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, frame.PointsOutwards(side)), frame.Foot, mirror: side < 0), 24);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);

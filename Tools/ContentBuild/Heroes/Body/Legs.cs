@@ -24,7 +24,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Cargo => Limb(side, 2, 2, 54, 48, 40, 41.5f, 37, 31, 30),
         BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 47, 38, 40, 36, 28, 19),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 2, 54, 47, 33, 37.5f, 33, 24.5f, 25),
+        _ => Limb(side, 2, 2, 51.5f, 45, 33.5f, 37, 32.5f, 24.5f, 25),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
 {
     static readonly (float X, float Y, float Turn, float Size)[] _fingers =
-        [(-44, -4, 50, .84f), (-35, 16, 21, .96f), (36, 14, -22, .92f), (-12, 24, 7, 1.08f), (13, 23, -7, 1.04f)];
+        [(-46, -16, 74, .84f), (-35, 16, 19, .98f), (36, 12, -27, .84f), (-12, 24, 5, 1.1f), (13, 23, -10, 1.02f)];
 
     public void Draw(SKCanvas c)
     {
@@ -23,7 +23,7 @@ sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraf
                 foreach (var joint in new[] { 28f, 58 })
                     Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
             }, size, turn, x > 0);
-        Plated(c, $"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!");
+        c.Part($"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!", Shades.Of(Colour.Base.Mix(Tone.Night, .3f)), .8f);
         foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
         {
             Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");

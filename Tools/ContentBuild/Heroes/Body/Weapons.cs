@@ -21,7 +21,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         c.Line(cord, Stone.Line, 7);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
         // it lies on the hand, clear of the arm behind it
-        c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, -nock));
+        c.Move(27, 0, () =>
+        {
+            Crystal(c, 3, 3.6f, 132, 0, -nock);
+            c.Part($"-13,112! 0,176! 13,112! 0,124!", Stone, .6f);
+        });
     }
 
     /// <summary>The part that glows, and how far.</summary>

@@ -34,6 +34,9 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     /// <summary>The side of the leg that bears less weight, and so is bent.</summary>
     public int Free => MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
 
+    /// <summary>Whether the leg that bears the weight slants outwards too.</summary>
+    public bool IsAstride => Values[Free < 0 ? "LegR" : "LegL"] + Free * Values["Lean"] > 20;
+
     public static Pose Read(TextRow row, string source)
     {
         var values = _others.ToDictionary(parameter => parameter, _ => 0f);

@@ -71,7 +71,7 @@ static class RoomPieces
         c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(0, -500, -150, -500, -230, 600, 0, 600), new SKPoint(0, 0), new SKPoint(-210, 0),
             Tone.Hex("FFD070").Fade(.7f), Tone.Hex("FFD070").Fade(0)), 10);
         c.Fill(Curve.Poly(-9, -500, 3, -500, 3, 600, -9, 600), Tone.Hex("FFF6D0"));
-        using var leaf = Curve.Closed("0,-500! 300,-560! 300,700! 0,600!");
+        using var leaf = Curve.Closed("0,-460! 300,-640! 300,800! 0,600!");
         c.Part(leaf, wood, 2.4f, 1.4f);
         foreach (var (top, foot) in new[] { (-330f, -40f), (60f, 420f) })
         {

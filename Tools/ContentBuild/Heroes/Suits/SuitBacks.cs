@@ -13,7 +13,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             case SuitBack.Water: Water(); break;
             case SuitBack.Panes:
                 Panes();
-                Clasp(S * .66f, Frame.Slope(S * .66f), 14);
                 break;
             case SuitBack.Crescent:
                 Moon();
@@ -24,7 +23,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
             case SuitBack.Cog:
-                Mount("cog", 4, "hips", new(-60, 420), new(-236, 470), Cog, .2f);
+                Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);
                 break;
             case SuitBack.Cloud: Cloud(); break;
@@ -58,11 +57,11 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
         c.Rim(water, Stone.Line, 2);
-        c.Fill(water, Tone.White.Mix(Glow, .5f).Fade(.94f), Stone.Base.Mix(Glow, .45f).Fade(.88f), Glow.Fade(.92f));
+        c.Fill(water, Tone.White.Mix(Glow, .25f).Fade(.95f), Tone.White.Mix(Glow, .6f).Fade(.92f), Tone.White.Mix(Glow, .35f).Fade(.94f));
         c.Inside(water, () =>
         {
             var dark = band.DarkEdge;
-            foreach (var (from, to, speed, tone) in new[] { (.2f, .95f, 13f, Stone.Base.Fade(.62f)), (.6f, 1.1f, 8, Stone.Shade.Fade(.5f)),
+            foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)), (.78f, 1.1f, 8, Stone.Base.Fade(.6f)),
                 (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
             {
                 using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
@@ -81,19 +80,17 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out from one joint behind the shoulder.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out to both sides from one joint behind the neck.</summary>
     void Panes()
     {
-        Mount("panes", 3.5f, "chest", new(50, 230), new(200, 60), c =>
+        const float high = 196;
+        Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
-            foreach (var (radius, tone) in new[] { (54f, Metal), (30, Stone) })
-            {
-                using var joint = Geo.Disc(118, 172, radius);
-                c.Part(joint, tone, 2.4f, .8f);
-            }
+            using var joint = Geo.Disc(0, high, 60);
+            c.Part(joint, Metal, 2.4f, .8f);
         }, .2f);
-        foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
-            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(118, 172, () =>
+        foreach (var (i, turn, length, wide) in new[] { (0, -98f, 330f, 36f), (1, -68, 400, 40), (2, -38, 430, 44), (3, 38, 460, 46), (4, 68, 430, 42), (5, 98, 350, 36) })
+            Mount("pane" + i, 3 + i * .1f, "chest", new(0, 230), new(MathF.Sign(turn) * 300, MathF.Abs(turn) * 3 - 160), c => c.Move(0, high, () =>
             {
                 Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
                 using var pane = i % 2 == 0
@@ -109,7 +106,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    /// <summary>The moon as a swing: she stands on its lower curve and can hold the upper horn.</summary>
+    /// <summary>The moon as a swing: she can sit in its lower curve.</summary>
     void Moon()
     {
         Puppet.Node("moon", null, 0, Frame.Sole);
@@ -117,7 +114,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Puppet.Part("crescent", 3, Puppet.On("moon"), c => Paint(c, 3, Crescent));
     }
 
-    void Crescent(SKCanvas c) => c.Move(-80, Frame.Sole - 589, () =>
+    void Crescent(SKCanvas c) => c.Move(-66, Frame.Sole - 830, () =>
     {
         using var full = Geo.Disc(0, 0, 310);
         using var sky = Geo.Disc(50, -50, 276);
@@ -141,7 +138,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
         }
-    }, 1.9f);
+    }, 1.45f);
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>
@@ -198,7 +195,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-236, 470, () => Cogs.Draw(270, 12, wheel =>
+    void Cog(SKCanvas c) => c.Move(-20, 170, () => Cogs.Draw(300, 12, wheel =>
     {
         using var hole = Geo.Disc(0, 0, 150);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");

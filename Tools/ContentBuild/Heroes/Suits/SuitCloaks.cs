@@ -68,7 +68,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Bow()
     {
         const float knot = 262;
-        var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .3f), Shade = Panel.Base };
+        var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .6f), Shade = Panel.Base };
         foreach (var (side, name) in Frame.Sides)
         {
             Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 250, 760), c =>
@@ -140,12 +140,12 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             for (var i = -2; i <= 2; i++)
             {
                 using var line = band.Slice(0, 1, _ => i * .36f - .035f, _ => i * .36f + .035f);
-                c.Fill(line, Cloth.Line.Mix(Colour.Line, .5f));
+                c.Fill(line, Colour.Line);
             }
             foreach (var (t, u, size) in new[] { (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84) })
             {
                 var at = band.Point(t, u);
-                c.Icon("note", at.X, at.Y, size, t > .8f ? Metal.Base : Shades.Of(Look.Accent).Base, Cloth.Line, 5);
+                c.Icon("note", at.X, at.Y, size, Metal.Base, Cloth.Line, 5);
             }
         }), .8f);
     }

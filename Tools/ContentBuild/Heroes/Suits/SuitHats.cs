@@ -164,7 +164,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     });
 
     /// <summary>A captain's cap, pulled down to the brows.</summary>
-    void Cap(SKCanvas c) => c.Move(8, -98, () =>
+    void Cap(SKCanvas c) => c.Move(8, -86, () =>
     {
         Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
         {
@@ -259,7 +259,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     });
 
     /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
-    void Brim(SKCanvas c) => c.Move(0, -108, () =>
+    void Brim(SKCanvas c) => c.Move(0, -98, () =>
     {
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
         Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
@@ -267,7 +267,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
             $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
-    }, turn: -4);
+    }, 1.14f, -4);
 
     void Nightcap()
     {

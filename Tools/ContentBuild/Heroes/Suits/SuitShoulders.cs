@@ -19,7 +19,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             if (Alone && side > 0) continue;
             var joint = Frame.ArmJoint(side);
             Puppet.Node("pad" + name, "chest", joint.X, joint.Y);
-            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
+            // a sleeve goes with the arm, armour stays with the shoulder
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * (Suit.Shoulder == SuitShoulder.Puffs ? .85f : .45f));
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
             Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c, side > 0), mirror: side < 0));

@@ -94,7 +94,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
-        SKColor[] falls = [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)];
+        SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base, Colour.Base.Mix(Tone.Night, .36f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);

@@ -25,12 +25,13 @@ sealed class Labels<T>(int count) : IDisposable where T : class
         var before = pixel > 0 ? _numbers[pixel - 1] : 0;
         var all = _all;
         // another thread may just have found that one
-        _numbers[pixel] = before > 0 && before < all.Length && ReferenceEquals(all[before], label) ? before : _known.TryGetValue(label, out var number) ? number : Add(label);
+        _numbers[pixel] = before > 0 && before < all.Length && ReferenceEquals(all[before], label) ? before
+            : _known.TryGetValue(label, out var number) ? number : Add(label);
     }
 
     int Add(T label)
     {
-        lock (_all)
+        lock (_known)
         {
             if (_known.TryGetValue(label, out var number)) return number;
             _all = [.. _all, label];

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou on deck, a hand at his cap and the anchor over his shoulder, with a gale in his coat.</summary>
+/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
 /// <param name="isHauling">low on his legs, the anchor in both hands</param>
 sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(10, -8, 14);
+    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
 
     readonly Place _hips = isHauling ? _low : _high;
     readonly Place _chest = isHauling ? Place.World.Turned(28, 6, -12) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(20, 2, -18) with { Origin = _high.At(0, 31, 0) };
+        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => 1.02f;
@@ -46,14 +46,14 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : side < 0 ? new(-30, -60, 30) : _hips.At(20, _floor + 6, -14),
-                new(side * (isHauling ? .7f : .3f), .2f, 1), at => at.X > .66f ? _plate : at.X > .645f ? _gold
-                    : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth, isHauling ? 1 : .5f);
+            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+                new(side * (isHauling ? .7f : .3f), .2f, 1),
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter
             var isRaised = side < 0 && !isHauling;
-            var joint = Place.Along(body.Shoulder(side) - _chest.Up * .6f, isRaised ? _chest.Way(side * .4f, .9f, .45f) : _chest.Way(side * .55f, .9f, .1f),
+            var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
             // fringes hang from its front and its outer side
@@ -77,13 +77,13 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Salute(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(.5f, .82f, .12f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-2, -16, 31);
-        body.Hold(1, grip, shaft, 2.8f, new(1, -.8f, -.1f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + shaft * 39, -shaft, new(-.72f, .4f, .55f))));
+        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(4, -24, 19);
+        body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
-        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.8f, 0, -.45f), Sleeve);
+        var (_, wrist) = body.Arm(-1, Eyes + new Vector3(-22, 1, 2), new(-.6f, -.7f, .5f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(wrist, new(.75f, .65f, .1f), new(-.3f, .35f, .9f)), -1, 1.2f).Pose(-2.4f, (7, 11, 9));
         clay.IsBefore = false;
     }
@@ -118,11 +118,9 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             + new Vector3(-62, 30, -6) * u * u;
     }
 
-    /// <summary>Planks run towards the viewer, up to a rail. The ship rolls.</summary>
+    /// <summary>Planks run towards the viewer, up to a rail.</summary>
     void Deck(Sculpture clay)
     {
-        var rolls = Place.World.Turned(0, 0, -8);
-        var first = clay.Forms.Count;
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
             clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
                 new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
@@ -131,7 +129,6 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
                 new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
             (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
-        foreach (var form in clay.Forms.Skip(first)) form.Turn(default, rolls);
     }
 
     /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane dances: an arm bent over her head, the fan spread before us.</summary>
+/// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
 sealed class FanStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(26, 2, 10);
-    static readonly Place _chest = Place.World.Turned(-18, -2, -16) with { Origin = _hips.At(-4, 30, 0) };
+    static readonly Place _hips = Place.World.Turned(-24, 2, 8);
+    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-4, 30, 0) };
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
 
@@ -40,14 +40,14 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.12f, .9f, .4f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(2, -20, 46);
+        var shaft = new Vector3(.56f, .82f, .2f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(15, -21, 26);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-20, 22, -4), new(-1, -.2f, -.1f), Sleeve, 1.12f);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.9f, .3f, .2f), new(-.3f, .9f, .3f)), -1)
+        var raised = body.Arm(-1, Eyes + new Vector3(-25, 15, 16), new(-1, -.5f, .1f), Sleeve, 1.12f);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
             .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -65,8 +65,8 @@ sealed class FanStatue(Suit suit) : Statue
         }
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
-        clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-20, 16, 10), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(66, 34, -4), Folds, .8f, _lining);
+        clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
+        clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }

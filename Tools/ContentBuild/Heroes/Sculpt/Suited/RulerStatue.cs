@@ -45,9 +45,9 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = (strikes ? new Vector3(-.76f, -.37f, .54f) : new(-.78f, -.36f, .3f)).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(17, -20, 31));
-        var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.8f, -.3f);
+        var shaft = (strikes ? new Vector3(-.76f, -.37f, .54f) : new(-.78f, -.36f, .42f)).Unit();
+        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(17, -25, 31));
+        var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.3f, -.5f);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);

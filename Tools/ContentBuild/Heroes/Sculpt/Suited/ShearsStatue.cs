@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Shion floats up to us out of deep water and holds out a hand, the shears behind her shoulder.</summary>
+/// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
 sealed class ShearsStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(20, 42, -14);
-    static readonly Place _chest = Place.World.Turned(16, 26, -6) with { Origin = _hips.At(-1, 30, 1) };
+    static readonly Place _hips = Place.World.Turned(24, -4, 8);
+    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
@@ -34,17 +34,17 @@ sealed class ShearsStatue(Suit suit) : Statue
         });
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        // one hand reaches for a carp
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-4, -17, 44), new(-.8f, -.8f, 0), Arm);
+        // one hand calls the water
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(.2f, -.8f, .35f), new(0, .4f, .9f)), -1, .95f, body.Group)
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f, body.Group)
             .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
         clay.IsLight = false;
 
-        var shaft = new Vector3(.35f, 1, .15f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(16, -6, 14);
+        var shaft = new Vector3(.1f, 1, .1f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
         var pole = new Vector3(1, -.5f, -.3f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, Arm);
@@ -56,10 +56,10 @@ sealed class ShearsStatue(Suit suit) : Statue
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(20, -62, -50) : new(10, -66, -44)), new(.25f, .3f, 1), Ribbons, .4f);
-        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 16, new(26, 10, -50), Folds, .8f, _inside);
-        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 10, new(4, 3, -8),
-            Folds, 2, _inside);
+            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
+        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-5, 1, 3),
+            Folds, 2, _fold);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -111,7 +111,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
             u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 2 * u * u, 7, .9f, 3, _inside);
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 5 * u * u, 9, .9f, 3, _inside);
     }
 
     void Shears(Sculpture clay, Place hold)

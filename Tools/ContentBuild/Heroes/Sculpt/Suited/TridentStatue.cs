@@ -34,8 +34,8 @@ sealed class TridentStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .45f ? _orange : at.X < .74f ? _cloth : at.X is < .76f or > .9f ? _orange : _glove;
 
         // he has won: one fist pumps, the other hand lifts the trident
-        var shaft = new Vector3(.2f, .9f, .25f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(16, 5, 20);
+        var shaft = new Vector3(.12f, .85f, .4f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(12, 7, 30);
         body.Hold(1, grip, shaft, 1.8f, new(1, -1, -.2f), Sleeve, _glove, 1.1f);
         clay.As(FigurePart.Weapon, () => Trident(clay, Place.Along(grip, shaft, new(-.3f, 0, 1))));
         var pumped = body.Arm(-1, body.Shoulder(-1) + new Vector3(-15, -9, 41), new(-1, -.9f, -.3f), Sleeve);
@@ -43,11 +43,11 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -33, 28), new(.25f, .9f, 1), Trousers, .5f, 2)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(22, -36, 22), new(.25f, .7f, 1), Trousers, .5f, 2)
                 : body.Leg(side, _hips.Origin + new Vector3(-46, -24, -44), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
-            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -60) : default),
-                side > 0 ? new(.1f, 1, .6f) : new(-.1f, -1, .5f));
+            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
+                side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f,
                 side > 0 ? 1.3f : 1.12f);
             for (var i = 0; i < 3; i++)

@@ -12,6 +12,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal,
         ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
     public override float Halo => .16f;
+    public override (float X, float Y, float Size)[] Gleams => [(594, 548, 34)];
 
     public override void Behind(SKCanvas c)
     {
@@ -74,10 +75,10 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // roses are thrown to her
         foreach (var (x, y, size, turn) in new[] { (60f, 1060f, 30f, 20f), (70, 620, 24, 130), (900, 250, 30, 60), (846, 160, 22, 200),
-            (880, 1040, 26, 300) }) Petal(c, x, y, size, turn);
+            (760, 850, 26, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
-            foreach (var (x, y, size, turn) in new[] { (925f, 620f, 56f, 30f), (36, 900, 64, 60) }) Petal(c, x, y, size, turn);
+            foreach (var (x, y, size, turn) in new[] { (930f, 880f, 70f, 30f), (36, 900, 64, 60) }) Petal(c, x, y, size, turn);
         }, 5);
     }
 

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Deep in the water: the evening sun falls from far above, and a carp comes to her hand.</summary>
+/// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
@@ -11,6 +11,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 5;
     public override float Brush => 88;
     public override float Halo => .2f;
+    public override (float X, float Y, float Size)[] Gleams => [(896, 72, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -29,6 +30,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("40,250 110,214 190,226 260,280", 30, 1).Draw(c);
+            new Koi("250,112 310,96 372,110 420,90", 23, 1).Draw(c);
         }, 2);
     }
 
@@ -43,7 +45,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
         foreach (var (x, y, r) in new[] { (900f, 950f, 24f), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
-        new Koi("270,1120 356,1096 450,1130 506,1220 470,1330", 66, -1).Draw(c);
+        new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c);
+        new Koi("716,1226 784,1176 858,1170 930,1216", 42, -1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -14,6 +14,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _end = new(600, 690);
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
+    public override (float X, float Y, float Size)[] Gleams => [(778, 74, 46)];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");

@@ -10,6 +10,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
+    public override (float X, float Y, float Size)[] Gleams => [(850, 826, 42)];
 
     /// <summary>The edge that falls: from behind his back up, and over his head to its tip.</summary>
     const string Lip = "250,560 236,420 262,290 340,180 460,112 600,104 730,150 830,250";
