@@ -22,27 +22,30 @@ static class FirstStrokes
 
     static readonly SKColor[] White = [SKColors.White], Faint = [SKColors.White.WithAlpha(99)];
 
-    static readonly Place Whole = new(0, 0, 0, Cut.None), Between = new(.5f, 0, 0, Cut.None), Turned = new(.5f, 10, 0, Cut.None);
+    static readonly Place Whole = new(0, 0, 0, Cut.None), Between = new(.5f, 0, 0, Cut.None), Turned = new(.5f, 10, 0, Cut.None),
+        Tilted = new(.5f, 10, 0, Cut.Tilted);
 
     static readonly Place[] CutPlaces =
     [
-        new(.5f, 0, 0, Cut.Shape), new(.5f, 0, 0, Cut.Corners), new(.5f, 10, 0, Cut.Window), new(.5f, 10, 0, Cut.Shape), new(.5f, 10, .3f, Cut.None),
+        new(.5f, 0, 0, Cut.Shape), new(.5f, 0, 0, Cut.Corners), new(.5f, 10, 0, Cut.Window), new(.5f, 10, 0, Cut.Shape), new(.5f, 10, .3f, Cut.None), Tilted,
     ];
 
     readonly record struct Kind(int Width, int Height, bool CanShrink);
 
-    /// <summary>What a mask leaves: all, an upright rectangle, a turned one, or one without two of its corners.</summary>
-    enum Cut { None, Window, Shape, Corners }
+    /// <summary>What a mask leaves: all, an upright rectangle, a tilted one, one with a leaning end, or one without two corners.</summary>
+    enum Cut { None, Window, Tilted, Shape, Corners }
 
     /// <summary>How a thing lies on the screen: on its pixels or between them, upright, turned or leaning, whole or cut.</summary>
     readonly record struct Place(float Shift, float Turn, float Lean, Cut Cut)
     {
         public void Lay(SKCanvas canvas)
         {
-            if (Cut == Cut.Window) canvas.ClipRect(new(1.3f, 1.3f, Side - 1.3f, Side - 1.3f), SKClipOperation.Intersect, true);
+            var window = new SKRect(1.3f, 1.3f, Side - 1.3f, Side - 1.3f);
+            if (Cut == Cut.Window) canvas.ClipRect(window, SKClipOperation.Intersect, true);
             canvas.RotateDegrees(Turn);
             canvas.Skew(Lean, 0);
-            if (Cut is Cut.None or Cut.Window) return;
+            if (Cut == Cut.Tilted) canvas.ClipRect(window, SKClipOperation.Intersect, true);
+            if (Cut is not (Cut.Shape or Cut.Corners)) return;
             using var outline = Cut == Cut.Shape
                 ? Geo.Poly(0, new(1, 1), new(Side, 1), new(Side - 4, Side), new(1, Side))
                 : Geo.Poly(0, new(4, 1), new(Side, 1), new(Side, Side - 4), new(Side - 4, Side), new(1, Side), new(1, 4));
@@ -58,14 +61,15 @@ static class FirstStrokes
         foreach (var kind in Kinds)
         {
             using var picture = Picture(context, kind);
-            foreach (var stroke in Images(picture).Concat(Meshes(picture, kind.CanShrink ? Shrunk : Smooth))) yield return stroke;
+            foreach (var stroke in Images(picture, [Whole, Between, Turned]).Concat(Meshes(picture, kind.CanShrink ? Shrunk : Smooth))) yield return stroke;
         }
         foreach (var kind in Kinds[..2])
         {
             using var picture = Picture(context, kind);
             foreach (var stroke in CutImages(picture).Concat(Shrinking(kind)).Concat(Materials(picture))) yield return stroke;
-            // A figure in the light of its place is drawn apart first.
-            foreach (var stroke in Meshes(picture, kind.CanShrink ? Shrunk : Smooth)) yield return _ => Draw(stroke, sheet.Canvas);
+            // A figure in the light of its place is drawn apart first, and so is what a mask cuts to a shape.
+            foreach (var stroke in Meshes(picture, kind.CanShrink ? Shrunk : Smooth).Concat(Images(picture, [Between])))
+                yield return _ => Draw(stroke, sheet.Canvas);
         }
     }
 
@@ -83,10 +87,10 @@ static class FirstStrokes
         stroke(canvas);
     }
 
-    static IEnumerable<Action<SKCanvas>> Images(SKImage picture)
+    static IEnumerable<Action<SKCanvas>> Images(SKImage picture, Place[] places)
     {
         using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
-        foreach (var place in new[] { Whole, Between, Turned })
+        foreach (var place in places)
             foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
                 foreach (var filter in new[] { null, tint })
                     foreach (var colors in new[] { White, Faint, [.. White, .. Faint] })
@@ -187,7 +191,7 @@ static class FirstStrokes
             using var seen = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
                 new(isLight ? SKFilterMode.Nearest : SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(.9f, .9f, .5f, .5f));
             using var shader = Material.Sample(name, seen, SKMatrix.CreateTranslation(.5f, .5f));
-            var last = isLight ? (Between, Faint[0]) : (CutPlaces[0], White[0]);
+            var last = isLight ? (Between, Faint[0]) : (Tilted, White[0]);
             foreach (var (place, color) in new[] { (Whole, White[0]), (Whole, Faint[0]), (Between, White[0]), last })
                 yield return canvas =>
                 {
@@ -217,7 +221,9 @@ static class FirstStrokes
         using var star = Geo.Star(8, 8, 8, 5, .4f);
         using var font = new SKFont(Interface.Fonts.Get(""), Side);
         using var paint = new SKPaint { IsAntialias = true };
+        using var glow = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus };
         yield return canvas => canvas.DrawPath(star, paint);
+        yield return canvas => canvas.DrawRect(0, 0, Side, Side, glow);
         foreach (var place in CutPlaces[2..].Prepend(new(.5f, 0, 0, Cut.Window)).Prepend(Between).Prepend(Whole))
         {
             yield return canvas =>
