@@ -143,8 +143,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
-            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
-            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.34)}:1 {At(.6)}:0"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
