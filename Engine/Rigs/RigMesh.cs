@@ -22,6 +22,7 @@ sealed class RigMesh : IDisposable
     SKShader? _near, _far;
     SKColorFilter? _tinting;
     SKColor _tint;
+    Task? _sharpening;
     bool _isOrdered;
 
     /// <summary>Neighbours that are drawn as one mesh.</summary>
@@ -58,6 +59,9 @@ sealed class RigMesh : IDisposable
     }
 
     public float Visits { get; set; } = 1;
+
+    /// <summary>Whoever comes nearer is drawn as from afar until the whole atlas has reached OpenGL beside the frames.</summary>
+    bool IsSharp => (_sharpening ??= Pixels.Ready(_rig.Atlas)).IsCompleted;
 
     /// <summary>Then it needs no pixels of the atlas any more.</summary>
     public bool WasDrawn => _near != null || _far != null;
@@ -120,7 +124,7 @@ sealed class RigMesh : IDisposable
         var m = canvas.TotalMatrix;
         // By its breadth alone: a shadow or a reflection shares the picture of its figure, however flat it lies.
         var isFar = MathF.Sqrt(m.ScaleX * m.ScaleX + m.SkewY * m.SkewY) < _density * .58f * Visits;
-        _paint.Shader = isFar ? _far ??= MakeFar() : _near ??= MakeNear();
+        _paint.Shader = isFar || _near == null && _far != null && !IsSharp ? _far ??= MakeFar() : _near ??= MakeNear();
         foreach (var run in _runs)
         {
             var at = 0;

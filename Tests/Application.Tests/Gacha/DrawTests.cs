@@ -59,10 +59,10 @@ public sealed class DrawTests : IDisposable
         Draws.Stage(SSR, SSR);
         await walk.Tap("gashaEffectSkipButton");
         var card = Walk.All<GashaTimelineController>()[0].Object.FindBelow("rare4Float")!.Transform;
-        await walk.Until(() => card.Shift.Length() > 5, "see it sway", 20);
+        await walk.Until(() => card.LocalScale.X > 1.04f, "see it come close", 20);
         await walk.TapScreen();
         await walk.Wait(2);
-        Assert.Equal((0, default), (card.Angle, card.Shift));
+        Assert.Equal((1, default), (card.LocalScale.X, card.Shift));
     });
 
     [Theory]

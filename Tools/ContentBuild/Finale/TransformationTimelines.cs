@@ -22,7 +22,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
 
-    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and is seen whole once more.</summary>
+    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and raises the weapon.</summary>
     const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
@@ -133,16 +133,22 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     static string Hoop(string node, double end) =>
         $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> <track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
 
-    /// <summary>One after the other fills the screen: the suit runs over a body of light, and what wears it moves as a star marks its arrival.</summary>
+    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
+    /// it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.08:out-cubic {At(.34)}:1.05 {At(.44)}:1.1 {At(1)}:1.15"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
             <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
             <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
+            {Ring($"hit{i}", At(.37), "0.2", At(1), "3.4", .2)}
 
             """;
 
@@ -155,14 +161,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no
-              {At(Posed + Raised)}:yes"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-326:in-quad {At(Stood)}:0,-336
-              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500
-              {At(Posed + Raised)}:100,-430:step {At(Posed + Raised + .14)}:100,-480:out-cubic"/>
+              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
-              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33
-              {At(Posed + Raised)}:1.5:step {At(Posed + Raised + .14)}:1.26:out-cubic {At(Posed + Raised + .6)}:1.32"/>
+              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.color" keys="0:#0A0618 {At(Posed)}:white:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
@@ -203,6 +206,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
+            <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
+            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.y" keys="0:70 {At(.02)}:70 {At(.1)}:0:in-quad"/>

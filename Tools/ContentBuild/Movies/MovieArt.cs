@@ -12,8 +12,9 @@ static class MovieArt
         ("Ring", 512, 512, Ring),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
+        ("CoilFront", 1300, 480, static c => Coil(c, true)),
+        ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
-        ("Cut", 1400, 420, Cut),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
@@ -70,6 +71,32 @@ static class MovieArt
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
     }
 
+    /// <summary>A stroke of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>
+    static void Coil(SKCanvas c, bool isFront)
+    {
+        const int turns = 3, steps = 22;
+        const float pitch = 390, radius = 196;
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+        using var glow = new SKPaint { Color = SKColors.White.Fade(isFront ? .7f : .4f), MaskFilter = soft };
+        foreach (var (width, beside, strength) in isFront ? new[] { (84f, 0f, 1f), (13, 66, .8f) } : [(58, 0, .5f), (9, 52, .4f)])
+            for (var half = 0; half < turns * 2; half++)
+            {
+                if (half % 2 == 0 != isFront) continue;
+                var (first, second) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+                for (var i = 0; i <= steps; i++)
+                {
+                    var turn = (half + (float)i / steps) / 2;
+                    // thin where it begins and ends, and where it is seen from the edge
+                    var broad = width * MathF.Sin(MathF.PI * turn / turns) * (.14f + .86f * MathF.Abs(MathF.Sin(turn * MathF.Tau))) / 2;
+                    var at = new SKPoint(65 + turn * pitch + beside, 240 + radius * MathF.Cos(turn * MathF.Tau));
+                    (first[i], second[steps - i]) = (at - new SKPoint(broad, 0), at + new SKPoint(broad, 0));
+                }
+                using var stroke = Geo.Poly(0, [.. first, .. second]);
+                c.DrawPath(stroke, glow);
+                c.Fill(stroke, SKColors.White.Fade(strength));
+            }
+    }
+
     /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and the air that it tears along.</summary>
     static void Slash(SKCanvas c)
     {
@@ -91,16 +118,6 @@ static class MovieArt
         }
         using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 16 400 124 40 340 Z");
         c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
-    }
-
-    /// <summary>One clean cut from edge to edge: wide in the middle, pointed at both ends, with a thin one beside it.</summary>
-    static void Cut(SKCanvas c)
-    {
-        using var cut = Geo.Svg("M0 400 C380 60 900 -10 1400 120 C940 70 440 150 0 400 Z");
-        c.Layer(SKBlendMode.SrcOver, () => c.Fill(cut, SKColors.White.Fade(.5f)), 12);
-        c.Fill(cut, SKColors.White);
-        using var thin = Geo.Svg("M120 392 C470 170 900 100 1290 150 C910 122 500 196 120 392 Z");
-        c.Fill(thin, SKColors.White.Fade(.8f));
     }
 
     /// <summary>Glass on which a palm has struck: jagged lines run outwards, thinner and thinner, and some are joined across.</summary>

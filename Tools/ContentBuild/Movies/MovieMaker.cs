@@ -39,10 +39,8 @@ public sealed partial class MovieMaker : IMaker
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["raised"] = $"Movies/Heroes/Raised_{id:0000}",
-                ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
+                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
-                ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

@@ -17,7 +17,10 @@ public sealed class RoomThumbnailMaker : IMaker
     {
         var rooms = TextTable.Load(Path.Combine(root, "World/backgrounds.tsv")).Rows.Select(row => $"/Bg02_{row.Int("picture"):D4}_").ToList();
         return _scenery.Products(root).Where(picture => rooms.Exists(picture.Path.Contains))
-            .Select(picture => new Product(picture.Path.Replace(".png", "_Thumbnail.png"), picture.Inputs, () => Shrink(picture.Make())));
+            .Select(picture => new Product(picture.Path.Replace(".png", "_Thumbnail.png"), picture.Inputs, () => Shrink(picture.Make()))
+            {
+                Batch = picture.Path,
+            });
     }
 
     static byte[] Shrink(byte[] picture)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Places;
 using Pelso.ContentBuild.Scenery.Staging;
@@ -13,6 +14,9 @@ public sealed class SceneryMaker : IMaker
     public const int Width = 1440, Height = 810;
 
     static readonly (int Number, Hour Hour)[] Hours = [(1, Hour.Day), (2, Hour.Evening), (3, Hour.Night)];
+
+    /// <summary>Whoever shows a place small needs it too.</summary>
+    static readonly ConcurrentDictionary<(int Place, Hour Hour), Lazy<byte[]>> _painted = [];
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", .. BrushSources.All, "Engine/Rigs"];
 
@@ -30,7 +34,7 @@ public sealed class SceneryMaker : IMaker
         from time in Hours
         where time.Number == 1 || place.Kind != Kind.Stone
         select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_{time.Number:D2}"), $"{place.Source}\n{time}",
-            () => Paint(place, time.Hour));
+            () => _painted.GetOrAdd((place.Picture, time.Hour), _ => new(() => Paint(place, time.Hour))).Value);
 
     /// <summary>Two pictures for each stone: what lies behind the fight, and what stands before it.</summary>
     static IEnumerable<Product> Battles(Atlas atlas) => atlas.Stones.SelectMany<(InnerWorld World, string Source), Product>(stone =>

@@ -1,81 +1,80 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>A whole hero in the air, drawn in the suit, as the films before a fight show them. What is ahead is nearer to us.</summary>
-sealed class FilmHero : IDisposable
+/// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
+/// <param name="turn">of the head, in degrees</param>
+sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
 {
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "fierce";
 
     public const float Edge = 14;
 
-    /// <summary>Pixels per unit of the figure on a small likeness.</summary>
-    const float Small = .18f;
+    /// <summary>Pixels per unit of the head on a small likeness, and at most on the picture.</summary>
+    public const float Small = .12f, Most = .95f;
 
-    const int Likeness = 520;
+    /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
+    const float Away = 150;
 
-    readonly RigPlayer _player;
-    readonly SKColor _light;
-    readonly SKMatrix _seen;
+    const int Likeness = 400;
 
-    /// <summary>What the hero covers, in the likeness's pixels from the face on.</summary>
-    readonly SKPoint[] _solid;
+    /// <summary>Where the face is on the small likeness.</summary>
+    public static readonly SKPoint Middle = new(200, 160);
 
-    public FilmHero(LookBook book, Studio studio, CardLook card, FilmMoment moment)
+    readonly Glory _glory = Glory.Of(card, default);
+    readonly CardLook _look = card with { Face = face, Turn = turn };
+
+    /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
+    public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
+
+    /// <summary>Fits a way to fight to what a hero holds.</summary>
+    public static Lunge Fit(int hero, Lunge lunge) => hero switch
     {
-        _light = Glory.Of(card, default).Light.Key;
-        _player = studio.Pose(card.Hero, Suit.Number, OwnPose(book, moment.Pose, card.Hero), moment.Face, moment.Wind);
-        _seen = Studio.View(_player, default, 1, 0).PostConcat(CardPainter.Seen(default, 0, -moment.Ahead));
-        using var likeness = Draw(new(Likeness, Likeness), new(Likeness / 2f, Likeness / 2f), Small);
-        _solid = [.. WholeHero.Solid(likeness).Select(static at => at - new SKPoint(Likeness / 2f, Likeness / 2f))];
+        // her sleeve would fly over the raised hand
+        5 => lunge with { Free = Reach.Back },
+        // she keeps her bow drawn, he goes on conducting, and she rides
+        6 or 12 or 14 => new(lunge.Lean),
+        // the lantern is at the near end of its pole
+        16 => lunge with { Strike = lunge.Strike! with { Tip = -lunge.Strike.Tip } },
+        // what is flat shows its broad side
+        4 or 13 => lunge with { Strike = lunge.Strike! with { Roll = 90 } },
+        _ => lunge,
+    };
+
+    /// <summary>What the hero covers of the small likeness.</summary>
+    public List<SKPoint> Solid()
+    {
+        using var likeness = Painter(new(Likeness, Likeness), Middle, Small).Shape(FigurePart.All);
+        return WholeHero.Solid(likeness);
     }
 
-    /// <summary>Some hold a weapon that needs a pose of its own.</summary>
-    public static string OwnPose(LookBook book, string pose, int hero) => book.Poses.Any(own => own.Name == $"{pose}.{hero}") ? $"{pose}.{hero}" : pose;
-
-    /// <summary>As large as a square allows.</summary>
-    public byte[] Whole(int side)
+    public SKImage Paint(SKSizeI size, SKPoint at, float scale)
     {
-        var (left, top, right, low) = (_solid.Min(static at => at.X), _solid.Min(static at => at.Y), _solid.Max(static at => at.X), _solid.Max(static at => at.Y));
-        var larger = (side - 2 * Edge) / MathF.Max(right - left, low - top);
-        return Shining(new(side, side), new SKPoint(side / 2f, side / 2f) - new SKPoint((left + right) / 2, (top + low) / 2).Times(larger), Small * larger);
+        using var hero = Painter(size, at, scale).Paint();
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
     }
 
-    /// <summary>As large as the picture allows, with the tip of the weapon, which is ahead to the right, at a place.</summary>
-    public byte[] Pointing(SKSizeI size, SKPoint at)
+    /// <summary>The same in the light of the own power.</summary>
+    public byte[] Shining(SKImage hero) => Picture.Photo(hero.Width, hero.Height, c =>
     {
-        var tip = _solid.MaxBy(static at => at.X);
-        var larger = MathF.Min((at.X - Edge) / (tip.X - _solid.Min(static at => at.X)), MathF.Min((at.Y - Edge) / (tip.Y - _solid.Min(static at => at.Y)),
-            (size.Height - Edge - at.Y) / (_solid.Max(static at => at.Y) - tip.Y)));
-        return Shining(size, at - tip.Times(larger), Small * larger);
-    }
+        c.Aura(hero, _glory.Light.Key.Thin(.4f), 14);
+        c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(hero, .14f);
+    });
 
-    /// <summary>In the light of the own power.</summary>
-    /// <param name="face">where it is</param>
-    public byte[] Shining(SKSizeI size, SKPoint face, float scale)
+    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
+        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at,
+            scale);
+
+    public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {
-        using var hero = Draw(size, face, scale);
-        return Picture.Photo(size.Width, size.Height, c =>
-        {
-            c.Aura(hero, _light.Thin(.4f), 14);
-            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
-        });
-    }
-
-    SKImage Draw(SKSizeI size, SKPoint face, float scale)
-    {
-        const int finer = 2;
-        using var large = Picture.Draw(size.Width * finer, size.Height * finer, c =>
-        {
-            c.Concat(_seen.PostConcat(SKMatrix.CreateScaleTranslation(scale * finer, scale * finer, face.X * finer, face.Y * finer)));
-            _player.Draw(c);
-        });
-        return Picture.Draw(size.Width, size.Height,
-            c => c.DrawImage(large, SKRect.Create(size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-    }
-
-    public void Dispose() => _player.Dispose();
+        // on his card he crouches
+        9 => new TalonStatue(suit, true),
+        // who has a blow of their own holds the weapon well in it
+        _ => Lunge.Of(hero) == null ? glory.Blow(suit) : glory.Statue(suit),
+    };
 }

@@ -17,18 +17,18 @@ public sealed class RisingMaker : IMaker
         var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (becoming, closeUps, posters) = (new Becoming(studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
-        var (outcry, films) = (new Outcry(book, studio), new FilmPoses(book, studio));
+        var (outcry, flights, swings) = (new Outcry(book, studio), new HeroFlight(book, studio), new HeroSwing(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
-        return book.Suits.SelectMany(suit => Of(book, suit, becoming, closeUps, posters, films, outcry, heroes).Append(Name(suit, called[suit.Hero]))
+        return book.Suits.SelectMany(suit => Of(book, suit, becoming, closeUps, posters, flights, swings, outcry, heroes).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
     }
 
     static Product Name(Suit suit, (string Name, string Title) called) => new(PelsoPathGetter.GetQuarvelEffectNameTexturePath((CChara)suit.Hero),
         $"{suit}{called}", () => NameColumn.Paint(suit, called.Name, called.Title));
 
-    static IEnumerable<Product> Of(LookBook book, Suit suit, Becoming becoming, SuitCloseUps closeUps, HeroPoster posters, FilmPoses films,
-        Outcry outcry, Kept<CardLook, WholeHero> heroes)
+    static IEnumerable<Product> Of(LookBook book, Suit suit, Becoming becoming, SuitCloseUps closeUps, HeroPoster posters, HeroFlight flights,
+        HeroSwing swings, Outcry outcry, Kept<CardLook, WholeHero> heroes)
     {
         var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
@@ -40,8 +40,9 @@ public sealed class RisingMaker : IMaker
             $"{book.SourceOf(hero.Id, 1, Becoming.Pose, Becoming.Face)}{book.SourceOf(hero.Id, Suit.Number)}", () => becoming.Paint(hero.Id));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        foreach (var moment in FilmPoses.Moments)
-            yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment.Name}_{hero.Id:0000}.png", films.SourceOf(hero.Id, moment), () => films.Paint(card, moment));
+        yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
+        yield return Film("Flight", () => flights.Paint(card));
+        yield return Film("Through", () => swings.Through(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
@@ -49,5 +50,7 @@ public sealed class RisingMaker : IMaker
         foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
         foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 
+        Product Film(string moment, Func<byte[]> paint) =>
+            new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face).Source, paint);
     }
 }

@@ -17,11 +17,24 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     /// <summary>Pixels per unit of the head.</summary>
     const float Scale = 1.12f;
 
+    static readonly Lunge _taking = new(Place.World, new(new(36, 14, 34), new(.75f, .62f, .25f)));
+
     static readonly SKPoint _face = new(560, 275);
+
+    static Lunge Taking(int hero) => hero switch
+    {
+        // the baton is in the other hand
+        12 => _taking with { Side = -1 },
+        // she clenches her fist, as her rocket waits below
+        14 => _taking,
+        _ => FilmHero.Fit(hero, _taking),
+    };
 
     public byte[] Paint(CardLook card)
     {
-        var (glory, drawn, size) = (Glory.Of(card, _face), new DrawnCloseUp(book, card.Hero), new SKSizeI(Width, Height));
+        var (suit, glory, clay) = (book.Suit(card.Hero), Glory.Of(card, _face), new Sculpture());
+        var (size, statue) = (new SKSizeI(Width, Height), new UnarmedStatue(glory.Statue(suit)));
+        statue.Build(clay);
         return Picture.Photo(Width, Height * Shots, c =>
         {
             foreach (var (i, shot) in Figures().Index())
@@ -37,11 +50,12 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
+        LimbCloseUp Limb() => new(suit, clay.Cloth, glory.Light);
+
         IEnumerable<SKImage> Figures() =>
         [
-            drawn.Hand(size), drawn.Feet(size),
-            new SculptPainter(book, studio, card with { Face = Face }, new UnarmedStatue(glory.Statue(book.Suit(card.Hero))), glory.Light, size, _face, Scale)
-                .Paint(),
+            Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size), Limb().Feet(size),
+            new SculptPainter(book, studio, card with { Face = Face }, statue, glory.Light, size, _face, Scale).Paint(),
         ];
     }
 }

@@ -24,11 +24,10 @@ sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraf
                     Forge(c, $"-18,{joint - 4}! 0,{joint + 2} 18,{joint - 4}! 18,{joint + 6}! 0,{joint + 13} -18,{joint + 6}!");
             }, size, turn, x > 0);
         c.Part($"-26,-44! -48,-26 -57,4 -42,20! -20,10 -12,-30!", Shades.Of(Colour.Base.Mix(Tone.Night, .3f)), .8f);
-        foreach (var (y, half) in new[] { (10f, 47f), (-15, 42), (-40, 34) })
-        {
-            Plated(c, $"{-half},{y - 18}! 0,{y - 28} {half},{y - 18}! {half - 1},{y + 7}! 0,{y + 22} {1 - half},{y + 7}!");
-            c.Stroke($"{3 - half},{y + 5} 0,{y + 19} {half - 3},{y + 5}", 4, Metal.Base, .5f, .7f);
-        }
+        Plated(c, $"-27,-58! 0,-66 27,-58! 46,-26 49,10! 26,24 0,30 -26,24 -49,10! -46,-26");
+        // the knuckles stand out where a finger begins
+        foreach (var (x, y, turn, size) in _fingers.Skip(1))
+            c.Move(x * .94f, y - 6, () => Forge(c, $"-13,-5! 0,-15 13,-5! 11,9! 0,15 -11,9!"), size * .92f, turn);
         Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
         foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
         c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);

@@ -226,17 +226,22 @@ static class GardenPieces
     static void Flock(SKCanvas c, SceneLayer layer)
     {
         var (wings, late) = (Shades.Of(layer.Or(Tone.White)), Shades.Of(Tone.Gold));
-        foreach (var (x, y, turn) in new[] { (-190f, 20f, -8f), (-104, -16, 4), (-16, 10, -4), (72, -20, 8), (158, 4, 0) }) Fly(x, y, turn, wings);
-        Fly(246, -56, 22, late);
+        foreach (var (x, y, turn, up) in new[] { (-190f, 22f, -12f, .5f), (-104, -18, 6, 0), (-16, 14, -6, 1), (72, -24, 13, .2f), (158, 4, -3, .8f) })
+            Fly(x, y, turn, up, wings);
+        Fly(246, -56, 22, 0, late);
 
-        void Fly(float x, float y, float turn, Shades wings)
+        void Fly(float x, float y, float turn, float up, Shades wings)
         {
             c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), 1, turn);
             c.Move(x, y, () =>
             {
                 c.Part($"-5,20! 5,20! 12,44! 0,38! -12,44!", wings.Far, .3f);
                 foreach (var side in new[] { -1, 1 })
-                    c.Part($"0,-12 {side * 22},-26 {side * 46},-14 {side * 58},8! {side * 34},0 {side * 14},8 0,14", wings, .7f);
+                {
+                    var wide = side * (1 - .4f * up);
+                    c.Part($@"0,-12 {wide * 22},{-26 - 8 * up} {wide * 46},{-14 - 24 * up} {wide * 58},{8 - 46 * up}! {wide * 38},{-10 * up}
+                        {wide * 16},8 0,14", wings, .7f);
+                }
                 c.Part($"0,-30 8,-22 8,12 0,26 -8,12 -8,-22", wings, .5f);
                 c.Part($"-4,-28! 4,-28! 0,-40!", Shades.Of(Tone.Hex("FFB03A")), .2f);
             }, 1, turn);

@@ -71,7 +71,7 @@ static class RoomPieces
         c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(0, -500, -150, -500, -230, 600, 0, 600), new SKPoint(0, 0), new SKPoint(-210, 0),
             Tone.Hex("FFD070").Fade(.7f), Tone.Hex("FFD070").Fade(0)), 10);
         c.Fill(Curve.Poly(-9, -500, 3, -500, 3, 600, -9, 600), Tone.Hex("FFF6D0"));
-        using var leaf = Curve.Closed("0,-500! 300,-560! 300,700! 0,600!");
+        using var leaf = Curve.Closed("0,-460! 300,-640! 300,800! 0,600!");
         c.Part(leaf, wood, 2.4f, 1.4f);
         foreach (var (top, foot) in new[] { (-330f, -40f), (60f, 420f) })
         {
@@ -166,14 +166,14 @@ static class RoomPieces
     static void Fingers(SKCanvas c, SceneLayer layer)
     {
         var skin = Shades.Skin(layer.Or(Tone.Hex("FFE2D2")));
-        foreach (var (i, length) in new[] { 50f, 58, 55, 44 }.Index())
-            c.Move(12, i * 25 - 38, () =>
+        foreach (var (i, (length, size)) in new[] { (50f, 1f), (62, 1.02f), (56, .98f), (42, .82f) }.Index())
+            c.Move(12, i * 24.4f - 38, () =>
             {
                 using var finger = Curve.Closed($"8,-12 {-length * .5f},-13 {-length + 5},-10 {-length},0 {-length + 6},10 {-length * .5f},12 8,12");
                 c.Throw(finger, 4, 9);
                 c.Part(finger, skin, 1.8f, .6f);
                 c.Stroke($"{-length + 8},-6 {-length + 3},0 {-length + 9},6", 2.4f, skin.Line.Thin(.4f), .4f);
-            }, turn: 9 - i * 6);
+            }, size, 9 - i * 6);
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>
@@ -270,17 +270,15 @@ static class RoomPieces
     /// <summary>The lamp of those who speak into a camera.</summary>
     static void RingLight(SKCanvas c, SceneLayer layer)
     {
-        var light = layer.Or(Tone.Hex("FFE8F4"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 420, light.Fade(.7f)));
+        var tone = layer.Or(Tone.Hex("8A78C0"));
         using var outer = Geo.Disc(0, 0, 210);
         using var inner = Geo.Disc(0, 0, 162);
         using var ring = outer.Op(inner, SKPathOp.Difference);
         using var tube = Geo.Disc(0, 0, 186);
         c.Line(ring, Tone.Hex("7A4AA8"), 7);
-        c.Fill(ring, light.Mix(Tone.Hex("FF8AD0"), .5f), light.Mix(Tone.Hex("B88AFF"), .5f));
-        c.Line(tube, light, 34);
-        c.Line(tube, Tone.White, 20);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 300, light.Fade(.35f)));
+        c.Fill(ring, tone.Mix(Tone.White, .12f), tone.Mix(Tone.Night, .3f));
+        c.Line(tube, tone.Mix(Tone.White, .24f), 26);
+        c.Stroke($"-172,-70 -134,-130 -70,-172", 7, Tone.White.Fade(.55f), .3f, .3f);
     }
 
     /// <summary>A wall of book backs.</summary>

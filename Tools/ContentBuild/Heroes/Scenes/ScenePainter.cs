@@ -189,11 +189,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             place.Paint(scene, view.Hour);
         });
         // light areas grow over the thin lines between them, as in a painted ground
-        using var plain = SKImageFilter.CreateDilate(1, 1);
+        using var wider = Grown(picture, 1, 0);
+        using var plain = Grown(wider, 0, 1);
         var spread = layer.Blur * .9f / coarse;
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
-        using var far = new SKPaint { ImageFilter = soft ?? plain };
-        using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
+        using var far = new SKPaint { ImageFilter = soft };
+        using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
         using var tone = GroundTone.Filter(layer.Or(light.Far), light.Key.Mix(Tone.White, .5f));
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
@@ -204,6 +205,15 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
         c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.26f), light.Key.Fade(.09f), light.Key.Fade(0));
     }
+
+    /// <summary>The lightest of three neighbours wins. Skia's filter for this takes half a second.</summary>
+    static SKImage Grown(SKImage picture, int across, int down) => Picture.Draw(picture.Width, picture.Height, c =>
+    {
+        using var lighter = new SKPaint { BlendMode = SKBlendMode.Lighten };
+        c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+        c.DrawImage(picture, across, down, SKSamplingOptions.Default, lighter);
+        c.DrawImage(picture, -across, -down, SKSamplingOptions.Default, lighter);
+    });
 
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, SceneView view, SceneLight light)

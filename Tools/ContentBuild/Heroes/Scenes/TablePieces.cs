@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class TablePieces
 {
     static readonly Shades Paper = Shades.Of(Tone.Paper), Dark = Shades.Of(Tone.Night);
+    static readonly SKColor Ink = Tone.Hex("3A5AB8");
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
@@ -64,12 +65,19 @@ static class TablePieces
             {
                 var (x, y) = (at + i * 37 % 13, -i * 17);
                 c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
-                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
+                if (i < count - 1) continue;
+                c.Part($"{x + 52},{y - 7}! {x + 80},{y - 8}! {x + 76},{y - 22}! {x + 50},{y - 21}!", Shades.Of(Tone.Hex("5DA0D8")), .3f);
             }
         c.Move(20, 40, () =>
         {
-            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
+            // the oldest of them has once been wet
+            c.Part($"-130,-40! 120,-44! 150,44! -146,54!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"-106,{-20 + i * 17} 0,{-24 + i * 17} 112,{-22 + i * 17}", 4, Ink, .5f, .8f);
+            foreach (var (x, y, r) in new[] { (-40f, 4f, 27f), (62, -8, 20), (34, 26, 24), (-92, 26, 14) })
+            {
+                c.Spot(x, y, r * 1.5f, r * .8f, Ink.Fade(.55f), .5f);
+                c.Spot(x + 3, y + 2, r * .8f, r * .4f, Ink.Fade(.5f), .4f);
+            }
         }, 1, -6);
     }
 

@@ -106,7 +106,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             }, turn: turn), .5f + i * .1f);
     }
 
-    /// <summary>The moon as a swing: she can sit in its lower curve.</summary>
+    /// <summary>The moon as a swing: she stands on its lower curve.</summary>
     void Moon()
     {
         Puppet.Node("moon", null, 0, Frame.Sole);
@@ -114,7 +114,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Puppet.Part("crescent", 3, Puppet.On("moon"), c => Paint(c, 3, Crescent));
     }
 
-    void Crescent(SKCanvas c) => c.Move(-66, Frame.Sole - 830, () =>
+    void Crescent(SKCanvas c) => c.Move(-80, Frame.Sole - 589, () =>
     {
         using var full = Geo.Disc(0, 0, 310);
         using var sky = Geo.Disc(50, -50, 276);
@@ -138,7 +138,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             using var star = Geo.Star(x, y, r, 4, .34f, 1);
             c.Part(star, Metal, 2, .2f);
         }
-    }, 1.45f);
+    }, 1.9f);
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>

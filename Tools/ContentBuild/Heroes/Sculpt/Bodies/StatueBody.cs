@@ -88,6 +88,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="pole">to where the elbow points</param>
     public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1)
     {
+        clay.Cloth.Sleeve ??= look;
         var from = Shoulder(side);
         var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
         wrist = elbow + (wrist - elbow).Unit() * Forearm;
@@ -140,6 +141,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="loose">how far trousers stand off that end at the knee</param>
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
     {
+        clay.Cloth.Trousers ??= look;
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);

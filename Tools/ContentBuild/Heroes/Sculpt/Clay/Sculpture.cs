@@ -20,6 +20,9 @@ sealed class Sculpture
     /// <summary>What is added now throws no shadow.</summary>
     public bool IsLight { get; set; }
 
+    /// <summary>Of what the suit's arms and legs are made, for whoever looks at them close by.</summary>
+    public SuitCloth Cloth { get; } = new();
+
     /// <summary>By their side, -1 or 1.</summary>
     public Dictionary<int, ArmJoints> Arms { get; } = [];
 

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Sits at the left end of a bench with a cat on her lap, and has put down a second drink for whoever may come.</summary>
 sealed class BenchStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(-20, 22);
+    static readonly Place _view = Place.World.Turned(-20, 12);
 
     static readonly Stuff _red = Stuff.Of("F0484E", Finish.Leather), _band = Stuff.Of("FFF8E8", Finish.Leather), _tin = Stuff.Of("D4DCF0", Finish.Metal);
 

@@ -13,7 +13,7 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var bowl = _view with { Origin = Eyes + _view.Way(1, -36, 20) };
+        var bowl = _view with { Origin = Eyes + _view.Way(2.4f, -33.5f, 21) };
         foreach (var side in new[] { -1, 1 })
         {
             body.Arm(side, bowl.At(side * 7, -5 - side, -9), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.42f, .1f, 1), bowl.Way(side * .5f, -1, .1f))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Sits against a railing with drawn-up legs, and hugs a pillow as large as she is.</summary>
+/// <summary>Sits cross-legged on a roof, and hugs a pillow as large as she is.</summary>
 sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(16, 16);
@@ -16,8 +16,8 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Leg(1, Hips.Origin + _view.Way(30, -5, 22), _view.Way(1, .5f, .7f), _view.Way(-.2f, -.1f, 1));
-        body.Leg(-1, Hips.Origin + _view.Way(20, -5, 38), _view.Way(.5f, 1, .6f), _view.Way(.1f, -.1f, 1));
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + _view.Way(side * -8, -6, 29 + side * 4), _view.Way(side, .3f, .5f), _view.Way(side * -.7f, -.15f, .75f));
         var floor = _view with { Origin = Hips.Origin + _view.Way(0, -12, 0) };
         clay.As(FigurePart.Ground, () => clay.Sheet(at => at.X * 9 % 1 < .04f || at.Y * 13 % 1 < .03f ? _gap : _floor, (u, v) =>
             floor.At((v - .5f) * 420, 0, u * 190 - 50),

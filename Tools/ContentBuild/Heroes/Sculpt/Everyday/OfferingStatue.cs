@@ -16,7 +16,7 @@ sealed class OfferingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var near = Place.World.Turned(-8, 36, 6) with { Origin = body.Shoulder(1) + new Vector3(-13, -17, 45) };
-        body.Arm(1, near.At(7, -5.9f, -1.6f), new(1, -.9f, 0), near.Way(-.25f, 0, 1), near.Way(0, -1, 0)).Pose(5, (4, 82, 14));
+        body.Arm(1, near.At(11, -6.6f, -7), new(1, -.9f, 0), near.Way(-.9f, 0, -.2f), near.Way(0, -1, 0)).Relax(0);
         Lunch(clay, near, _red, 15);
         Serve(clay, body, -1, Place.World.Turned(14, 24, -10) with { Origin = body.Shoulder(-1) + new Vector3(-13, 17, 30) }, _blue, 13);
         foreach (var side in new[] { -1, 1 })

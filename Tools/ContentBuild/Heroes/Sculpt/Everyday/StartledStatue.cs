@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
-    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f), _print = Stuff.Of("C88A54", glow: .4f),
+    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f), _print = Stuff.Of("A0643A", glow: .3f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
     protected override Place Hips { get; } = _view.Turned(26, -8, -14);
@@ -25,24 +25,34 @@ sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         {
             var sand = _view with { Origin = toes - _view.Way(0, 16, 0) };
             Beach(clay, sand);
-            clay.IsLight = true;
-            for (var step = 0; step < 3; step++) Print(clay, sand.To(20 + step * 22, .3f, -14 - step * 20 + step % 2 * 10).Turned(140));
-            clay.IsLight = false;
         });
-    }
-
-    /// <summary>What a shoe has left in the sand.</summary>
-    static void Print(Sculpture clay, Place at)
-    {
-        clay.Ball(_print, at.To(0, 0, 6), 5.4f, .1f, 9);
-        clay.Ball(_print, at.To(0, 0, -8), 4.2f, .1f, 4.6f);
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>
     static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
-        : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+        : IsTrodden(Ground(mark.X, mark.Y)) ? _print : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+    {
+        var spot = Ground(u, v);
+        return at.At(spot.X, 0, spot.Y);
+    }, 0, null, 90, 160);
+
+    static Vector2 Ground(float u, float v)
     {
         var edge = -92 + 7 * MathF.Sin(v * 15) + 3 * MathF.Sin(v * 41 + 1) + 90 * (v - .5f);
-        return at.At((v - .5f) * 420, 0, edge + u * (110 - edge));
-    }, 0, null, 90, 160);
+        return new((v - .5f) * 420, edge + u * (110 - edge));
+    }
+
+    /// <summary>Where his shoes have left their soles in the sand.</summary>
+    static bool IsTrodden(Vector2 spot)
+    {
+        for (var step = 0; step < 3; step++)
+        {
+            var off = spot - new Vector2(20 + step * 23, 2 - step * 24 + step % 2 * 12);
+            var (along, across) = (off.Y * .77f - off.X * .64f, off.X * .77f + off.Y * .64f);
+            if (IsWithin(along - 6, across, 9, 5.4f) || IsWithin(along + 9, across, 6, 4.4f) || MathF.Abs(along) < 9 && MathF.Abs(across) < 3.4f) return true;
+        }
+        return false;
+    }
+
+    static bool IsWithin(float x, float y, float wide, float high) => x * x / (wide * wide) + y * y / (high * high) < 1;
 }

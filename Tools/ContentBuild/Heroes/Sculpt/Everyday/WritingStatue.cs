@@ -12,7 +12,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         var tip = table.At(5, .6f, 27);
-        Slip(clay, table.To(4, 0, 30).Turned(6), _paper, 6.5f, 19);
+        Slip(clay, table.To(4, 0, 27).Turned(6), _paper, 10, 15);
         Slip(clay, table.To(-50, 0, 36).Turned(30), _pink, 6, 17);
         Slip(clay, table.To(52, 0, 44).Turned(-24), _blue, 6, 17);
         clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);

@@ -33,7 +33,7 @@ static class SoftNormals
                     if ((x | y) % Step != 0 && forms[y * wide + x] > 0) Between(normals, forms, x, y);
         });
 
-        Vector3 Mean(Span<Vector3> normals, Span<int> forms, int pixel, int step, int place, int count)
+        Vector3 Mean(Span<Vector3> normals, Span<ushort> forms, int pixel, int step, int place, int count)
         {
             var (own, sum, form) = (normals[pixel], normals[pixel], forms[pixel]);
             for (var off = -Reach; off <= Reach; off += Step)
@@ -51,7 +51,7 @@ static class SoftNormals
         bool GoesOn(int pixel, int other) => raster.Forms[other] is { } form && form.Group == raster.Forms[pixel]!.Group
             && raster.Stuffs[pixel]!.Finish is Finish.Cloth or Finish.Silk or Finish.Skin;
 
-        void Between(Span<Vector3> normals, Span<int> forms, int x, int y)
+        void Between(Span<Vector3> normals, Span<ushort> forms, int x, int y)
         {
             var (pixel, sum) = (y * wide + x, Vector3.Zero);
             for (var row = y / Step * Step; row <= y + y % Step && row < high; row += Step)

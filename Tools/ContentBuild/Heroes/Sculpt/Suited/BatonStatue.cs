@@ -41,15 +41,15 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one keeps us quiet until then
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(5, -15, 50), new(.6f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.35f, .85f, .1f), new(.2f, -.1f, -1));
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(15, -3, 30), new(.7f, -1, .1f), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.3f, 1, .1f), new(.2f, .1f, -1));
         new StatueHand(clay, _white, palm, 1).Pose(6, (10, 16, 10), (16, 24, 14), (20, 28, 16), (22, 30, 16));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.8f * u, 9, .6f);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.2f * u, 9, .5f);
         }
 
         foreach (var side in new[] { -1, 1 })

@@ -72,8 +72,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || crest / .13f + MathF.Abs(at.X - .76f) / .06f < 1) return _amber;
             return fold < .02f + .1f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
         }
-        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), Waves, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Waves * MathF.PI)), 26, new(4, 10, 7), Waves, 1.4f, _red);
+        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 3, 3), Waves, -2.2f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Waves * MathF.PI))
+            + 8 * (1 - Vectors.Step(.12f, .32f, v)), 26, new(4, 6, 7), Waves, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {

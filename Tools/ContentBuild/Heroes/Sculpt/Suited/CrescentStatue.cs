@@ -57,7 +57,8 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // her robe comes out below the sash, and lies on her lap
-        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f,
+            v => 14 + 12 * Vectors.Step(.6f, .9f, v) - 3 * Vectors.Step(.93f, 1, v), 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -102,6 +103,8 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
     {
         const int pleats = 7;
         var isUp = side > 0;
+        // she rests on the nearer thigh
+        var seat = lies && !isUp ? 4 : 0;
         var (hip, knee) = (_hips.At(side * 7, 2, 0), lies ? isUp ? new(34, 20, -10) : new(17, 17, 37)
             : isUp ? new Vector3(34, 32, 6) : new(27, 2, 32));
         var ankle = lies ? Place.Along(knee + (isUp ? new(20, -36, 4) : new Vector3(10, -42, -2)), new(0, 1, .1f), new(.8f, -.5f, .55f)) : isUp
@@ -118,7 +121,7 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
                 : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f),
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10 + seat), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f + .6f * seat),
             new(Vector3.Lerp(hip, knee, .88f), 7, 6.6f, 7.2f), new(knee + new Vector3(0, -1.5f, 1), 6.9f, 7, 6.8f),
             new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 8, 7, 7), new(hem, 9.6f, 8.4f, 8),
         ], Folds, 0, 150, 160));

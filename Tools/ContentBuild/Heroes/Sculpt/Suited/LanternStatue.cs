@@ -35,7 +35,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _cloth : at.X < .765f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
         var grip = Eyes + new Vector3(27, -21, 33);
@@ -65,7 +65,7 @@ sealed class LanternStatue(Suit suit) : Statue
             Cape(clay, raised.Elbow, far.Elbow);
             Cloak(clay);
         });
-        clay.Collar(_chest, StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
+        clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);
     }
 

@@ -32,7 +32,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .44f ? _cloth : at.X is < .465f or > .9f and < .925f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .56f ? _cloth : at.X is < .585f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-3, -21, 44);
@@ -40,7 +40,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-17, -10, 12), new(-1, -.8f, 0), Sleeve);
+        var raised = body.Arm(-1, Eyes + new Vector3(-18, -9, 15), new(-.8f, -1.3f, 0), Sleeve);
         new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
         clay.IsBefore = false;

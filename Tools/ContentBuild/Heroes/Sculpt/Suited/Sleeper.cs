@@ -75,13 +75,14 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 572,680 600,780 580,860 566,926! 480,952 330,990 150,956 16,1000!
+        using var pillow = Curve.Closed($@"14,520! 84,560 180,560 330,600 470,590 566,570! 590,680 640,780 630,860 566,926! 480,952 330,990 150,956 16,1000!
             44,930 -16,790 40,650");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
             // sunk in under the cheek and under the arm
             c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
+            c.Spot(560, 800, 110, 90, Tone.Hex("8A6CD8").Fade(.5f), .1f);
             c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
             foreach (var fold in new FormattableString[] { $"180,850 110,830 60,790", $"190,900 130,940 80,990",
                 $"260,930 250,970 226,1004", $"120,630 128,664 150,700", $"292,650 280,690 250,722" }) c.Crease(cloth, 17, fold);
@@ -98,13 +99,14 @@ sealed class Sleeper : Statue
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
     static void Arm(SKCanvas c)
     {
-        foreach (var (x, y, turn) in new[] { (250f, 850f, 70f), (226, 870, 80), (224, 893, 92), (236, 914, 106) })
+        c.Round(_glove, "300,884 268,884 246,884", 30, 38, 36);
+        foreach (var (x, y, turn) in new[] { (220f, 850f, 72f), (196, 870, 82), (193, 893, 92), (208, 915, 104) })
             c.Move(x, y, () => c.Round(_glove, "0,-46 3,-8 0,20", 13, 13, 9), turn: turn);
         // the other arm comes round the pillow from behind
         foreach (var (x, y, turn) in new[] { (84f, 584f, 14f), (107, 594, 6), (130, 597, -2), (151, 594, -12) })
             c.Move(x, y, () => c.Round(_glove, "0,-34 2,-8 0,20", 12, 13, 9), turn: turn);
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 636,770 640,858 560,900 420,900 276,880", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 640,764 664,870 580,904 420,900 276,880", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow

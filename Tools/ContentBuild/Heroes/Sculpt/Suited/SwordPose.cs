@@ -11,7 +11,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vector3 Back) FreeHand, Vector3 Grip, Vector3? Elbow, Vector3 Blade,
     Vector3 Flat, Vector3 Kick, Vector3 KickKnee, Vector3 Push, Vector3 PushKnee, Ring[][] Scarf)
 {
-    static readonly (Vector3, Vector3) _balancing = (new(-.5f, .85f, .3f), new(.3f, .3f, -1));
+    static readonly (Vector3, Vector3) _balancing = (new(-.25f, .95f, .25f), new(.2f, .3f, -1));
     static readonly Vector3 _ahead = new(-.4f, 1, .1f);
 
     static readonly Ring[][] _flying =

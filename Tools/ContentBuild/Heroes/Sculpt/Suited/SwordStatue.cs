@@ -33,6 +33,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         new StatueHand(clay, _white, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f).Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
+        // a glove begins within its cuff
+        var fore = free.Wrist - free.Elbow;
+        clay.Sleeve(Place.Along(free.Elbow + fore * .72f, fore, Vector3.UnitZ), StatueWear.Trimmed(_leather, _gold, .5f), 9, u => 3.7f + 1.3f * u, 3, .2f);
+
         var grip = body.Shoulder(1) + pose.Grip;
         var pole = new Vector3(1, -.8f, -.2f);
         var elbow = pose.Elbow is { } given ? body.Shoulder(1) + given
@@ -46,6 +50,8 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
         Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)), 1.45f);
+        // so much bent, it would break
+        clay.Ball(_cloth, Place.World with { Origin = knee }, 6.7f, 6.7f, 6.7f, body.Group);
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));
         clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
         clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);

@@ -3,11 +3,15 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Jin crouches on a ridge like a cat, and shows his claws.</summary>
-sealed class TalonStatue(Suit suit) : Statue
+/// <param name="leaps">instead he has left the roof, with his legs behind him</param>
+sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 {
     const float Ridge = -30;
 
-    static readonly Place _hips = Place.World.Turned(-12, 36, 4), _chest = Place.World.Turned(16, 48, -10) with { Origin = _hips.At(1, 28, 7) };
+    readonly Place _hips = Hips(leaps);
+    readonly Place _chest = (leaps ? Place.World.Turned(-20, 10, 6) : Place.World.Turned(16, 48, -10)) with { Origin = Hips(leaps).At(1, 28, leaps ? 2 : 7) };
+
+    static Place Hips(bool leaps) => leaps ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-12, 36, 4);
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(-1, 10, 8);
     public override float Away => 130;
@@ -32,9 +36,10 @@ sealed class TalonStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _cloth : at.X < .76f || at.X > .97f ? _gold
             : _glove;
 
-        // one hand holds the ridge
-        var down = body.Arm(-1, new(3, Ridge + 2.4f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
-        new StatueHand(clay, _glove, Place.Along(down.Wrist, new(-.12f, -.22f, 1), new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
+        // one hand holds the ridge, unless it is left behind
+        var down = body.Arm(-1, leaps ? body.Shoulder(-1) + new Vector3(-30, -24, 4) : new(3, Ridge + 2.4f, 8), new(-1, .3f, .3f), Sleeve, 1.2f);
+        var fingers = leaps ? down.Wrist - down.Elbow : new(-.12f, -.22f, 1);
+        new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
         var up = body.Arm(1, body.Shoulder(1) + new Vector3(20, 9, 34), new(1, -.8f, -.1f), Sleeve);
@@ -44,10 +49,17 @@ sealed class TalonStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (ankle, pole, shin) = side > 0 ? (new Vector3(36, Ridge + 8, 20), new Vector3(-.25f, 1, .5f), new Vector3(-.35f, 1, -.1f))
-                : (new(-40, Ridge + 8, -10), new(-.6f, -.1f, 1), new(.1f, 1, .15f));
+            var (ankle, pole) = (leaps, side) switch
+            {
+                (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
+                (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
+                (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
+                _ => (new(-40, Ridge + 8, -10), new(-.6f, -.1f, 1)),
+            };
             var leg = body.Leg(side, ankle, pole, Trousers);
-            clay.Shoe(Place.Along(leg.Ankle, shin, new(side * .6f, 0, 1)), at => at.X > .75f ? _gold : _blue, _sole);
+            var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
+                : (side > 0 ? new(-.35f, 1, -.1f) : new(.1f, 1, .15f), new(side * .6f, 0, 1));
+            clay.Shoe(Place.Along(leg.Ankle, shin, toes), at => at.X > .75f ? _gold : _blue, _sole);
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 7.4f, 6.4f, 8, 62, 50);

@@ -56,7 +56,9 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 25).Select(i =>
         {
             var round = i / 24f;
-            return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, 1.2f), 1.5f, .8f, .8f);
+            // the belt covers where it passes the hip
+            var high = 1.9f - 2.6f * MathF.Pow(MathF.Sin(round * MathF.PI), 4);
+            return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, high), 1.9f, .5f, .5f);
         })], null, 0, 110, 16);
         clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
         clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);

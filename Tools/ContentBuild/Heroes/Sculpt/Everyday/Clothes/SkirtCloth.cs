@@ -44,7 +44,10 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
             var wave = -.5f * MathF.Cos((Fold(v) + .16f * u) * MathF.Tau) * (.4f + 1.2f * u);
             var (wide, high) = (15.5f + (apart + 12 - 15.5f) * u + wave, 13 - 1.4f * u + wave);
             var over = MathF.Max(0, length * u - Vector3.Distance(from, knees) - 6);
-            return place.At(-sin * wide, length * u - over * .62f, cos * high) - hips.Up * (over * .9f);
+            // what begins lower falls less, so that the hem is level
+            var hem = MathF.Min(1, over / 12);
+            var lies = MathF.Max(cos, hem - 1);
+            return place.At(-sin * wide, length * u - over * .62f, lies * high) - hips.Up * MathF.Max(0, over * .9f - (1 - lies) * high * hem);
         }, .5f, fabrics.Seam, 50, 240);
     }
 

@@ -11,9 +11,10 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected const float Blend = .08f;
 
     /// <summary>Of whoever only looks on, and how fast it falls.</summary>
-    const float Darkness = .5f, Dusk = 5;
+    const float Darkness = .56f, Dusk = 5;
 
-    static readonly SKColor Night = new(0x14, 0x0C, 0x34);
+    /// <summary>Darker than any place, or they would look as if one saw it through them.</summary>
+    static readonly SKColor Night = new(0x08, 0x04, 0x18);
 
     [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;

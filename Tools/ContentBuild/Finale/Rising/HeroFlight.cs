@@ -1,0 +1,42 @@
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The hero on the way to the enemy: with a battle cry, and with the weapon ahead, whose tip is always at the same place.</summary>
+sealed class HeroFlight(LookBook book, Studio studio)
+{
+    const int Width = 1334, Height = 1000;
+
+    /// <summary>Pixels per unit of the head.</summary>
+    const float Least = .62f;
+
+    /// <summary>Of the head, which looks ahead.</summary>
+    const float Tilt = 22;
+
+    static readonly SKPoint _tip = new(Width - FilmHero.Edge, 480);
+
+    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free);
+
+    /// <summary>To the right, the legs far behind.</summary>
+    static Lunge Of(int hero) => hero switch
+    {
+        6 => new(Place.World.Turned(12, 18, 34)),
+        // the anchor shows its arms
+        8 => _flying with { Strike = _flying.Strike! with { Roll = 90 } },
+        // with the rocket's nose ahead
+        14 => new(Place.World.Turned(10, 0, -48)),
+        _ => FilmHero.Fit(hero, _flying),
+    };
+
+    public byte[] Paint(CardLook card)
+    {
+        var hero = new FilmHero(book, studio, card, Of(card.Hero), FilmHero.Face, Tilt);
+        var solid = hero.Solid();
+        var tip = solid.MaxBy(static at => at.X);
+        var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),
+            MathF.Min((_tip.Y - FilmHero.Edge) / (tip.Y - solid.Min(static at => at.Y)),
+                (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))), Least / FilmHero.Small, FilmHero.Most / FilmHero.Small);
+        using var picture = hero.Paint(new(Width, Height), _tip + (FilmHero.Middle - tip).Times(larger), FilmHero.Small * larger);
+        return hero.Shining(picture);
+    }
+}
