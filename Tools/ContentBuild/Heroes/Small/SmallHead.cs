@@ -62,9 +62,23 @@ sealed class SmallHead
     {
         Long = look.Long * .3f - 9,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
-        Eyes = look.Eyes with { Wide = MathF.Max(1.05f, look.Eyes.Wide * 1.09f), Tall = MathF.Max(1.02f, look.Eyes.Tall * 1.14f) },
+        Eyes = Childlike(look.Eyes),
         Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
     };
+
+    /// <summary>They grow towards the nose, and single lashes are left out: both would stand out beside the face.</summary>
+    static EyeLook Childlike(EyeLook eyes)
+    {
+        var wide = MathF.Max(1.05f, eyes.Wide * 1.09f);
+        return eyes with
+        {
+            Wide = wide,
+            Tall = MathF.Max(1.02f, eyes.Tall * 1.14f),
+            Apart = eyes.Apart - (wide - eyes.Wide) * 28,
+            Wing = WingKind.Short,
+            Lash = MathF.Min(.89f, eyes.Lash),
+        };
+    }
 
     static string Shorter(string line) => string.Join(' ', line.Split(' ').Select(word =>
     {
