@@ -61,7 +61,7 @@ sealed class RigMesh : IDisposable
     public float Visits { get; set; } = 1;
 
     /// <summary>Whoever comes nearer is drawn as from afar until the whole atlas has reached OpenGL beside the frames.</summary>
-    bool IsSharp => (_sharpening ??= Pixels.Ready(_rig.Atlas)).IsCompleted;
+    bool IsSharp => (_sharpening ??= Sharpen()).IsCompleted;
 
     /// <summary>Then it needs no pixels of the atlas any more.</summary>
     public bool WasDrawn => _near != null || _far != null;
@@ -95,6 +95,13 @@ sealed class RigMesh : IDisposable
             }
             return box.Left > box.Right ? SKRect.Empty : box;
         }
+    }
+
+    /// <summary>Who stands still is drawn again then.</summary>
+    async Task Sharpen()
+    {
+        await Pixels.Ready(_rig.Atlas);
+        World.Touch();
     }
 
     public void Solve(ReadOnlySpan<float> values, Matrix3x2[] world)

@@ -28,13 +28,13 @@ public sealed partial class Live2dController
     Material? _light;
     float? _rim;
 
+    /// <summary>How deep in the shade it stands, from 0 to 1.</summary>
+    float _depth;
+
     public bool IsLit { get => _isLit; set => _isLit = value; }
 
     /// <summary>Stands back while somebody else speaks.</summary>
     public bool IsInShade { get; set; }
-
-    /// <summary>How deep in the shade it stands, from 0 to 1.</summary>
-    public float Depth { get; private set; }
 
     void MeetLight()
     {
@@ -52,7 +52,7 @@ public sealed partial class Live2dController
         Image.Light = _light;
     }
 
-    float FadeShade() => Depth = Math.Clamp(Depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
+    float FadeShade() => _depth = Math.Clamp(_depth + (IsInShade ? 1 : -1) * Clock.Delta / ShadeFading, 0, 1);
 
     /// <returns>how much of it is left, from 0 to 1</returns>
     float FadeRim()

@@ -8,11 +8,11 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
         ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
-        ["feelsHeart"] = static (look, wear) => new HushStatue(look, wear),
+        ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
-        ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
+        ["chooses"] = static (look, wear) => new ChoosingStatue(look, wear),
         ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
@@ -25,7 +25,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
-        ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has put the tools down, and only holds the clock that he could mend.</summary>
+/// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to it.</summary>
 sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
     static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _face = Stuff.Of("FFFCF0"), _ink = Stuff.Of("2A3A5A"),
@@ -13,7 +13,13 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
         body.Arm(-1, clock.At(-21, 4, 3), View.Way(-1, -.6f, 0), clock.Way(1, -.1f, .1f), clock.Way(-.1f, .8f, .6f)).Relax(20, 5);
-        body.Arm(1, clock.At(20, 7, 1), View.Way(1, -.7f, .1f), clock.Way(-1, .1f, .15f), clock.Way(.1f, .8f, .6f)).Relax(20, 5);
+
+        var tip = clock.At(4, -2, 5.6f);
+        var way = (tip - clock.At(28, 9, 17)).Unit();
+        var grip = tip - way * 19;
+        Driver(clay, grip, way, _red);
+        body.Hold(1, grip, way, 1.5f, View.Way(1, -.1f, .1f));
+
         foreach (var (x, z, turn, stuff) in new[] { (-40f, 38f, .3f, _blue), (22, 44, -.4f, _brass) })
             Driver(clay, table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);
         foreach (var (x, z) in new[] { (-16f, 41f), (-10, 45), (3, 43), (10, 40) })

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has broken a steamed bun in two, and hands over the larger half.</summary>
+/// <summary>Breaks a steamed bun in two.</summary>
 sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _dough = Stuff.Of("FFF6E8"), _crumb = Stuff.Of("FFE8C0") with { Kind = "inside" },
@@ -15,17 +15,18 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Share(clay, body, -1, Eyes + new Vector3(-9, -33, 19), 6.4f);
-        var given = Eyes + new Vector3(9, -29, 42);
-        Half(clay, Place.Along(given, new(.1f, 1, .2f), new(-.56f, .3f, .72f)), 9.2f);
-        body.Arm(1, given + new Vector3(7, -8.6f, -9), new(1, -1, 0), new(-.35f, .1f, 1), new(.1f, -1, .1f)).Relax(14, 9);
+        var middle = Eyes + new Vector3(0, -30, 27);
         foreach (var side in new[] { -1, 1 })
+        {
+            Share(clay, body, side, middle + new Vector3(side * 10, side * 2, 0));
             body.Leg(side, Hips.Origin + new Vector3(side * 12, -86, side * -4), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        }
     }
 
     /// <summary>A hand lies round the outside of its half.</summary>
-    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at, float wide)
+    static void Share(Sculpture clay, DressedBody body, int side, Vector3 at)
     {
+        const float wide = 8;
         Half(clay, Place.Along(at, new(0, 1, 0), new(side * -.75f, .25f, .6f)), wide);
         body.Arm(side, at + new Vector3(side * (wide + 2.6f), -6, -9), new(side, -1, -.2f), new(side * -.1f, .4f, .9f), new(side, -.1f, .25f)).Relax(28, 4);
     }

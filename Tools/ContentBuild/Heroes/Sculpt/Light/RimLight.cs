@@ -2,30 +2,22 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean ribbon that ends in a point.</summary>
+/// <summary>Light from behind runs along the border of a form, on the side of the lamp: in one clean line that ends in a point.</summary>
 /// <param name="face">where it is brightest</param>
 sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster raster)
 {
-    /// <summary>How far along the border a ribbon is looked at, in pixels.</summary>
-    const int Reach = 60;
-
     public Sheet<float> Draw()
     {
         var (wide, high) = (raster.Width, raster.Height);
         var rims = new Sheet<float>(wide * high, isBlank: true);
-        Fill(static (_, _) => 1);
-        // where little of a ribbon is left it grows thin, so that a scrap vanishes
-        var whole = new CoarseSheet(raster, pixel => rims[pixel]).Blurred(Reach);
-        Fill((x, y) => Vectors.Step(.25f, .75f, whole.At(x, y) * 2 * Reach / MathF.Max(1, Wide(x, y))));
-        SoftBorder.Draw(rims, wide, high, .4f, .62f);
-        return rims;
-
-        void Fill(Func<int, int, float> share) => Raster.Bands(high, (top, bottom) =>
+        Raster.Bands(high, (top, bottom) =>
         {
             for (var y = top; y < bottom; y++)
                 for (var x = raster.Filled(y).From; x < raster.Filled(y).To; x++)
-                    if (raster.Near[y * wide + x] > 0) rims[y * wide + x] = Rim(x, y, share);
+                    if (raster.Near[y * wide + x] > 0) rims[y * wide + x] = Rim(x, y);
         });
+        SoftBorder.Draw(rims, wide, high, .4f, .62f);
+        return rims;
     }
 
     /// <summary>The further from the face, the thinner.</summary>
@@ -40,15 +32,14 @@ sealed class RimLight(GloryLight light, Vector2 face, NearLens lens, Raster rast
     }
 
     /// <summary>Strongest before what is far behind.</summary>
-    float Rim(int x, int y, Func<int, int, float> share)
+    float Rim(int x, int y)
     {
         // it swells only where the border looks at the lamp
         var normal = raster.Normals[y * raster.Width + x];
         var looks = Vectors.Step(.2f, .8f, normal.X * light.Toward.X - normal.Y * light.Toward.Y);
         if (looks <= 0) return 0;
         var (near, wide) = (raster.Near[y * raster.Width + x], Wide(x, y) * looks);
-        if (wide <= 0 || Ends(wide) <= 0) return 0;
-        wide *= share(x, y);
+        if (wide <= 0) return 0;
         var lit = Ends(wide);
         // fingers would be all light
         return lit > 0 && Ends(-wide) > 0 ? Ends(wide * .35f) : lit;

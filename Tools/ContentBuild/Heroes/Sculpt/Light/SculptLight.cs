@@ -22,7 +22,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
-        SoftNormals.Draw(raster);
         using var rims = new RimLight(light, face, lens, raster).Draw();
         using var colors = Colors(Hollows(), rims);
         var (lines, owners) = new SculptLines(raster, light).Draw();
@@ -83,8 +82,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        var below = (y - face.Y) / lens.Size(raster.Near[i]);
-        return Hazy(i, below, Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, below));
+        return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
     /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>
@@ -161,10 +159,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
         (raster.Forms[pixel]!.Part == FigurePart.Weapon || raster.Stuffs[pixel]!.Finish == Finish.Skin ? .2f : .46f) * Vectors.Step(18, 125, below));
-
-    /// <summary>Legs lie in the colour of the air, so that their trims and folds are as calm as what is behind them.</summary>
-    Vector3 Hazy(int pixel, float below, Vector3 color) => raster.Forms[pixel]!.Part is FigurePart.Weapon or FigurePart.Ground ? color
-        : Vector3.Lerp(color, _dusk * .5f, .3f * Vectors.Step(40, 100, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

@@ -56,9 +56,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         // where a surface ends, neither side goes on as it was
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);
-        // limb and joint hardly rise over each other
-        var isJoint = !raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group == raster.Forms[b]!.Group;
-        if (jump > (isJoint ? 4 : 1.2f)) return 1.5f + MathF.Min(1.9f, jump * .16f);
+        if (jump > 1.2f) return 1.5f + MathF.Min(1.9f, jump * .16f);
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist

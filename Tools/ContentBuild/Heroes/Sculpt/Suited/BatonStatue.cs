@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kanata spins as he gives the great organ its sign, and hushes us.</summary>
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
 sealed class BatonStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(20, 0, -12);
-    static readonly Place _chest = Place.World.Turned(-20, 14, 16) with { Origin = _hips.At(5, 28, 1) };
+    static readonly Place _hips = Place.World.Turned(-28, 0, -12);
+    static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
@@ -35,26 +35,26 @@ sealed class BatonStatue(Suit suit) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + new Vector3(-26, 4, 6), new(-1, -.4f, -.2f), Sleeve);
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _white, sign, -1).Pinch();
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
-        // the left one keeps us quiet until then
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(15, -3, 30), new(.7f, -1, .1f), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.3f, 1, .1f), new(.2f, .1f, -1));
-        new StatueHand(clay, _white, palm, 1).Pose(6, (10, 16, 10), (16, 24, 14), (20, 28, 16), (22, 30, 16));
+        // the left one asks us to join in
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.2f * u, 9, .5f);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.8f * u, 9, .6f);
         }
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(24, -70, -26) : new(-8, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
                 at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);

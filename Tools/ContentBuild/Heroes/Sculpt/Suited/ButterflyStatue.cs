@@ -12,8 +12,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>Where a wing is longest, from its lower to its upper edge.</summary>
     const float Tip = .7f;
 
-    const int Waves = 8;
-
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-8, 44, -26);
 
     public override float Tall => .84f;
@@ -27,8 +25,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
-    readonly Stuff _fold = Stuff.Of("E8B888") with { Kind = "FFFAF0FFE0A8" }, _vein = Stuff.Of("6A2A1A", Finish.Leather),
-        _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin), _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
+    readonly Stuff _fold = Stuff.Of("D8A880"), _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
+        _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
     static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .82f, Clear = .1f })];
@@ -40,7 +38,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             Wing(clay, side, 2, 76, 84, _glass);
             Wing(clay, side, -72, -8, 54, _tip);
         }
-        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.04f, 1.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, .86f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -56,7 +54,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(10, -80, -20) : new(26, -60, -60);
+            var ankle = side < 0 ? new Vector3(2, -78, -26) : new(40, -62, -54);
             body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 _ => _boot, _sole, 2, .92f);
@@ -64,17 +62,12 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
         }
-        // each wave of the hem falls into a deep fold beside it
-        Stuff Petal(Vector3 at)
-        {
-            var wave = at.Y * Waves + .16f * at.X;
-            var (fold, crest) = (MathF.Abs(wave - MathF.Round(wave)), MathF.Abs(wave - MathF.Floor(wave) - .5f));
-            if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || crest / .13f + MathF.Abs(at.X - .76f) / .06f < 1) return _amber;
-            return fold < .02f + .1f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
-        }
-        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 3, 3), Waves, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Waves * MathF.PI))
-            + 8 * (1 - Vectors.Step(.12f, .32f, v)), 26, new(4, 6, 7), Waves, 1.4f, _red);
+        // every petal has a fold on each side
+        Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
+            && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
+            : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
+        clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -88,13 +81,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <returns>both elbows</returns>
     (Vector3 Left, Vector3 Right) Floating(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
-        var shaft = new Vector3(-.4f, -.8f, -.2f).Unit();
+        var shaft = new Vector3(-.45f, -.78f, -.36f).Unit();
         var grip = body.Shoulder(-1) + new Vector3(-15, -21, 34);
         var low = body.Hold(-1, grip, shaft, 1.3f, new(-.7f, -1, -.2f), sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(.5f, 0, .85f))));
 
         clay.IsBefore = true;
-        var brim = Eyes + new Vector3(15, 16, 8);
+        var brim = Eyes + new Vector3(17, 14, 5);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
         new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));

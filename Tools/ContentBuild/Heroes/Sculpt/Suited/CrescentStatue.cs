@@ -3,14 +3,11 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Yue sits in the hollow of the moon, a knee drawn up, and holds out her hand.</summary>
-/// <param name="lies">she leans back as in a hammock, and a star has come down to her hand</param>
-sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
+/// <param name="hasStar">a star has come down to it</param>
+sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
-    static readonly Place _sitting = Place.World.Turned(52, -14, 0), _lying = Place.World.Turned(55, -45, 0);
-
-    readonly Place _hips = lies ? _lying : _sitting;
-    readonly Place _chest = lies ? Place.World.Turned(20, -18, -16) with { Origin = _lying.At(0, 27, 4) }
-        : Place.World.Turned(20, -4, -12) with { Origin = _sitting.At(0, 27, 4) };
+    static readonly Place _hips = Place.World.Turned(52, -14, 0);
+    static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Away => 130;
@@ -40,16 +37,15 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(.05f, 1, .04f).Unit();
-        var grip = lies ? body.Shoulder(1) + new Vector3(30, 4, 0) : new Vector3(43, 44, 10);
+        var grip = new Vector3(43, 44, 10);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + (lies ? new(5, -25, 46) : new(-18, -13, 35)), new(-.8f, -1, 0), Bare, 1.14f);
-        var palm = Place.Along(offers.Wrist, offers.Wrist - offers.Elbow + (lies ? new(-14, 9, 0) : new(-3, 4, 0)),
-            lies ? new(.05f, -.8f, -.5f) : new(-.1f, -.8f, .35f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-18, -13, 35), new(-.8f, -1, 0), Bare, 1.14f);
+        var palm = Place.Along(offers.Wrist, offers.Wrist - offers.Elbow + new Vector3(-3, 4, 0), new(-.1f, -.8f, .35f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
-        new StatueHand(clay, _skin, palm, -1, lies ? 1.1f : 1, body.Group).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
-        if (lies) clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -7) + new Vector3(0, 2, 4) }, 2.1f, 3.45f);
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
+        if (hasStar) clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;
@@ -57,8 +53,7 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
         // her robe comes out below the sash, and lies on her lap
-        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f,
-            v => 14 + 12 * Vectors.Step(.6f, .9f, v) - 3 * Vectors.Step(.93f, 1, v), 5, new(0, 0, 2), 5, 1.6f, _inside);
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -103,11 +98,8 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
     {
         const int pleats = 7;
         var isUp = side > 0;
-        // she rests on the nearer thigh
-        var seat = lies && !isUp ? 4 : 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), lies ? isUp ? new(34, 20, -10) : new(17, 17, 37)
-            : isUp ? new Vector3(34, 32, 6) : new(27, 2, 32));
-        var ankle = lies ? Place.Along(knee + (isUp ? new(20, -36, 4) : new Vector3(10, -42, -2)), new(0, 1, .1f), new(.8f, -.5f, .55f)) : isUp
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isUp ? new Vector3(34, 32, 6) : new(27, 2, 32));
+        var ankle = isUp
             ? Place.Along(new(48, 0, 2), new(-.4f, 1, 0), new(.55f, .05f, 1))
             : Place.Along(new(31, -34, 26), new(0, 1, .1f), new(.8f, -.5f, .55f));
         var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
@@ -121,7 +113,7 @@ sealed class CrescentStatue(Suit suit, bool lies = false) : Statue
                 : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
         }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
         [
-            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10 + seat), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f + .6f * seat),
+            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f),
             new(Vector3.Lerp(hip, knee, .88f), 7, 6.6f, 7.2f), new(knee + new Vector3(0, -1.5f, 1), 6.9f, 7, 6.8f),
             new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 8, 7, 7), new(hem, 9.6f, 8.4f, 8),
         ], Folds, 0, 150, 160));

@@ -12,7 +12,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 8;
     public override float Sinks => .3f;
-    
+    public override (float X, float Y, float Size)[] Gleams => [(776, 118, 40)];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0C0A2E", "17124C", "2C2470", "7A4A96", "E88A8A");
@@ -21,7 +22,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var moon = Crescent();
         c.Layer(SKBlendMode.Screen, () => c.Fill(moon, Tone.Hex("FFC860").Fade(.8f)), 46);
         c.Fill(moon, Face + new SKPoint(-160, -120), Face + new SKPoint(260, 760),
-            Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFD45E"), Tone.Hex("FFAE4A"));
+            Tone.Hex("FFFCE8"), Tone.Hex("FFF0B0"), Tone.Hex("FFCF5E"), Tone.Hex("F09A4A"));
         c.Inside(moon, () =>
         {
             foreach (var (x, y, r) in new[] { (-250f, 230f, 26f), (-225, 340, 40), (-130, 500, 58), (30, 640, 44), (-60, 610, 18), (190, 680, 56),
@@ -36,11 +37,11 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Crescent(moon, new(-9, -11), Tone.Hex("B04A5A").Fade(.4f));
     }
 
-    /// <summary>She lies in its lower curve, and one of its points reaches over her head.</summary>
+    /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(520, 620, 540);
-        using var sky = Geo.Disc(600, 530, 440);
+        using var whole = Geo.Disc(Face.X + 120, Face.Y + 258, 490);
+        using var sky = Geo.Disc(Face.X + 192, Face.Y + 82, 440);
         return whole.Op(sky, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
 
@@ -52,7 +53,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>The star above her palm shines.</summary>
-    public override void Before(SKCanvas c) => c.Layer(SKBlendMode.Screen, () => c.Glow(182, 886, 190, Tone.Hex("FFC850").Fade(.6f)));
+    public override void Before(SKCanvas c) => c.Layer(SKBlendMode.Screen, () => c.Glow(Face.X - 312, Face.Y + 120, 210, Tone.Hex("FFC850").Fade(.7f)));
 
     /// <summary>It sleeps far below.</summary>
     void City(SKCanvas c)
@@ -60,8 +61,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var row = 0; row < 3; row++)
             for (var x = -10f - row * 30; x < Width;)
             {
-                var (wide, tall) = (10 + Dice.Next(14) + row * 8, 14 + Dice.Next(44) * (1 + row * .3f));
-                Wall(c, [new(x, 1400), new(x + wide, 1400), new(x, 1275 + row * 40 - tall), new(x + wide, 1275 + row * 40 - tall)],
+                var (wide, tall) = (14 + Dice.Next(20) + row * 12, 20 + Dice.Next(60) * (1 + row * .4f));
+                Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1215 + row * 50 - tall), new(x + wide, 1215 + row * 50 - tall)],
                     Tone.Hex(row == 0 ? "7A4A8E" : row == 1 ? "3E2E7A" : "1A1548"), Tone.Hex(row == 0 ? "9A5A94" : row == 1 ? "54408E" : "2A2260"), 3, 9,
                     Tone.Hex("FFD98A"), 3);
                 x += wide + 1;

@@ -12,7 +12,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(44, 27, 34)];
+    public override (float X, float Y, float Size)[] Gleams => [(80, 27, 34)];
 
     public override void Behind(SKCanvas c)
     {
@@ -24,8 +24,6 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (turn, tall) = (i * 12.5f, 690 - 26 * MathF.Abs(i) + 70 * (i & 1));
             c.Move(_heart.X, _heart.Y, () => Pipe(c, tall), turn: turn);
         }
-        // only what is near it lies in its light
-        c.Wash(SKBlendMode.Multiply, _heart, 900, Tone.White, Tone.White, Tone.Hex("C87A62"), Tone.Hex("8A4048"));
         c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
         Music(c, "-80,1180 160,1130 330,930 330,640 190,460 60,250 80,30", 96, 90, 70, 56, 44, 26, 1);

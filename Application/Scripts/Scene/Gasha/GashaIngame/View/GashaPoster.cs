@@ -11,7 +11,7 @@ public sealed class GashaPoster : Component
     /// <summary>The pictures are ready to be drawn at once, as they come in the middle of a motion.</summary>
     public async Task Show(CChara hero, CancellationToken token)
     {
-        await Task.WhenAll(Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero)), Put(_posterLeap, GetQuarvelEffectRisenTexturePath(hero)),
+        await Task.WhenAll(Put(_posterHero, GetQuarvelEffectPosterTexturePath(hero)), Put(_posterLeap, GetRaisedTexturePath(hero)),
             Put(_posterName, GetQuarvelEffectNameTexturePath(hero)));
 
         async Task Put(OskorImage image, string path)

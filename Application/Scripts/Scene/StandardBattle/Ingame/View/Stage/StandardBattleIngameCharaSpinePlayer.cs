@@ -140,6 +140,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         }, token);
         Stance = Vector2.Zero;
         Grow(1);
+        ResetSortingOrder();
     }
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>

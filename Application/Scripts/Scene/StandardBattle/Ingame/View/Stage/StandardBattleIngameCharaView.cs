@@ -173,7 +173,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void GatherStrength(CharaPosition position)
     {
         if (_joint.Begins()) _gaining.Clear();
-        _gaining.Add(position);
+        if (!_gaining.Contains(position)) _gaining.Add(position);
         if (!_enemyMenace.IsActive) return;
         _enemyMenace.Wait();
         var player = _activePlayers.First(player => player.Position == position);
@@ -280,7 +280,11 @@ public sealed partial class StandardBattleIngameCharaView
         ResetEnemySetting();
         ShowWholeStage();
         _bonds.Clear();
-        foreach (var actor in Actors) actor.Stance = Vector2.Zero;
+        foreach (var actor in Actors)
+        {
+            actor.Stance = Vector2.Zero;
+            actor.LookOn(0);
+        }
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
         if (isFinish) HideBackgrounds();
