@@ -222,6 +222,8 @@ static class FirstStrokes
         using var font = new SKFont(Interface.Fonts.Get(""), Side);
         using var paint = new SKPaint { IsAntialias = true };
         using var glow = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus };
+        // Letters come first, as the sheet on which OpenGL keeps them takes four megabytes.
+        yield return canvas => canvas.DrawText("P", 0, Side, SKTextAlign.Left, font, paint);
         yield return canvas => canvas.DrawPath(star, paint);
         yield return canvas => canvas.DrawRect(0, 0, Side, Side, glow);
         foreach (var place in CutPlaces[2..].Prepend(new(.5f, 0, 0, Cut.Window)).Prepend(Between).Prepend(Whole))
