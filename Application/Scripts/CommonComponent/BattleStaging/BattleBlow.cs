@@ -103,6 +103,9 @@ public sealed class BattleBlow : Component
         stroke.Play(1);
     }
 
+    /// <summary>Whoever was struck stands as before at once.</summary>
+    public void Stop() => _running.TaskCancel();
+
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
     readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0)

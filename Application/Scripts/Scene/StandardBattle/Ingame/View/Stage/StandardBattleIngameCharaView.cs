@@ -280,6 +280,7 @@ public sealed partial class StandardBattleIngameCharaView
         ResetEnemySetting();
         ShowWholeStage();
         _bonds.Clear();
+        _blow.Stop();
         foreach (var actor in Actors)
         {
             actor.Stance = Vector2.Zero;
