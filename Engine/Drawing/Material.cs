@@ -60,15 +60,6 @@ public sealed partial class Material
         return new(name, effect);
     }
 
-    /// <summary>The shader alone over one picture, without a value for its properties.</summary>
-    internal static SKShader Sample(string name, SKShader picture, SKMatrix place)
-    {
-        using var effect = SKRuntimeEffect.CreateShader(Sources[name], out _);
-        using var builder = new SKRuntimeShaderBuilder(effect);
-        foreach (var child in effect.Children) builder.Children[child] = picture;
-        return builder.Build(place);
-    }
-
     public Material Copy()
     {
         var copy = new Material(Name, Effects[Name]) { Color = Color };
