@@ -42,7 +42,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -72,38 +72,39 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>All lines of the city on one sheet, which the wind takes by its lower corner.</summary>
+    /// <summary>All lines of the city on one sheet, which still stands in its folds.</summary>
     static void Map(SKCanvas c)
     {
+        const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
-        using var sheet = Curve.Closed($"56,-30! 30,-20 -54,-12 -152,-34! -150,40 -168,100 -204,150! -150,162 -96,168 -62,196 28,218! 50,140 44,60");
+        using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
+            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1))]);
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
         {
-            c.Trace($"-190,60 -120,40 -60,84 60,70", Tone.Hex("BFE3F2"), 26);
-            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-170,10! -110,16! -60,66! -66,220!", Tone.Hex("E8513A")),
-                ($"-200,124! -120,118! -60,66! -20,30! 70,36!", Tone.Hex("3E7FD0")), ($"-128,-40! -110,16! -120,118! -90,190!", Tone.Hex("3FA77C")),
-                ($"70,138! -22,142! -63,146! -130,170!", Tone.Hex("F2A02E")) })
+            c.Trace($"-230,2 -120,-18 -60,26 90,12", Tone.Hex("BFE3F2"), 26);
+            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-190,-78! -110,-42! -60,8! -66,182!", Tone.Hex("E8513A")),
+                ($"-240,66! -120,60! -60,8! -20,-28! 90,-22!", Tone.Hex("3E7FD0")), ($"-128,-118! -110,-42! -120,60! -90,182!", Tone.Hex("3FA77C")),
+                ($"90,80! -22,84! -63,88! -150,142!", Tone.Hex("F2A02E")) })
                 c.Trace(way, color, line);
-            foreach (var (x, y) in new[] { (-110, 16), (-60, 66), (-120, 118), (-63, 146), (-20, 30), (-20, 142) })
+            foreach (var (x, y) in new[] { (-110, -42), (-60, 8), (-120, 60), (-63, 88), (-20, -28), (-20, 84) })
             {
                 using var station = Geo.Disc(x, y, 8);
                 c.Fill(station, paper.Line);
                 using var inner = Geo.Disc(x, y, 4.6f);
                 c.Fill(inner, Tone.White);
             }
-            // every second panel between the creases lies away from the light
-            foreach (var panel in new FormattableString[] { $"-64,-40! -2,-40! 2,60 -8,240! -78,240! -66,100", $"-154,-60! -106,-60! -104,60 -150,240! -230,240! -160,80" })
+            // every second panel lies away from the light
+            for (var i = 0; i < panels; i += 2)
             {
-                using var away = Curve.Closed(panel);
+                using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
-            c.Trace($"-230,94 -100,78 60,84", paper.Line.Thin(.35f), 2);
             c.Edge(sheet, paper);
         });
-        // the corner turns over
-        c.Part($"-204,150! -176,112 -160,104! -146,130 -150,162!", paper with { Base = paper.Shade }, .5f);
+
+        static float[] Fold(int i, int low) => [34 - i * 62, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
