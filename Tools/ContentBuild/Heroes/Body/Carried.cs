@@ -27,7 +27,8 @@ static class Carried
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
+        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 26, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180),
+            true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
@@ -36,7 +37,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 10, () => umbrella(c), .93f), turn: 65);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 50, () => umbrella(c), .93f), turn: 54);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
@@ -49,6 +50,7 @@ static class Carried
         Belonging.Cat => HandShape.Hold,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        Belonging.Case => HandShape.Grip,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -131,7 +133,9 @@ static class Carried
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-128! 11,-128! 13,170! -13,170!", wood, .7f);
-        c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
+        c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
+        using var end = Curve.Oval(-94, 173, 17, 55);
+        c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
     }, 1.32f, 82);

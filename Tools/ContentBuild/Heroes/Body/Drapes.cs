@@ -16,7 +16,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
             Frame.Plumb(puppet, "stole" + name, side, "Arm");
             puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 340), mirror: side < 0), 40);
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free), mirror: side < 0), 40);
         }
         var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
@@ -34,13 +34,15 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>Gathered where it lies over the arm, it swings out in a curve, opens, and shows its golden face along one edge.</summary>
-    static void End(SKCanvas c, Shades cloth, float l)
+    /// <param name="flies">in the wind, away from the body</param>
+    static void End(SKCanvas c, Shades cloth, bool flies)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        var band = new Ribbon([new(-8, -16), new(22, 40), new(38, l * .3f), new(16, l * .56f), new(34, l * .8f), new(92, l)],
-            Ribbon.Widths(25, 31, 40, 47, 54, 62));
+        var band = new Ribbon(flies
+            ? [new(-6, -12), new(38, 26), new(106, 44), new(164, 96), new(202, 170), new(262, 214)]
+            : [new(-6, -14), new(16, 40), new(26, 96), new(16, 164), new(22, 226), new(46, 284)], Ribbon.Widths(24, 29, 38, 45, 52, 56));
         using var body = band.Outline;
-        using var bend = Curve.Closed($"-36,12 -40,-14 -28,-30 4,-36 32,-26 43,0 38,34 -12,28");
+        using var bend = Curve.Closed($"-30,10 -34,-10 -22,-23 4,-28 28,-20 38,2 35,32 -12,26");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
