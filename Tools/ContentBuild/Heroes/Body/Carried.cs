@@ -37,7 +37,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 50, () => umbrella(c), .93f), turn: 54);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 16, () => umbrella(c), .93f), turn: 58);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
