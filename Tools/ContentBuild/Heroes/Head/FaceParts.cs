@@ -119,10 +119,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.5f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.82f)), mirror: lamp > 0));
     }
 
-    /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
+    /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
         var (e, shade) = (_shape.Eyes, _skin.Shade.Mix(_skin.Line, .1f).Thin(.8f));
@@ -131,8 +131,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!
                 {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
             c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
-            using var hollow = Curve.Closed($"{side * 86},{e + 26}! {side * 66},{e + 44} {side * 44},{e + 70}! {side * 56},{e + 78} {side * 86},{e + 80}!");
-            c.Fill(hollow, new SKPoint(side * 44, 0), new SKPoint(side * 70, 0), shade.WithAlpha(0), shade.Thin(.6f));
         }
     }
 

@@ -29,7 +29,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 80,44 90,10 84,-34 70,-84 42,-118 0,-132")
+        using var scalp = isShaven ? Curve.Both($"0,60! 50,58 76,40 90,8 86,-34 70,-84 42,-118 0,-132")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
         if (isShaven)
         {
@@ -63,7 +63,7 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Down(shape, -90, 20, Stubble);
+        c.Down(shape, -90, 20, [.. Stubble[..^1], Stubble[^1].WithAlpha(0)]);
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
