@@ -30,7 +30,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .42f).Thin(.80f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .24f).Thin(.80f);
 
     public void Add()
     {
@@ -119,7 +119,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.82f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.72f)), mirror: lamp > 0));
     }
 
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>

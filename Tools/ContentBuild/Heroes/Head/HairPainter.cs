@@ -158,8 +158,8 @@ sealed class HairPainter
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
-                var deep = _tone.Shade.Mix(_tone.Line, .35f);
-                var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
+                var deep = _tone.Shade.Mix(_tone.Line, .18f);
+                var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
                 c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
@@ -204,7 +204,7 @@ sealed class HairPainter
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
+        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
     }
 
     /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
@@ -220,7 +220,7 @@ sealed class HairPainter
     {
         var band = one.Band;
         // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, one.Part.Layer == HairLayer.Back ? .2f : .54f);
+        var away = Math.Clamp((band.Point(.5f, 0).X - 20) / 84, 0, one.Part.Layer == HairLayer.Back ? .2f : .74f);
         if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
     }
 
