@@ -39,9 +39,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
-            var ear = puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
+            puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
-            puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
+            puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 18), puppet.Part(Side, 111, puppet.On("face"), Turning, 18) })
         {
@@ -51,7 +51,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
-        puppet.Part("blush", 112, puppet.On("cheeks"), Blush).FadesBy("Blush");
+        puppet.Part("blush", 112, puppet.On("cheeks"), Blushing).FadesBy("Blush");
         puppet.Part("shy", 113, puppet.On("cheeks"), ShyLines).FadesBy("Shy");
         puppet.Node("nose", "face", 0, 56);
         HeadTurn.OfNose(puppet, "nose");
@@ -78,6 +78,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Move(side * _shape.Ear, 22, () => Ear(c, ear), mirror: side < 0);
         using var placed = ear.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _shape.Ear, 22);
         c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
+    }
+
+    void NearEar(SKCanvas c, int side)
+    {
+        c.SaveLayer();
+        Ear(c, side);
+        var (cheek, rim) = (new SKPoint(side * (_shape.Ear - 12), 0), new SKPoint(side * (_shape.Ear - 2), 0));
+        using var rising = SKShader.CreateLinearGradient(cheek, rim, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
+        c.Restore();
     }
 
     void Ear(SKCanvas c, SKPath ear)
@@ -132,6 +143,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
                 {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
             c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
         }
+    }
+
+    void Blushing(SKCanvas c)
+    {
+        using var shape = _shape.Outline;
+        c.Inside(shape, () => Blush(c));
     }
 
     void Blush(SKCanvas c)

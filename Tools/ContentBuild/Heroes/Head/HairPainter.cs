@@ -30,6 +30,8 @@ sealed class HairPainter
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
         using var scalp = isShaven ? Curve.Both($"0,60! 50,58 76,40 90,8 86,-34 70,-84 42,-118 0,-132")
+            // a tail draws it up from the neck
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
         if (isShaven)
         {
