@@ -26,7 +26,7 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,107 18,106 42,96 66,75 83,46 89,15 88,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin

@@ -86,7 +86,7 @@ sealed class HairPainter
         c.SaveLayer();
         c.ClipRect(new SKRect(-half, -400, half, -60));
         c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
-        using var fading = SKShader.CreateLinearGradient(new(0, -118), new(0, -76), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var fading = SKShader.CreateLinearGradient(new(0, -136), new(0, -102), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();
@@ -159,7 +159,8 @@ sealed class HairPainter
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
+                // at the root nothing lies beneath, and where the outermost locks swing inwards no shadow may stay behind in the air
+                if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
                 var deep = _tone.Shade.Mix(_tone.Line, .18f);
                 var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
                 c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
