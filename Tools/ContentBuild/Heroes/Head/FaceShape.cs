@@ -18,7 +18,7 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,95 11,94 36,87 68,69 90,43 95,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
         [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
