@@ -293,7 +293,8 @@ static class GardenPieces
         {
             c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", wood, depth);
             c.Trace($"-600,{y + 4}! 600,{y + 4}!", wood.Light, 3);
-            for (var x = -520; x < 560; x += 210) c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
+            for (var x = -520; x < 560; x += 210)
+                c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
         }
     }
 }

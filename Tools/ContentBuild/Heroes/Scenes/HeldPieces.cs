@@ -9,7 +9,8 @@ static class HeldPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["battery"] = Battery, ["plug"] = Plug, ["bun"] = Bun, ["strap"] = Strap, ["bulb"] = Bulb, ["coin"] = Coin, ["brush"] = Brush, ["blank"] = Blank, ["mic"] = Mic, ["mug"] = Mug,
+        ["battery"] = Battery, ["plug"] = Plug, ["bun"] = Bun, ["strap"] = Strap, ["bulb"] = Bulb, ["coin"] = Coin,
+        ["brush"] = Brush, ["blank"] = Blank, ["mic"] = Mic, ["mug"] = Mug,
         ["candy"] = static (c, layer) => new Prop(PropKind.Candy, layer.Colour).Draw(c),
     };
 

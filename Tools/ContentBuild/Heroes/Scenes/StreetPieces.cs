@@ -172,7 +172,7 @@ static class StreetPieces
         var (sand, dice) = (layer.Or(Tone.Hex("F2D8A4")), new Random(8));
         foreach (var (rise, colour) in new[] { (-34, Tone.Hex("8CD8F4")), (-20, Tone.White), (-8, sand.Mix(Tone.Hex("8A5A6A"), .34f)), (12, sand) })
         {
-            using var edge = Curve.Closed($"-600,{rise + 26}! -300,{rise - 6} -120,{rise + 18} 60,{rise - 8} 240,{rise + 16} 600,{rise - 14}! 600,600! -600,600!");
+            using var edge = Curve.Closed($"-500,{rise + 20}! -300,{rise - 6} -120,{rise + 18} 60,{rise - 8} 240,{rise + 16} 500,{rise}! 500,600! -500,600!");
             c.Fill(edge, default, new SKPoint(0, 260), colour, colour.Mix(Tone.Hex("D89A7A"), .4f));
         }
         for (var i = 0; i < 70; i++) c.Spot(dice.Next(-270, 270), 40 + dice.Next(140), 3, 1.6f, Tone.Hex("B07A5A").Fade(.6f), .8f);

@@ -110,7 +110,8 @@ static class TablePieces
         {
             using var lump = Curve.Oval(x, y, size, size * .78f);
             c.Part(lump, Shades.Of(colour), 1.6f, .7f);
-            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f, Tone.White.Fade(.6f), .4f, .3f);
+            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f,
+                Tone.White.Fade(.6f), .4f, .3f);
         }
     }
 
