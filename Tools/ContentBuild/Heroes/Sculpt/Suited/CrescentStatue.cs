@@ -130,8 +130,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // behind it hangs lower, and every pleat ends where it likes
             var turn = Turn(v);
             var t = u * (.95f - .045f * MathF.Sin(turn * MathF.Tau) + .008f * MathF.Sin(turn * MathF.Tau * pleats + 1));
-            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t))),
-                turn, Folds(t, turn));
+            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
+            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
         }, .5f, _inside, 150, 160));
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
@@ -146,7 +146,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
-            return (MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f) * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
+            var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
+            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
         // long folds from the hip, which meet at the knee
