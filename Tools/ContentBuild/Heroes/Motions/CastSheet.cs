@@ -76,16 +76,16 @@ static class CastSheet
     /// <summary>A soft shadow that falls away from the light, and a small dark one under all that stands on the floor.</summary>
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
-        const int floor = Floor - 6, near = 18;
+        const int floor = Floor + 4, near = 28;
         c.Spot((heel + toe) / 2f / Fine + 10, floor + 2, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
         using var pixels = picture.PeekPixels();
         var from = -1;
         for (var x = heel; x <= toe + 1; x++)
         {
-            var stands = x <= toe && Enumerable.Range((floor - near) * Fine, (near + 20) * Fine).Any(y => pixels.GetPixelColor(x, y).Alpha > 200);
+            var stands = x <= toe && Enumerable.Range((floor - near) * Fine, (near + 10) * Fine).Any(y => pixels.GetPixelColor(x, y).Alpha > 200);
             if (stands && from < 0) from = x;
             if (stands || from < 0) continue;
-            var low = Enumerable.Range((floor - near) * Fine, (near + 30) * Fine).Last(y => pixels.GetPixelColor((from + x) / 2, y).Alpha > 200);
+            var low = Enumerable.Range((floor - near) * Fine, (near + 20) * Fine).Last(y => pixels.GetPixelColor((from + x) / 2, y).Alpha > 200);
             c.Spot((from + x) / 2f / Fine + 3, (float)low / Fine - 2, (x - from) / 1.7f / Fine + 3, 7, Tone.Ink.Fade(.6f), .5f);
             from = -1;
         }
