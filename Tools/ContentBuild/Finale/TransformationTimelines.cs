@@ -207,8 +207,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
+            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
+            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
             <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
