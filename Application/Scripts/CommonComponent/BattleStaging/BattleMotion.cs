@@ -7,6 +7,7 @@ public static class BattleMotion
         Attack = "01_Btlmtn_006_Attack";
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
     public const string Break = "01_Btlmtn_013_Break";
+    public const string Brace = "brace";
     public const string PoseIn = "01_Btlmtn_009_Pose_In", PoseLoop = "01_Btlmtn_009_Pose_Loop", PlainIdle = "02_Resmtn_001_Idol";
 
     /// <summary>Appended for a figure that looks the other way, as enemies do.</summary>

@@ -10,6 +10,7 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     [Field] Animator animator = null!;
     [Field(Optional = true, Below = true)] Animator? effectAnim;
     [Field] Live2dChr live2DChr = null!;
+    [Field(Below = true)] Animator _stance = null!;
     [Field] OskorButton buttonToucnArea = null!;
 
     public Observable<Unit> Observable => buttonToucnArea.OnClickAsObservable();
@@ -21,8 +22,15 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
     public void PlayFource(PlayKey key) => animator.Play(KeyToString(key));
     public void TouchAreaEnabled(bool isEnabled) => buttonToucnArea.Interactable = isEnabled && IsPlayOutAnimation();
     public void PlayCharaLight() => effectAnim?.Play(nameof(PlayKey.InOut));
-    public void LookAtPlaces(bool isChoosing) => live2DChr.LookAside(isChoosing ? 1 : 0);
     public void Live2DHide(bool isHide) => ResearchCommon.Live2DHide(live2DChr, isHide);
+
+    /// <summary>A step aside, so that no panel lies on a hand that points.</summary>
+    public void LookAtPlaces(bool isChoosing)
+    {
+        live2DChr.LookAside(isChoosing ? 1 : 0);
+        var state = isChoosing ? "Aside" : "Back";
+        if (!_stance.GetState().Is(state)) _stance.Play(state);
+    }
 
     public void SetLive2D(ResearchLive2dParameter parameter)
     {

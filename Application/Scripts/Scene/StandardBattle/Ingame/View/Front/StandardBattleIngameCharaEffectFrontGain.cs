@@ -11,7 +11,11 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     const double UntilBlow = .29;
 
     const double Seconds = .75;
-    const float Rise = 40, Joint = 1.2f;
+
+    /// <summary>How much larger the number of several is, and each one than the one before, until a cut-in.</summary>
+    const float Joint = .2f, Larger = .12f;
+
+    const float Rise = 40;
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
 
@@ -22,6 +26,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
 
     readonly Cancellation _rising = new();
     Vector2 _start;
+    int _shown;
 
     /// <param name="isJoint">several strike together, which gives more</param>
     public void Show(int value, SKColor colour, bool isJoint)
@@ -35,7 +40,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
             _plus.SetValue(value);
             _edge.SetValue(value);
             _plus.SetColor(colour);
-            _size.LocalScale = new(isJoint ? Joint : 1);
+            _size.LocalScale = new(1 + (isJoint ? Joint : 0) + Larger * _shown++);
             Play(PlayKey.InOut);
             await StagingMoves.Over(Seconds, share => Rect.AnchoredPosition = _start + new Vector2(0, Rise * share), token);
             Hide();
@@ -46,6 +51,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
 
     public void Clear()
     {
+        _shown = 0;
         _rising.TaskCancel();
         Hide();
     }

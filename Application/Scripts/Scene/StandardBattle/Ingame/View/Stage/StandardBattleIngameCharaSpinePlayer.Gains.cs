@@ -93,9 +93,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
     }
 
+    /// <summary>It draws its weapon back, and trembles with what it holds until it strikes.</summary>
     public void Gather(SKColor colour)
     {
         _aura.Play(colour);
-        Taunt();
+        if (Figure.Player?.Playing(0)?.Clip.Name is BattleMotion.Idle or BattleMotion.PoseIn) SetAnimation(BattleMotion.Brace, SetMotionIdle);
     }
 }

@@ -25,6 +25,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
+    /// <summary>The same while one gathers strength before the enemy.</summary>
+    const float Tense = .36f;
+
     /// <summary>
     /// From where one sees a blow, beside the middle of the enemy: that of one hero at the waiting one, that of several, and those at all enemies.
     /// </summary>

@@ -179,7 +179,8 @@ public sealed partial class StandardBattleIngameCharaView
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
         Light(position, _gaining.Count == 1 ? GatheringSeconds : 0);
-        LeanIn(Vector2.Zero, GatheringSeconds, 0);
+        if (_gaining.Count == 1) LeanIn(Vector2.Lerp(_enemyMenace.Middle, PlaceOf(player) + HeartOfHero, .5f), GatheringSeconds, Tense);
+        else LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
     public void HoldEnemy() => _enemyMenace.Wait();
