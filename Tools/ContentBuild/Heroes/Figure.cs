@@ -91,7 +91,8 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         // it lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
-        if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(new ShoulderCannon(look, suit, metal).Draw, across: true);
+        var cannon = new ShoulderCannon(look, suit, metal);
+        if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);
         else
             arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
                 across: weapons.IsAimed);

@@ -103,7 +103,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)
     {
-        foreach (var part in Placed("weapon" + name, "R", -.6f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+        foreach (var part in Placed("weapon" + name, "R", .4f, puppet.On("shaft"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
     }
 
     Action<SKCanvas> Held(Action<SKCanvas> paint)

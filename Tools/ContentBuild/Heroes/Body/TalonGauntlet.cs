@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
 {
     static readonly (float X, float Y, float Turn, float Size)[] _fingers =
-        [(-46, -16, 74, .84f), (-35, 16, 19, .98f), (36, 12, -27, .84f), (-12, 24, 5, 1.1f), (13, 23, -10, 1.02f)];
+        [(-46, -16, 74, .84f), (-31, 4, 17, 1.06f), (32, 0, -25, .94f), (-11, 12, 5, 1.16f), (13, 11, -9, 1.1f)];
 
     public void Draw(SKCanvas c)
     {
@@ -27,7 +27,7 @@ sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraf
         Plated(c, $"-27,-58! 0,-66 27,-58! 46,-26 49,10! 26,24 0,30 -26,24 -49,10! -46,-26");
         // the knuckles stand out where a finger begins
         foreach (var (x, y, turn, size) in _fingers.Skip(1))
-            c.Move(x * .94f, y - 6, () => Forge(c, $"-13,-5! 0,-15 13,-5! 11,9! 0,15 -11,9!"), size * .92f, turn);
+            c.Move(x * 1.04f, y + 5, () => Forge(c, $"-13,-5! 0,-15 13,-5! 11,9! 0,15 -11,9!"), size * .92f, turn);
         Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
         foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
         c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);

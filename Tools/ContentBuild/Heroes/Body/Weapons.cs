@@ -210,12 +210,12 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Baton(SKCanvas c)
     {
-        Crystal(c, 6, 7, 178);
+        Crystal(c, 9, 10.5f, 178);
         using (var cork = Curve.Closed($"0,-34 12,-18 9,14 0,20 -9,14 -12,-18"))
             c.Part(cork, Colour, 2.2f, .6f);
         // the beat is seen at its tip
         c.Spot(0, 176, 40, 40, Suit.Glow.Fade(.7f));
-        using var beat = Geo.Star(0, 176, 27, 4, .2f);
+        using var beat = Geo.Star(0, 176, 38, 4, .24f);
         c.Rim(beat, Stone.Base, 1.6f);
         c.Fill(beat, Tone.White);
     }

@@ -8,7 +8,7 @@ static class GardenPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
-        ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades,
+        ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -191,13 +191,13 @@ static class GardenPieces
             }, 1, -9 + i * 7 % 19);
     }
 
-    /// <summary>One such strip, held by its lower end at 0; whoever holds it sees its back.</summary>
+    /// <summary>One such strip, held by its lower end at 0; without words it is still blank.</summary>
     static void Slip(SKCanvas c, SceneLayer layer)
     {
         using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");
         c.Throw(strip, 4, 6);
         c.Part(strip, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
-        c.Move(0, -168, () => Written(c, layer.Words[0]), 1.08f);
+        c.Move(0, -168, () => Written(c, layer.Words.FirstOrDefault() ?? ""), 1.08f);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];
@@ -276,6 +276,25 @@ static class GardenPieces
             var (x, tall, bend) = (-330 + i * 11, 110 + dice.Next(170), dice.Next(-70, 70));
             c.Stroke($"{x},30 {x + bend * .2f},{-tall * .5f} {x + bend},{-tall}", 20 + dice.Next(14),
                 green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("1E6E66"), dice.NextSingle() * .6f), .2f, .04f);
+        }
+    }
+
+    /// <summary>From edge to edge; the front of its seat is at 0.</summary>
+    static void Bench(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("E09A50")));
+        foreach (var x in new[] { -236, 236 }) c.Part($"{x - 9},-240! {x + 9},-240! {x + 9},260! {x - 9},260!", Shades.Of(Tone.Hex("4A4A80")), .4f);
+        foreach (var y in new[] { -236, -174, -112 }) Board(y, 46, .4f);
+        c.Fill(Geo.Round(new(-600, -62, 600, 0), 0), wood.Shade.Mix(wood.Line, .5f));
+        foreach (var (y, high) in new[] { (-56, 15), (-36, 18), (-13, 22) }) Board(y, high, 0);
+        c.Fill(Geo.Round(new(-600, 9, 600, 26), 0), wood.Shade);
+
+        void Board(float y, float high, float depth)
+        {
+            c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", wood, depth);
+            c.Trace($"-600,{y + 4}! 600,{y + 4}!", wood.Light, 3);
+            for (var x = -520; x < 560; x += 210)
+                c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
         }
     }
 }

@@ -73,11 +73,13 @@ static class TablePieces
             // the oldest of them has once been wet
             c.Part($"-130,-40! 120,-44! 150,44! -146,54!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
             for (var i = 0; i < 4; i++) c.Stroke($"-106,{-20 + i * 17} 0,{-24 + i * 17} 112,{-22 + i * 17}", 4, Ink, .5f, .8f);
-            foreach (var (x, y, r) in new[] { (-40f, 4f, 27f), (62, -8, 20), (34, 26, 24), (-92, 26, 14) })
-            {
-                c.Spot(x, y, r * 1.5f, r * .8f, Ink.Fade(.55f), .5f);
-                c.Spot(x + 3, y + 2, r * .8f, r * .4f, Ink.Fade(.5f), .4f);
-            }
+            foreach (var (x, y, size) in new[] { (-40f, 4f, 1f), (62, -8, .74f), (34, 27, .86f), (-92, 26, .5f) })
+                c.Move(x, y, () =>
+                {
+                    using var blot = Curve.Closed("-34,0 -26,-12 -4,-15 20,-13 36,-3 30,9 10,15 -16,13");
+                    c.Fill(blot, Tone.Hex("8AA0D8"));
+                    c.Line(blot, Ink, 2.6f);
+                }, size);
         }, 1, -6);
     }
 
@@ -88,12 +90,29 @@ static class TablePieces
         c.Spot(0, 34, 190, 30, Tone.Night.Fade(.4f), .5f);
         c.Part($"-150,-44! 150,-44! 172,30! -172,30!", Shades.Of(Tone.Hex("3A2A48")), .3f);
         c.Part($"-172,30! 172,30! 164,70! -164,70!", box, .7f);
-        c.Part($"-138,-36! -6,-36! -4,22! -154,22!", Paper, .6f);
-        c.Spot(-76, -8, 16, 11, Tone.Red, .8f);
-        for (var i = 0; i < 3; i++) c.Part($"{14 + i * 34},-30 {42 + i * 34},-32 {46 + i * 35},-8 {16 + i * 35},-6", Shades.Of(Tone.Hex("FFD24A")), .5f);
-        c.Part($"14,0 60,-8 78,12 50,24 14,20", Shades.Of(Tone.Hex("D8683A")), .5f);
-        c.Part($"84,2 110,-10 142,0 150,20 100,24", Shades.Of(Tone.Hex("5DBB6E")), .6f);
+        c.Part($"-138,-37! -6,-37! -5,22! -154,22!", Paper, .6f);
+        for (var i = 0; i < 14; i++) c.Move(-130 + i * 41 % 108, -28 + i * 29 % 43, () => c.Spot(0, 0, 2.4f, 1.4f, Tone.Night, .8f), turn: i * 50);
+        c.Spot(-76, -9, 17, 12, Tone.Hex("B81E3A"), .9f);
+        c.Spot(-77, -11, 14, 9, Tone.Red, .7f);
+        // egg in thin layers
+        for (var i = 0; i < 3; i++)
+            c.Move(26 + i * 36, -20, () =>
+            {
+                c.Part($"-15,-15 0,-18 15,-15! 17,8! 0,14 -17,8!", Shades.Of(Tone.Hex("FFD24A")), .5f);
+                c.Stroke($"-10,3 0,8 9,2 2,-2 -4,2", 2.2f, Tone.Hex("D8862A"), .5f, .5f);
+            });
+        foreach (var (x, y, size) in new[] { (24, 6, 15), (46, 0, 14), (42, 14, 15), (20, 18, 12) }) Lump(x, y, size, Tone.Hex("5DBB5A"));
+        foreach (var (x, y, size) in new[] { (82, 2, 18), (108, -2, 16), (96, 16, 17) }) Lump(x, y, size, Tone.Hex("C8743A"));
+        Lump(138, 10, 15, Tone.Hex("F0404A"));
         c.Trace($"-172,30! 172,30!", Tone.Gold, 4);
+
+        void Lump(float x, float y, float size, SKColor colour)
+        {
+            using var lump = Curve.Oval(x, y, size, size * .78f);
+            c.Part(lump, Shades.Of(colour), 1.6f, .7f);
+            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f,
+                Tone.White.Fade(.6f), .4f, .3f);
+        }
     }
 
     static void DeskLamp(SKCanvas c, SceneLayer layer)

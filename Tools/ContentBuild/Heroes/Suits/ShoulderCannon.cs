@@ -21,6 +21,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     {
         c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
         Handle(c, new(-116, -10), -8);
+        Handle(c, new(-27, -24), 0);
         foreach (var outlined in new[] { true, false })
             for (var i = 0; i <= Slices; i++)
             {
@@ -31,6 +32,21 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
             }
         c.Move(-44, -148, () => Emblem(c, 0, 30), turn: -16);
         Mouth(c);
+    }
+
+    /// <summary>It lies across the shoulders: this end comes out behind the neck.</summary>
+    public void Breech(SKCanvas c)
+    {
+        const float thinner = .2f;
+        var way = new SKPoint(-150, 50);
+        foreach (var outlined in new[] { true, false })
+            for (var i = 0; i <= Slices; i++)
+            {
+                var back = 1 - i / (float)Slices;
+                using var slice = Ring(_far + way.Times(back), Far * (1 - thinner * back) * (back > .84f ? .9f : .8f));
+                if (outlined) c.Rim(slice, Dark.Line, 3);
+                else Shine(c, slice, back > .84f ? Metal : Colour);
+            }
     }
 
     /// <summary>A handle below the barrel, long enough for a fist.</summary>
@@ -67,7 +83,12 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     static SKPath Slice(float along, float wide)
     {
         var (middle, radius) = Seen(along);
-        using var ring = Geo.Oval(0, 0, radius * wide * Turned, radius * wide);
+        return Ring(middle, radius * wide);
+    }
+
+    static SKPath Ring(SKPoint middle, float radius)
+    {
+        using var ring = Geo.Oval(0, 0, radius * Turned, radius);
         using var turned = ring.Moved(SKMatrix.CreateRotationDegrees(_way));
         return turned.Moved(middle.X, middle.Y);
     }

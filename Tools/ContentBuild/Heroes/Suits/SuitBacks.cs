@@ -60,6 +60,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Fill(water, Tone.White.Mix(Glow, .25f).Fade(.95f), Tone.White.Mix(Glow, .6f).Fade(.92f), Tone.White.Mix(Glow, .35f).Fade(.94f));
         c.Inside(water, () =>
         {
+            c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
             var dark = band.DarkEdge;
             foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)), (.78f, 1.1f, 8, Stone.Base.Fade(.6f)),
                 (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
@@ -123,15 +124,17 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
         c.Inside(moon, () =>
         {
-            foreach (var (x, y, r) in new[] { (-254f, -60f, 22f), (-242, 60, 15), (-192, 180, 22), (-205, -185, 13), (-30, 277, 14) })
-                c.Spot(x, y, r, r, Metal.Shade.Thin(.55f), .8f);
             // its lower side turns from the light
             using var lit = Geo.Disc(-34, -60, 318);
             c.Save();
             c.ClipPath(lit, SKClipOperation.Difference, true);
             c.Fill(moon, Metal.Shade.Mix(Metal.Base, .25f));
             c.Restore();
+            c.Line(sky, Tone.Hex("FFF3B8"), 30);
+            foreach (var (x, y, r) in new[] { (-258f, -66f, 21f), (-236, 62, 13), (-196, 176, 23), (-216, -176, 11), (-62, 262, 17) }) Crater(c, x, y, r);
             c.Line(moon, Tone.White, 8);
+            // below both boots
+            foreach (var (x, y) in new[] { (22, 238), (104, 218) }) c.Spot(x, y, 36, 8, Metal.Line.Fade(.6f), .7f);
         });
         foreach (var (x, y, r) in new[] { (262f, -140f, 24f), (296, 56, 15) })
         {
@@ -139,6 +142,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Part(star, Metal, 2, .2f);
         }
     }, 1.9f);
+
+    /// <summary>Its near wall lies in the dark, and its far one catches the light.</summary>
+    void Crater(SKCanvas c, float x, float y, float radius)
+    {
+        using var rim = Geo.Oval(x, y, radius * .86f, radius);
+        c.Fill(rim, Metal.Base.Mix(Metal.Shade, .5f));
+        c.Crescent(rim, new(radius * .26f, radius * .3f), Metal.Shade.Mix(Metal.Line, .2f));
+        c.Crescent(rim, new(-radius * .16f, -radius * .18f), Tone.Hex("FFF3B8"));
+    }
 
     /// <summary>Arrows with leaves for feathers.</summary>
     void Quiver(SKCanvas c) => c.Move(-20, 330, () =>

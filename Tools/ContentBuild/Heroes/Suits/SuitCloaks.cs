@@ -79,15 +79,17 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 160), c =>
             {
-                var (far, high) = side < 0 ? (400f, -10f) : (352f, 48f);
-                var (middle, low) = ((high + knot + 70) / 2, knot + 78);
-                using var loop = Curve.Closed($@"0,{knot}! {side * 96},{knot - 126} {side * far * .52f},{high + 26} {side * far * .86f},{high - 14}
-                    {side * far},{high + 30} {side * far * 1.02f},{middle} {side * far * .92f},{low - 6} {side * far * .5f},{low} {side * 96},{knot + 44}");
+                var (far, high) = side < 0 ? (336f, 20f) : (300f, 56f);
+                var low = knot + 66;
+                var middle = (high + low) / 2;
+                using var loop = Curve.Closed($@"0,{knot - 14}! {side * 56},{knot - 48} {side * far * .46f},{high + 34} {side * far * .8f},{high}
+                    {side * far},{high + 44} {side * far * 1.02f},{middle} {side * far * .9f},{low - 4} {side * far * .46f},{low - 12} {side * 56},{knot + 26}
+                    0,{knot + 14}!");
                 Sew(c, loop, silk, Calm, 6, () =>
                 {
-                    c.Dots(loop, new(side * 100, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.3f), 17);
+                    c.Dots(loop, new(side * 130, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.3f), 17);
                     // gathered by the knot, from which all folds spread
-                    foreach (var (share, reach, width) in new[] { (.16f, .8f, 30f), (.42f, .94f, 44f), (.68f, .7f, 34f), (.9f, .86f, 40f) })
+                    foreach (var (share, reach, width) in new[] { (.1f, .72f, 26f), (.3f, .6f, 34f), (.52f, .68f, 30f), (.74f, .56f, 34f), (.94f, .7f, 26f) })
                     {
                         var end = new SKPoint(side * far * reach, high + (low - high) * share);
                         c.Stroke($"{side * 16},{knot + (share - .5f) * 30} {end.X * .5f},{(knot + end.Y) / 2 + (share - .5f) * 34} {end.X},{end.Y}",
@@ -95,6 +97,11 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     }
                     c.Spot(side * 20, knot, 130, 100, silk.Line.Fade(.45f));
                 }, Silk);
+                // one looks into its far end
+                using var inside = Curve.Closed($@"{side * far * .8f},{high + 16} {side * far * .95f},{high + 54} {side * far * .96f},{middle}
+                    {side * far * .87f},{low - 18} {side * far * .76f},{middle + 20} {side * far * .73f},{middle - 40}");
+                c.Rim(inside, silk.Line, 2);
+                c.Fill(inside, silk.Shade.Mix(silk.Line, .15f), silk.Shade.Mix(silk.Line, .6f));
             }, .6f);
         }
     }

@@ -35,15 +35,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Of what shows above the boots.</summary>
     Shades Above => Loose.End > .5f ? Trouser : Hose;
 
-    /// <summary>Sailors wear white canvas, and mechanics what hides oil.</summary>
-    Shades Trouser => Suit.Below switch
-    {
-        SuitBelow.Baggy => Colour,
-        SuitBelow.Sailcloth => Panel,
-        SuitBelow.Apron => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
-        _ => Cloth,
-    };
-
     public bool HidesShaft => Loose.End > Top;
 
     /// <summary>The boots where their shaft, if one sees it, has grown darker down to the ankle.</summary>

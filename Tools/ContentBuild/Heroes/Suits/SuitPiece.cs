@@ -28,6 +28,15 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
+    /// <summary>Sailors wear white canvas, and mechanics what hides oil.</summary>
+    protected Shades Trouser => Suit.Below switch
+    {
+        SuitBelow.Baggy => Colour,
+        SuitBelow.Sailcloth => Panel,
+        SuitBelow.Apron => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        _ => Cloth,
+    };
+
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
 

@@ -18,12 +18,13 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         {
             if (Alone && side > 0) continue;
             var joint = Frame.ArmJoint(side);
-            Puppet.Node("pad" + name, "chest", joint.X, joint.Y);
-            // a sleeve goes with the arm, armour stays with the shoulder
-            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * (Suit.Shoulder == SuitShoulder.Puffs ? .85f : .45f));
+            // a sleeve goes with the arm, and up with its shoulder; armour stays where it is
+            var sewn = Suit.Shoulder == SuitShoulder.Puffs;
+            Puppet.Node("pad" + name, sewn ? "arm" + name : "chest", joint.X, joint.Y);
+            if (!sewn) Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
-            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c, side > 0), mirror: side < 0));
+            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0), mirror: side < 0));
         }
     }
 
@@ -99,10 +100,10 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 
     void Puffs(SKCanvas c)
     {
-        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Panel,
+        Sew(c, $"0,{-Round - 12} {Round + 14},{-Round * .5f} {Round + 20},28 {Round * .7f},52! {-Round},46! {-Round - 8},0 {-Round * .6f},{-Round}", Cloth,
             null, 0, () =>
         {
-            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Panel, 10);
+            foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * Round + 4},50 {x * Round * 1.5f + 6},10 {x * Round * .6f + 4},{-Round}", Cloth, 10);
         });
         Sew(c, $"{-Round * .86f},43! 0,52 {Round * .62f},46! {Round * .54f},57! 0,64 {-Round * .8f},55!", Colour, Glow, 2);
     }

@@ -20,8 +20,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
-            case SuitBelow.Baggy: Seat(Colour); break;
-            case SuitBelow.Sailcloth: Seat(Panel); break;
+            case SuitBelow.Baggy or SuitBelow.Sailcloth: Seat(Trouser); break;
+            // it lies in the shade, as the legs below it do
+            case SuitBelow.Apron: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
         }
     }
 
@@ -99,9 +100,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
-            $"{-H - 128},680 {H * .1f},740 {H + 118},660",
+            $"{-H - 96},680 {H * .1f},740 {H + 88},660",
             $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
-            18, 5, 2, 6, 1.8f, 3, 6, 2, 4) { Hips = .12f }
+            18, 5, 2, 6, 1.8f, 3, 6, 2, 4) { Hips = .04f }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
     }
 
@@ -111,6 +112,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(1016);
         var violet = Shades.Of(Suit.Colour.Mix(Tone.Night, .62f));
         var deep = violet.Base.Mix(Tone.Ink, .4f);
+        Seat(violet);
         SKColor[] evening = [violet.Base, violet.Base.Mix(Colour.Base, .4f), Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)];
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
@@ -192,7 +194,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Seat(Colour);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
-            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 84},620", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 16, 3, 5, 2, 4) { Hips = .2f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));

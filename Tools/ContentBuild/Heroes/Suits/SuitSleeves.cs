@@ -20,10 +20,10 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 250f : 270);
+            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 170f : 190);
             var elbow = Curve.Mix(Frame.Elbow(side), wrist, .04f);
             var middle = Curve.Mix(elbow, wrist, .5f);
-            SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
+            SKPoint near = new(elbow.X - side * 150, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
             // one joint alone does not turn far enough for a raised arm
             foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
                 Puppet.Node(node + name, parent + name, middle.X, middle.Y, new RigSpring(new(middle.X, far.Y), 40, 7, .3f, 1, .4f));

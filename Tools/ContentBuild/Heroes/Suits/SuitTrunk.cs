@@ -166,6 +166,5 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
             c.Part(star, Metal, 1.7f, .3f);
         }
-        foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s * .5f},262 {side * s * .6f},320 {side * s * .5f},386", Cloth, 11);
     }
 }

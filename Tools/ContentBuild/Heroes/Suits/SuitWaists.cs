@@ -25,7 +25,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         {
             case SuitWaist.Ribbon: Band(c, 14, 388, 388, Colour); break;
             case SuitWaist.Tape:
-                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")));
+                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")) with { Shade = Tone.Hex("F0B43C") });
                 for (var x = -W; x < W; x += 9)
                     c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
                 break;
@@ -54,12 +54,8 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitWaist.Plate:
                 Band(c, 13, 384, 384, dark);
-                if (Suit.Worn == StonePlace.Belt) Forge(c, $"-52,396! -38,366 0,356 38,366 52,396! 38,424 0,436 -38,424");
-                else
-                {
-                    using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396);
-                    Forge(c, heart, 2.4f);
-                }
+                if (Suit.Worn == StonePlace.Belt) break;
+                using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396)) Forge(c, heart, 2.4f);
                 break;
             case SuitWaist.Cord: c.Cord($"{-W - 8},382 0,398 {W + 8},382", Metal, 15, 10); break;
             case SuitWaist.Crossed:
@@ -76,11 +72,19 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         }
     }
 
+    /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
     void Band(SKCanvas c, float half, float left, float right, Shades tone)
     {
-        using var band = new Ribbon(Curve.Points($"{-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right}"),
+        using var waist = Curve.Both($"0,330! {Side(344)},344! {Side(370)},370 {Side(396)},396 {Side(424)},424 {Side(450)},450! 0,456!");
+        using var band = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
             t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4))).Outline;
-        Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
+        c.Inside(waist, () =>
+        {
+            Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
+            c.Inside(band, () => c.Line(waist, tone.Line, 6));
+        });
+
+        float Side(float y) => Trunk.Width(y, 1) + 4;
     }
 
     /// <summary>What hangs down from the knot, on one side only.</summary>
