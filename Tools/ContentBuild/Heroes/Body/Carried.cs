@@ -27,7 +27,8 @@ static class Carried
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
+        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 26, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180),
+            true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
@@ -36,19 +37,20 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 10, () => umbrella(c), .93f), turn: 65);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 16, () => umbrella(c), .93f), turn: 58);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
         Belonging.Cat => HandShape.Hold,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
+        Belonging.Case => HandShape.Grip,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -72,38 +74,39 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>All lines of the city on one sheet, which the wind takes by its lower corner.</summary>
+    /// <summary>All lines of the city on one sheet, which still stands in its folds.</summary>
     static void Map(SKCanvas c)
     {
+        const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
-        using var sheet = Curve.Closed($"56,-30! 30,-20 -54,-12 -152,-34! -150,40 -168,100 -204,150! -150,162 -96,168 -62,196 28,218! 50,140 44,60");
+        using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
+            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1))]);
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
         {
-            c.Trace($"-190,60 -120,40 -60,84 60,70", Tone.Hex("BFE3F2"), 26);
-            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-170,10! -110,16! -60,66! -66,220!", Tone.Hex("E8513A")),
-                ($"-200,124! -120,118! -60,66! -20,30! 70,36!", Tone.Hex("3E7FD0")), ($"-128,-40! -110,16! -120,118! -90,190!", Tone.Hex("3FA77C")),
-                ($"70,138! -22,142! -63,146! -130,170!", Tone.Hex("F2A02E")) })
+            c.Trace($"-230,2 -120,-18 -60,26 90,12", Tone.Hex("BFE3F2"), 26);
+            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-190,-78! -110,-42! -60,8! -66,182!", Tone.Hex("E8513A")),
+                ($"-240,66! -120,60! -60,8! -20,-28! 90,-22!", Tone.Hex("3E7FD0")), ($"-128,-118! -110,-42! -120,60! -90,182!", Tone.Hex("3FA77C")),
+                ($"90,80! -22,84! -63,88! -150,142!", Tone.Hex("F2A02E")) })
                 c.Trace(way, color, line);
-            foreach (var (x, y) in new[] { (-110, 16), (-60, 66), (-120, 118), (-63, 146), (-20, 30), (-20, 142) })
+            foreach (var (x, y) in new[] { (-110, -42), (-60, 8), (-120, 60), (-63, 88), (-20, -28), (-20, 84) })
             {
                 using var station = Geo.Disc(x, y, 8);
                 c.Fill(station, paper.Line);
                 using var inner = Geo.Disc(x, y, 4.6f);
                 c.Fill(inner, Tone.White);
             }
-            // every second panel between the creases lies away from the light
-            foreach (var panel in new FormattableString[] { $"-64,-40! -2,-40! 2,60 -8,240! -78,240! -66,100", $"-154,-60! -106,-60! -104,60 -150,240! -230,240! -160,80" })
+            // every second panel lies away from the light
+            for (var i = 0; i < panels; i += 2)
             {
-                using var away = Curve.Closed(panel);
+                using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
-            c.Trace($"-230,94 -100,78 60,84", paper.Line.Thin(.35f), 2);
             c.Edge(sheet, paper);
         });
-        // the corner turns over
-        c.Part($"-204,150! -176,112 -160,104! -146,130 -150,162!", paper with { Base = paper.Shade }, .5f);
+
+        static float[] Fold(int i, int low) => [34 - i * 62, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
@@ -130,7 +133,9 @@ static class Carried
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
         c.Part($"-11,-128! 11,-128! 13,170! -13,170!", wood, .7f);
-        c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
+        c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
+        using var end = Curve.Oval(-94, 173, 17, 55);
+        c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
         foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
     }, 1.32f, 82);

@@ -16,7 +16,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
             Frame.Plumb(puppet, "stole" + name, side, "Arm");
             puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 340), mirror: side < 0), 40);
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free), mirror: side < 0), 40);
         }
         var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
@@ -34,13 +34,15 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>Gathered where it lies over the arm, it swings out in a curve, opens, and shows its golden face along one edge.</summary>
-    static void End(SKCanvas c, Shades cloth, float l)
+    /// <param name="flies">in the wind, away from the body</param>
+    static void End(SKCanvas c, Shades cloth, bool flies)
     {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        var band = new Ribbon([new(-8, -16), new(22, 40), new(38, l * .3f), new(16, l * .56f), new(34, l * .8f), new(92, l)],
-            Ribbon.Widths(25, 31, 40, 47, 54, 62));
+        var band = new Ribbon(flies
+            ? [new(-6, -12), new(38, 26), new(106, 44), new(164, 96), new(202, 170), new(262, 214)]
+            : [new(-6, -14), new(16, 40), new(26, 96), new(16, 164), new(22, 226), new(46, 284)], Ribbon.Widths(24, 29, 38, 45, 52, 56));
         using var body = band.Outline;
-        using var bend = Curve.Closed($"-36,12 -40,-14 -28,-30 4,-36 32,-26 43,0 38,34 -12,28");
+        using var bend = Curve.Closed($"-30,10 -34,-10 -22,-23 4,-28 28,-20 38,2 35,32 -12,26");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -99,56 +101,50 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>It has slipped off one shoulder, and drags along the floor on the other side.</summary>
+    /// <summary>It has slipped off one shoulder, hangs from the other one, and drags along the floor.</summary>
     public void Blanket()
     {
-        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("F2B566") }, Shades.Of(Tone.Hex("FFF3D6")));
-        var lining = Shades.Of(Tone.Hex("FBE3BE")).Far;
-        var (s, n, low, trunk) = (frame.Shoulder, frame.Neck, frame.Low(900), new Trunk(puppet, frame));
-        puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
-        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
+        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
+        var inside = Shades.Of(Tone.Hex("F0B878")) with { Shade = Tone.Hex("C98A70") };
+        var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
+        puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
+        Frame.Plumb(puppet, "blanket", 1);
+        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            using var inside = Curve.Closed($@"0,196 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 150},660
-                {s + 318},{low + 4}! {s + 170},{low + 10}
-                {s + 30},{low - 66} 0,{low - 96} {-s * .6f},{low - 170}! {-s * .5f},600 {-s * .5f},440 {-s * .6f},330! {-s * .4f},262");
-            c.Part(inside, lining, 3.6f, 0);
-            c.Inside(inside, () =>
+            using var back = Curve.Closed($@"{s * .2f},176 {s * .8f},156 {s + 20},206 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860
+                {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
+                {s + 206},{floor - 22} {s + 138},{floor - 104} {s + 88},760 {s + 48},600 {s + 4},460 {s * .6f},330! {s * .2f},250");
+            c.Part(back, inside, 3.6f, 0);
+            c.Inside(back, () =>
             {
-                c.Hanging(inside, lining, false, (90, $"{-.4f * s},{low} {-.46f * s},600 {-.5f * s},330"),
-                    (90, $"{.4f * s},{low} {.16f * s},600 {-.1f * s},330"), (100, $"{1.4f * s},{low} {.96f * s},600 {.45f * s},330"),
-                    (80, $"{2.3f * s},{low} {1.66f * s},600 {.9f * s},330"));
-                using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
-                c.Shade(under, lining);
+                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
+                using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
+                c.Shade(under, inside);
                 // the outside is turned up along the edge that flies
-                using var turned = new Ribbon([new(s + 16, 196), new(s + 40, 330), new(s + 74, 500), new(s + 150, 660), new(s + 322, low + 22)],
-                    Ribbon.Widths(20, 26, 30, 40, 62)).Outline;
+                using var turned = new Ribbon([new(s + 14, 196), new(s + 58, 330), new(s + 122, 500), new(s + 178, 690), new(s + 234, 860),
+                    new(s + 326, floor - 66), new(s + 440, floor - 44), new(s + 474, floor - 8)], Ribbon.Widths(16, 20, 24, 30, 36, 34, 26, 10)).Outline;
                 c.Part(turned, cloth, 2.6f, 1);
             });
-            c.Line(inside, gold.Base, 3);
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n + 4},150 {n + 18},136 {s * .78f},150 {s + 10},204 {s + 20},300 {s + 34},430! {s + 6},438 {s * .8f},426
-                {s * .56f},440 {n + 6},430! {n + 14},330 {n + 8},240 {n + 16},184");
+            using var panel = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 20},300 {s + 26},410! {s + 4},420 {s * .82f},410
+                {s * .52f},424!  {s * .5f},330 {s * .42f},240 {n + 16},184");
             c.Throw(panel);
             c.Part(panel, cloth, 3, 0);
             c.Inside(panel, () =>
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
-                foreach (var (x, y, width) in new[] { (.62f, 450f, 20f), (.92f, 450, 20) })
-                    c.Fold(cloth, Cloth.Cotton, width, $"{s * x},{y} {s * x * .9f},310 {s * (x - .08f)},190");
+                c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
                 // bunched where it lies on the shoulder
-                foreach (var (x, y) in new[] { (.42f, 214f), (.66f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
-                foreach (var (x, y, r) in new[] { (.70f, 186f, 10f), (.58f, 246, 9), (.78f, 330, 11), (.5f, 392, 7), (1.04f, 262, 7) })
+                foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
+                foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
                     c.Fill(star, gold.Base);
                 }
                 c.Edge(panel, cloth);
             });
-            using var hem = new Ribbon(Curve.Points($"{n + 18},138 {n + 9},156 {n + 18},188 {n + 11},242 {n + 17},330 {n + 10},430"),
-                Ribbon.Widths(2, 6, 6, 6, 6, 6)).Outline;
-            c.Part(hem, gold, 2, .4f);
         }, 40), 10);
     }
 

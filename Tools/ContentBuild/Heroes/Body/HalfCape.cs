@@ -9,7 +9,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
     public void Add(Trunk trunk)
     {
         var s = frame.Shoulder;
-        puppet.Node("cape", "chest", s * .5f, 150, new RigSpring(new(s + 90, 540), 50, 7, .7f, .5f, 1.2f));
+        puppet.Node("cape", "chest", s * .5f, 150, new RigSpring(new(s + 90, 466), 50, 7, .7f, .5f, 1.2f));
         puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -14));
         puppet.Part("capeBack", 13, puppet.Along(p => p.Y, (180, "chest"), (340, "cape")), Flying, 36);
         trunk.Round(puppet.Part("cape", 74, puppet.On("chest"), OnShoulder, 36), 8);
@@ -47,14 +47,14 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
     {
         var (s, far) = (frame.Shoulder, cloth.Far);
         using var back = Curve.Closed(
-            $@"0,150! {s * .7f},156 {s + 8},200 {s + 30},310 {s + 76},430 {s + 176},540! {s + 108},548 {s + 60},572 {s + 6},560 {s * .5f},590! 0,440!");
+            $@"0,150! {s * .7f},156 {s + 8},200 {s + 28},290 {s + 66},380 {s + 158},466! {s + 100},472 {s + 54},496 {s + 4},482 {s * .5f},506! 0,400!");
         c.Part(back, far, 3.2f, 0);
         c.Inside(back, () =>
         {
-            c.Hanging(back, far, false, (70, $"{s + 108},580 {s + 14},400 {s * .9f},214"), (60, $"{s + 40},600 {s * .94f},400 {s * .8f},214"),
-                (50, $"{s * .74f},620 {s * .7f},410 {s * .66f},240"));
-            Stars(c, (1.16f, 400, 7), (1.4f, 480, 9), (1, 500, 6), (1.7f, 520, 5));
-            c.Stroke($"{s + 176},534 {s + 108},541 {s + 60},565 {s + 6},553 {s * .5f},583", 7, Tone.Gold, end: 1);
+            c.Hanging(back, far, false, (70, $"{s + 100},504 {s + 12},364 {s * .9f},214"), (60, $"{s + 36},524 {s * .94f},364 {s * .8f},214"),
+                (50, $"{s * .74f},536 {s * .7f},370 {s * .66f},240"));
+            Stars(c, (1.14f, 354, 7), (1.38f, 418, 9), (1, 436, 6), (1.66f, 450, 5));
+            c.Stroke($"{s + 158},460 {s + 100},465 {s + 54},489 {s + 4},475 {s * .5f},499", 7, Tone.Gold, end: 1);
         });
     }
 

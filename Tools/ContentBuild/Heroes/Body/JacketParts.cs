@@ -173,9 +173,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var vent = jacket.Has(JacketDetail.Split)
             ? FormattableString.Invariant($"58,{hem - 4}! 20,{470 + high * .3f} 0,{470 + high * .14f}! -26,{470 + high * .4f} -44,{hem - 4}!")
             : FormattableString.Invariant($"0,{hem - high * .08f}");
-        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f}
+        using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{hem - high * .1f}! {wide * .8f},{hem - high * .02f} {vent}
-            {-wide * .7f},{hem - 4}! {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
+            {-wide * .7f},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
         c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {

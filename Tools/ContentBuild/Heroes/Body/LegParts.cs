@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin).Quieter, _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly Shades _skin = Shades.Skin(look.Skin).Quieter, _cloth = Shades.Of(wear.BottomColor).Dusky;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
@@ -32,10 +32,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
-            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side));
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: !Trousers);
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
-            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
-                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, frame.PointsOutwards(side)), frame.Foot, mirror: side < 0), 24);
+            puppet.Parameter("Sole" + name, 0, 1, steps: true);
+            // a foot that is kicked up behind shows its other side
+            foreach (var kicked in new[] { false, true })
+                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => c.Move(frame.AnkleJoint(side).X,
+                    frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot, mirror: side < 0 != kicked), 24)
+                    .In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
@@ -206,7 +210,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Belt(SKCanvas c, float x, float y)
     {
-        using var belt = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 7.5f).Outline;
+        using var belt = new Ribbon(Curve.Points($"{10 - x},{y + 6} 0,{y + 12} {x - 10},{y + 6}"), _ => 7.5f).Outline;
         c.Part(belt, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .45f)), 1.8f, .4f);
         using var buckle = Curve.Closed($"-12,{y + 2}! 12,{y + 2}! 12,{y + 21}! -12,{y + 21}!");
         c.Part(buckle, Shades.Of(wear.Metal), 1.6f, .5f);

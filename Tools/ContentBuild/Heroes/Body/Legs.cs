@@ -74,7 +74,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public void Fill(Piece piece, int side, string name)
     {
         const float middle = 500, reach = 72;
-        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .3f)), (55, place => Fuller(place, .42f)));
+        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .2f)));
 
         SKPoint Fuller(SKPoint place, float full)
         {
@@ -93,11 +93,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     /// <param name="low">what is worn at the ankle, if not the same</param>
     /// <param name="bare">skin is as warm there as on the face</param>
-    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false)
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false, bool isTurned = true)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(puppet.IsLit ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch, bare) : paint);
+        using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch, bare) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -148,7 +148,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 34,{Frame.Crotch - 8}! 0,{Frame.Crotch - 5}");
+        Curve.Both($"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506! 44,{Frame.Crotch - 6}! 24,{Frame.Crotch + 13} 0,{Frame.Crotch + 18}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>

@@ -28,6 +28,9 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
     public void Draw(SKCanvas c, bool aside)
     {
         var last = aside ? ShoeLast.Aside : ShoeLast.Ahead;
+        c.Save();
+        // as low as we look at it, its toes lie only a little below its heel
+        if (aside) c.Skew(0, -.12f);
         switch (wear.Shoes)
         {
             case ShoeKind.Boot: Boot(c, last); break;
@@ -35,6 +38,7 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
             case ShoeKind.Loafer: Loafer(c, last); break;
             default: Sneaker(c, last); break;
         }
+        c.Restore();
     }
 
     void Sneaker(SKCanvas c, ShoeLast last)

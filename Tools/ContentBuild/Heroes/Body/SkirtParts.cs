@@ -32,6 +32,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var hem = Hem(frame, wear);
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
         frame.Swing(puppet, "skirt", _isLong ? 5 : 6);
+        // soft cloth hangs straighter than the hips are
+        if (_isSoft)
+            foreach (var trunk in new[] { "Lean", "Hips" }) puppet.Bend(trunk, "skirt", RigChannel.Angle, -.6f);
         // legs that stand apart push it open
         foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f));
         puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
@@ -57,7 +60,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     SKPoint At(float u, float v)
     {
         var (y, x) = Top;
-        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / 90);
+        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isSoft ? 130 : 90));
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
         var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down

@@ -30,7 +30,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .42f).Thin(.80f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .24f).Thin(.80f);
 
     public void Add()
     {
@@ -39,9 +39,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             puppet.Node(name, "head", side * _shape.Ear, 22);
             HeadTurn.Ear(puppet, name, side);
             puppet.Bend("Nod", name, RigChannel.Y, -7);
-            var ear = puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
+            puppet.Part(name, Ears, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
-            puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
+            puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 18), puppet.Part(Side, 111, puppet.On("face"), Turning, 18) })
         {
@@ -51,7 +51,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
-        puppet.Part("blush", 112, puppet.On("cheeks"), Blush).FadesBy("Blush");
+        puppet.Part("blush", 112, puppet.On("cheeks"), Blushing).FadesBy("Blush");
         puppet.Part("shy", 113, puppet.On("cheeks"), ShyLines).FadesBy("Shy");
         puppet.Node("nose", "face", 0, 56);
         HeadTurn.OfNose(puppet, "nose");
@@ -80,6 +80,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Fill(placed, new SKPoint(0, -4), new SKPoint(0, 26), Fallen, Fallen.WithAlpha(0));
     }
 
+    void NearEar(SKCanvas c, int side)
+    {
+        c.SaveLayer();
+        Ear(c, side);
+        var (cheek, rim) = (new SKPoint(side * (_shape.Ear - 12), 0), new SKPoint(side * (_shape.Ear - 2), 0));
+        using var rising = SKShader.CreateLinearGradient(cheek, rim, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(mask);
+        c.Restore();
+    }
+
     void Ear(SKCanvas c, SKPath ear)
     {
         // no line where it grows from the cheek
@@ -104,7 +115,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Fill(shape, _skin.Base);
         c.Inside(shape, () =>
         {
-            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(IsDark ? .22f : .5f), .05f);
+            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.5f), .05f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
@@ -119,21 +130,25 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.5f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.72f)), mirror: lamp > 0));
     }
 
-    /// <summary>A grown face has planes: its eyes lie deep under the brows, and its cheeks are hollow.</summary>
+    /// <summary>In a grown face the eyes lie deep under the brows.</summary>
     void Bones(SKCanvas c)
     {
-        var (e, shade) = (_shape.Eyes, _skin.Shade.Mix(_skin.Line, .1f).Thin(.8f));
+        var (e, shade) = (_shape.Eyes, _skin.Shade.Thin(.7f));
         foreach (var side in new[] { -1, 1 })
         {
             using var socket = Curve.Closed($@"{side * 6},{e + 10}! {side * 9},{e - 8} {side * 17},{e - 26}! {side * 44},{e - 30} {side * 74},{e - 18}!
                 {side * 46},{e - 17} {side * 24},{e - 9} {side * 14},{e + 2}");
             c.Fill(socket, new SKPoint(0, e - 30), new SKPoint(0, e + 10), shade, shade.Thin(.5f));
-            using var hollow = Curve.Closed($"{side * 86},{e + 26}! {side * 66},{e + 44} {side * 44},{e + 70}! {side * 56},{e + 78} {side * 86},{e + 80}!");
-            c.Fill(hollow, new SKPoint(side * 44, 0), new SKPoint(side * 70, 0), shade.WithAlpha(0), shade.Thin(.6f));
         }
+    }
+
+    void Blushing(SKCanvas c)
+    {
+        using var shape = _shape.Outline;
+        c.Inside(shape, () => Blush(c));
     }
 
     void Blush(SKCanvas c)

@@ -18,7 +18,7 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,95 11,94 36,87 68,69 90,43 95,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
         [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
@@ -26,13 +26,13 @@ sealed class FaceShape(HeroLook look)
         [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
         [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,107 18,106 42,96 66,75 83,46 89,15 88,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
         [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, "0,112 11,110.8 30,98 52,76 69,48 77,14 83,-28"),
+        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, "0,110 12,109 33,97.5 56,76 72,48 79,14 83,-28"),
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin

@@ -65,12 +65,6 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part is { End: LockEnd.Spike, Width: >= 60 })
-        {
-            // a smaller one parts from each large spike
-            yield return Branch(Chance(1) < .5f ? -1 : 1, .70f + .12f * Chance(2));
-            yield break;
-        }
         // a fringe is of few and large shapes
         if (Part.Width < 34 || Part.Layer == HairLayer.Fringe || Part.End is not LockEnd.Plain) yield break;
         var side = Outwards;

@@ -29,7 +29,9 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 80,44 90,10 84,-34 70,-84 42,-118 0,-132")
+        using var scalp = isShaven ? Curve.Both($"0,60! 50,58 76,40 90,8 86,-34 70,-84 42,-118 0,-132")
+            // a tail draws it up from the neck
+            : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
         if (isShaven)
         {
@@ -63,7 +65,7 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Down(shape, -90, 20, Stubble);
+        c.Down(shape, -90, 20, [.. Stubble[..^1], Stubble[^1].WithAlpha(0)]);
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
@@ -84,7 +86,7 @@ sealed class HairPainter
         c.SaveLayer();
         c.ClipRect(new SKRect(-half, -400, half, -60));
         c.Rim(_cut.Scalp, _tone.Line, HairStrokes.Silhouette);
-        using var fading = SKShader.CreateLinearGradient(new(0, -118), new(0, -76), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var fading = SKShader.CreateLinearGradient(new(0, -136), new(0, -102), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = fading, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();
@@ -131,7 +133,7 @@ sealed class HairPainter
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.Inside(_cut.Cap, () => c.DrawPaint(mask));
+        c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
         else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
@@ -157,9 +159,10 @@ sealed class HairPainter
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // at the root nothing lies beneath, and what swings far from the head must not leave its shadow in the air
-                var deep = _tone.Shade.Mix(_tone.Line, .35f);
-                var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
+                // at the root nothing lies beneath, and where the outermost locks swing inwards no shadow may stay behind in the air
+                if (_cut.Lit[0] is { } edge) c.ClipPath(edge, SKClipOperation.Difference, true);
+                var deep = _tone.Shade.Mix(_tone.Line, .18f);
+                var (dark, none) = (deep.Thin(isOuter ? .84f : .62f), deep.WithAlpha(0));
                 c.Fill(thrown, band.Point(.12f, 0), band.Point(.84f, 0), none, dark, dark, none);
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
@@ -204,7 +207,7 @@ sealed class HairPainter
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
+        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
     }
 
     /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
@@ -220,7 +223,7 @@ sealed class HairPainter
     {
         var band = one.Band;
         // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 24) / 110, 0, one.Part.Layer == HairLayer.Back ? .2f : .54f);
+        var away = Math.Clamp((band.Point(.5f, 0).X - 20) / 84, 0, one.Part.Layer == HairLayer.Back ? .2f : .74f);
         if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
     }
 
@@ -233,9 +236,9 @@ sealed class HairPainter
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
-        var glow = tone.Light.Mix(_rim, .35f);
-        if (tone == _tone) glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
-        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .16f * _dark, .42f + .3f * _dark]))
+        var dark = tone == _tone ? _dark : 0;
+        var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
+        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .34f * dark, .42f + .5f * dark]))
             if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
         c.Restore();
     });

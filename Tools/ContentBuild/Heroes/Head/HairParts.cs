@@ -49,7 +49,13 @@ sealed class HairParts
     {
         var mass = _look.Of(HairLayer.Mass).FirstOrDefault();
         var end = _cut.Back.Select(l => l.Band.End.Y).Append(mass == null ? 0 : Curve.Points(mass.Line).Max(p => p.Y)).Max();
-        if (_cut.Mass == null) _puppet.Part("backScalp", 9, _puppet.On("hairBack"), _painter.Scalp);
+        if (_cut.Mass == null)
+        {
+            _puppet.Node("skull", "hairBack", 0, -20);
+            // under longer hair it is not seen
+            if (_look.Of(HairLayer.Shaven).Any()) HeadTurn.Skull(_puppet, "skull");
+            _puppet.Part("backScalp", 9, _puppet.On("skull"), _painter.Scalp);
+        }
         else
         {
             _puppet.Node("massA", "hairBack", 0, -20, new RigSpring(new(0, MathF.Max(120, end)), 70, 9, .6f, .6f, .5f));

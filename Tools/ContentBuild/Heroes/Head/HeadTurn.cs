@@ -17,12 +17,15 @@ static class HeadTurn
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
     static readonly Way FarEye = new(9.5f, 19, -.35f, -.52f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-12, -17), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
     public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
     public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
+
+    /// <summary>A head is deeper than it is wide: from the side more of it shows behind the ear.</summary>
+    public static void Skull(Puppet puppet, string node) => Go(puppet, node, 0, Occiput, Occiput);
 
     /// <summary>What sits on an ear is seen from its front or its edge.</summary>
     public static void Beside(Puppet puppet, string node, int side) => Go(puppet, node, side, FarCup, NearCup);
@@ -68,7 +71,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 12, 24) * 3.6f + Bump(p.Y, 82, 22) * 2;
+        var hollow = Bump(p.Y, 10, 24) * 4.6f + Bump(p.Y, 84, 20) * 4;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);

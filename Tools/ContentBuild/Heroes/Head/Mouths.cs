@@ -61,11 +61,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.1f, s * 1.2f, 13); break;
+            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.24f, s * 1.2f, 13); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 24); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .45f},.4 {w * .45f},-.6 {w * 1.5f},{-s * 2.1f}"),
                     Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
@@ -159,7 +159,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
             c.Fill(pressed, Rouge);
         }
-        using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
+        using var line = new Ribbon(arc, Ribbon.Widths(1.1f, 1.7f, 2.1f, 1.7f, 1.1f)).Outline;
         c.Fill(line, _line);
         if (isPainted && form != MouthForm.Wavy)
         {
@@ -182,8 +182,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Gentle => Bow(w * 1.06f, s * 1.1f),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
-        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
-        RestingMouth.Puffed => Curve.Points($"{-w * .9f},.4 {-w * .45f},-1.6 0,1 {w * .45f},-1.6 {w * .9f},.4"),
+        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.6 {-w * .4f},.8 {w * .4f},-.2 {w * 1.1f},-2.6"),
+        RestingMouth.Puffed => Curve.Points($"{-w * 1.05f},-1.2 {-w * .5f},1 0,.9 {w * .5f},1.1 {w * 1.05f},-1.6"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),

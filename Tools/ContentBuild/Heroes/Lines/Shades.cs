@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The four colours of a painted part: flat base, one shade, one light, tinted outline.</summary>
 sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
-    static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80);
+    static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80), Plum = new(0xA2, 0x90, 0xCC);
 
     public static Shades Of(SKColor c) => new(c, Shade: Shaded(c), Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f), Line: c.Times(Depth).Mix(Tone.Ink, .22f));
 
@@ -64,6 +64,9 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
             return this with { Shade = Shade.Mix(Line, .3f * Math.Clamp((84 - light) / 30, 0, 1)) };
         }
     }
+
+    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black.</summary>
+    public Shades Dusky => this with { Shade = Shade.Mix(Base.Times(Plum), .7f) };
 
     /// <summary>Skin that is far from the face, so that its shade does not glow as that one's does.</summary>
     public Shades Quieter => this with { Shade = Shade.Mix(Base, .35f) };

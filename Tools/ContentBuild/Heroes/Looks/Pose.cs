@@ -113,7 +113,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             foreach (var part in new[] { "Shin", "ShortLeg", "ShortShin", "NearLeg", "Sole" }) values[part + name] = stance.Values[part + name];
             if (Planted && Rests(name) && stance.Values["Hand" + name] == (float)HandShape.Carry)
                 foreach (var joint in _arm) values[joint + name] = stance.Values[joint + name];
-            values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
+            values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted && stance.Values["Sole" + name] == 0 ? 0
+                : stance.Tipped(name, side));
         }
         return this with { Values = values };
 

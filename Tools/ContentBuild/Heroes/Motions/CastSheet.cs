@@ -29,7 +29,7 @@ static class CastSheet
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
         // weapons and cloaks need air between them
-        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 23 / 20, 9);
+        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 25 / 20, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {

@@ -191,13 +191,13 @@ static class GardenPieces
             }, 1, -9 + i * 7 % 19);
     }
 
-    /// <summary>One such strip, held by its lower end at 0; whoever holds it sees its back.</summary>
+    /// <summary>One such strip, held by its lower end at 0; without words it is still blank.</summary>
     static void Slip(SKCanvas c, SceneLayer layer)
     {
         using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");
         c.Throw(strip, 4, 6);
         c.Part(strip, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
-        c.Move(0, -168, () => Written(c, layer.Words[0]), 1.08f);
+        c.Move(0, -168, () => Written(c, layer.Words.FirstOrDefault() ?? ""), 1.08f);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];
@@ -293,7 +293,8 @@ static class GardenPieces
         {
             c.Part($"-600,{y}! 600,{y}! 600,{y + high}! -600,{y + high}!", wood, depth);
             c.Trace($"-600,{y + 4}! 600,{y + 4}!", wood.Light, 3);
-            for (var x = -520; x < 560; x += 210) c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
+            for (var x = -520; x < 560; x += 210)
+                c.Stroke($"{x},{y + high * .6f} {x + 60},{y + high * .5f} {x + 130},{y + high * .62f}", 3, wood.Shade, .5f, .2f);
         }
     }
 }

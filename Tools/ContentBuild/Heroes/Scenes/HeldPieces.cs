@@ -9,7 +9,8 @@ static class HeldPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["battery"] = Battery, ["plug"] = Plug, ["bun"] = Bun, ["strap"] = Strap, ["bulb"] = Bulb,
+        ["battery"] = Battery, ["plug"] = Plug, ["bun"] = Bun, ["strap"] = Strap, ["bulb"] = Bulb, ["coin"] = Coin,
+        ["brush"] = Brush, ["blank"] = Blank, ["mic"] = Mic, ["mug"] = Mug,
         ["candy"] = static (c, layer) => new Prop(PropKind.Candy, layer.Colour).Draw(c),
     };
 
@@ -75,5 +76,77 @@ static class HeldPieces
         c.Inside(glass, () => c.Spot(0, -88, 36, 40, Tone.White, .3f));
         c.Trace($"-7,-34! -13,-82! -6,-72! 0,-84! 6,-72! 13,-82! 7,-34!", Tone.Hex("E88A2A"), 3.4f);
         c.Stroke($"-29,-84 -30,-102 -18,-116", 5, Tone.White, .4f, .3f);
+    }
+
+    /// <summary>Held up to the light by its lower edge.</summary>
+    static void Coin(SKCanvas c, SceneLayer layer)
+    {
+        using var coin = Geo.Disc(0, -20, 26);
+        using var inner = Geo.Disc(0, -20, 18);
+        c.Part(coin, Gold, 2.2f, .6f);
+        c.Line(inner, Gold.Shade, 3);
+        c.Text("10", 0, -20, TextStyle.Title.At(20), Gold.Line, Align.Center);
+        c.Sparkle(17, -42, 15);
+    }
+
+    /// <summary>Its tip writes on 0.</summary>
+    static void Brush(SKCanvas c, SceneLayer layer)
+    {
+        c.Part($"-5,-176! 5,-176! 7,-34! -7,-34!", Shades.Of(layer.Or(Tone.Hex("D8643A"))), .4f);
+        c.Part($"-7,-42! 7,-42! 8,-30! -8,-30!", Gold, .3f);
+        c.Part($"-8,-31! 8,-31! 9,-18 3,-6 0,2! -4,-7 -9,-18", Dark, .3f);
+    }
+
+    /// <summary>A hot drink; 0 is its middle. The one that is empty stands on a saucer.</summary>
+    static void Mug(SKCanvas c, SceneLayer layer)
+    {
+        var glaze = Shades.Of(layer.Or(Tone.Hex("3A7AC8")));
+        if (layer.Has("saucer"))
+        {
+            using var saucer = Curve.Oval(0, 54, 92, 20);
+            c.Throw(saucer, 0, 8);
+            c.Part(saucer, Shades.Of(Tone.Paper), 2, .5f);
+        }
+        c.Cord($"46,-26 84,-30 84,24 44,28", glaze, 15, 10);
+        c.Part($"-52,-50! 52,-50! 50,20 40,56! 0,62 -40,56! -50,20", glaze, 1.2f);
+        using var rim = Curve.Oval(0, -50, 52, 13);
+        using var drink = Curve.Oval(0, -47, 44, 9);
+        c.Part(rim, Shades.Of(glaze.Light), 2, 0);
+        c.Fill(drink, layer.Has("saucer") ? glaze.Shade : Tone.Hex("6A3A2A"));
+        c.Stroke($"-38,-30 -40,0 -32,38", 6, Tone.White.Fade(.55f), .4f, .2f);
+    }
+
+    /// <summary>A strip of paper on a table, on which nothing is written yet.</summary>
+    static void Blank(SKCanvas c, SceneLayer layer)
+    {
+        using var paper = Curve.Closed("-44,-62! 40,-62! 62,60! -66,60!");
+        c.Throw(paper, 3, 5);
+        c.Part(paper, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
+        c.Spot(-2, -48, 5, 3, Tone.Dusk, .9f);
+    }
+
+    /// <summary>On a stand, at which somebody speaks to many; its foot is at 0.</summary>
+    static void Mic(SKCanvas c, SceneLayer layer)
+    {
+        using var foot = Curve.Oval(0, 0, 66, 18);
+        c.Throw(foot, 0, 8);
+        c.Part(foot, Dark, 2, .6f);
+        c.Part($"-6,-110! 6,-110! 6,-2! -6,-2!", Silver, .4f);
+        c.Cord($"-52,-196 -54,-120 0,-104 54,-120 52,-196", Silver, 9, 6);
+        using var body = Geo.Round(new(-38, -288, 38, -128), 36);
+        c.Part(body, Dark, 2.4f, 1);
+        c.Inside(body, () =>
+        {
+            c.Fill(Geo.Round(new(-38, -288, 38, -206), 0), Tone.Hex("9A94C8"), Tone.Hex("5A5490"));
+            for (var i = -9; i < 10; i++)
+            {
+                c.Trace($"{i * 10 - 40},-290! {i * 10 + 40},-206!", Tone.Night.Fade(.55f), 2);
+                c.Trace($"{i * 10 + 40},-290! {i * 10 - 40},-206!", Tone.Night.Fade(.55f), 2);
+            }
+            c.Fill(Geo.Round(new(-38, -208, 38, -196), 0), layer.Or(Tone.Pink));
+            c.Stroke($"-24,-270 -28,-210 -24,-150", 6, Tone.White.Fade(.4f), .4f, .2f);
+        });
+        // it is not on
+        c.Spot(0, -160, 6, 6, Tone.Hex("6A5A80"), .9f);
     }
 }

@@ -73,11 +73,13 @@ static class TablePieces
             // the oldest of them has once been wet
             c.Part($"-130,-40! 120,-44! 150,44! -146,54!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
             for (var i = 0; i < 4; i++) c.Stroke($"-106,{-20 + i * 17} 0,{-24 + i * 17} 112,{-22 + i * 17}", 4, Ink, .5f, .8f);
-            foreach (var (x, y, r) in new[] { (-40f, 4f, 27f), (62, -8, 20), (34, 26, 24), (-92, 26, 14) })
-            {
-                c.Spot(x, y, r * 1.5f, r * .8f, Ink.Fade(.55f), .5f);
-                c.Spot(x + 3, y + 2, r * .8f, r * .4f, Ink.Fade(.5f), .4f);
-            }
+            foreach (var (x, y, size) in new[] { (-40f, 4f, 1f), (62, -8, .74f), (34, 27, .86f), (-92, 26, .5f) })
+                c.Move(x, y, () =>
+                {
+                    using var blot = Curve.Closed("-34,0 -26,-12 -4,-15 20,-13 36,-3 30,9 10,15 -16,13");
+                    c.Fill(blot, Tone.Hex("8AA0D8"));
+                    c.Line(blot, Ink, 2.6f);
+                }, size);
         }, 1, -6);
     }
 
@@ -108,7 +110,8 @@ static class TablePieces
         {
             using var lump = Curve.Oval(x, y, size, size * .78f);
             c.Part(lump, Shades.Of(colour), 1.6f, .7f);
-            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f, Tone.White.Fade(.6f), .4f, .3f);
+            c.Stroke($"{x - size * .5f},{y - size * .2f} {x - size * .2f},{y - size * .5f} {x + size * .2f},{y - size * .5f}", 2.4f,
+                Tone.White.Fade(.6f), .4f, .3f);
         }
     }
 

@@ -20,8 +20,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("F0384A", Finish.Metal) with { Kind = "iron" },
-        _bare = Stuff.Of("FF7C84", Finish.Metal) with { Kind = "iron" }, _fluke = Stuff.Of("E8304A"),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Leather), _bright = Stuff.Of("FA5448", Finish.Leather),
+        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .5f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
@@ -30,7 +30,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
-            if (at.X < .24f) return _cloth;
+            if (at.X < .24f) return _white;
             if (at.X > .88f) return _skin;
             var open = at.X > .8f ? 1 : .66f * StatueBody.Lapel(at.X);
             return side < open ? at.Y > .287f ? _under : _panel : side < open + .008f ? _gold : _cloth;
@@ -48,7 +48,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
                 new(side * (isHauling ? .7f : .3f), .2f, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .31f : .19f)) < .03f ? _colour : _cloth);
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white);
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter
@@ -68,7 +68,10 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_panel, _gold, .5f), .865f, .075f, .8f);
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
-        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .34f, .45f, v => 34 + 8 * v, 5, new(-9, 3, 4), 2, 1.6f);
+        // the coat is open in front
+        clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, .37f, 1.13f, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8, new(-14, 4, 0), 5, 1.4f,
+            _lining);
+        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .235f, .345f, v => 30 + 10 * v, 5, new(-13, 4, 6), 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
@@ -77,8 +80,8 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     void Salute(Sculpture clay, StatueBody body)
     {
-        var shaft = new Vector3(-.07f, 1, -.25f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(4, -24, 19);
+        var shaft = new Vector3(-.17f, 1, -.25f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(5, -24, 19);
         body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
@@ -125,35 +128,30 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
             clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
                 new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.6f), new(new(x, _floor + 20, -58), 1.6f), new(new(x, _floor + 38, -58), 2.8f),
-                new(new(x, _floor + 70, -58), 1.8f)], null, 0, 24, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.2f), new(new(x, _floor + 70, -58), 2.2f)], null, 0, 8, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
             (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
-    }
-
-    /// <summary>Where ropes and stones have scratched the paint off, iron shows.</summary>
-    Stuff Worn(Vector3 at)
-    {
-        var lane = at.Y * 34 + .4f * MathF.Sin(at.X * 21);
-        var (number, aside) = (MathF.Round(lane), MathF.Abs(lane - MathF.Round(lane)));
-        return aside < .16f * (MathF.Sin(at.X * 31 + number * 5.3f) - .82f) / .18f ? _bare : _iron;
     }
 
     /// <summary>Its crown is the origin, and its ring is above.</summary>
     void Anchor(Sculpture clay, Place foot)
     {
-        const float high = 47, reach = 22;
-        clay.Tube(Worn, foot.Front, [new(foot.At(0, 0, 0), 7, 7, 7, 1.7f), new(foot.At(0, 12, 0), 4.6f, 4.6f, 4.6f, 1.7f),
-            new(foot.At(0, 30, 0), 3.2f, 3.2f, 3.2f, 1.7f), new(foot.At(0, high, 0), 2.8f, 2.8f, 2.8f, 1.7f)], null, 0, 40, 32);
+        const float high = 47;
+        // in both hands it comes close to his face
+        var reach = isHauling ? 22 : 25f;
+        // it is forged with clear planes: one looks at the sun, one at us, and one down
+        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
+            .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Tube(Worn, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Tube(at => at.Y > .25f ? _iron : _deep, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = 1.8f + 5.8f * MathF.Cos(turn * .95f);
-            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .8f, thick, thick, 1.5f);
-        })], null, 0, 80, 32);
+            var thick = 1.8f + 6.4f * MathF.Cos(turn * .95f);
+            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick, 1.2f);
+        })], null, 0, 80, 48);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(_ => _fluke, _iron, Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
-                [(-10, -6), (0, -2), (10, -6), (0, 18)], 3, 3);
+            clay.Plate(at => at.X > 0 ? _bright : _iron, _deep,
+                Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
+                [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
     }
 }

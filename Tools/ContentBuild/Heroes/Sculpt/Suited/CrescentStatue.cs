@@ -9,7 +9,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static readonly Place _hips = Place.World.Turned(52, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
 
-    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 9.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
@@ -30,22 +30,24 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             if (at.X > .87f) return _skin;
             // the right side of the robe goes under the left one
             var (side, border) = (at.Y - .25f, (at.X - .46f) * .28f);
-            if (side < border && side > -border) return at.X > .78f ? _skin : _white;
+            if (side < border && side > -border) return at.X > .71f ? _skin : _white;
             var off = MathF.Min(MathF.Abs(side - border), side < 0 ? MathF.Abs(side + border) : 1);
             return at.X < .3f ? _skirt[2] : at.X < .44f || off > .055f ? _robe[3] : off > .03f ? _lining : _violet;
         });
 
         // a knee is drawn up, and the arm with the staff rests on it
-        var shaft = new Vector3(.05f, 1, .04f).Unit();
-        var grip = new Vector3(43, 44, 10);
+        var shaft = new Vector3(-.1f, 1, .04f).Unit();
+        var grip = new Vector3(37, 44, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-18, -13, 35), new(-.8f, -1, 0), Bare, 1.14f);
-        var palm = Place.Along(offers.Wrist, offers.Wrist - offers.Elbow + new Vector3(-3, 4, 0), new(-.1f, -.8f, .35f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-14, -15, 28), new(-.8f, -1, 0), Bare);
+        var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(6, (14, 18, 10), (10, 16, 10), (12, 18, 10), (16, 22, 12));
-        if (hasStar) clay.Gem(_star, _gold, Place.World with { Origin = palm.At(0, 8, -12) + new Vector3(0, 3, 0) }, 2.8f, 4.6f);
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        var fore = offers.Wrist - offers.Elbow;
+        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
+        if (hasStar) clay.Gem(_star, _gold, Place.World with { Origin = palm.Origin + new Vector3(-6, 21, 4) }, 2.8f, 4.6f);
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;
@@ -57,6 +59,10 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
+
+    /// <summary>They run out from the hollow of a bent knee.</summary>
+    static readonly Creases _hollow = new(2, new(new(.585f, .72f), new(.34f, .4f), .07f, 1.2f), new(new(.6f, .7f), new(.5f, .36f), .05f, 1),
+        new(new(.57f, .76f), new(.3f, .58f), .06f, 1.1f));
 
     Stuff Bare(Vector3 at) => at.X > .6f ? _skin : _robe[3];
 
@@ -93,41 +99,55 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
-    /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in pleats to a foot in a sandal.</summary>
+    /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in wide pleats.</summary>
     void Leg(Sculpture clay, int side)
     {
-        const int pleats = 7;
+        const int pleats = 6;
         var isUp = side > 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isUp ? new Vector3(34, 32, 6) : new(27, 2, 32));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isUp ? new Vector3(32, 31, 6) : new(27, 3, 32));
         var ankle = isUp
-            ? Place.Along(new(48, 0, 2), new(-.4f, 1, 0), new(.55f, .05f, 1))
-            : Place.Along(new(31, -34, 26), new(0, 1, .1f), new(.8f, -.5f, .55f));
-        var hem = Vector3.Lerp(knee, ankle.Origin, .8f);
-        clay.As(FigurePart.Loose, () => clay.Tube(at =>
-        {
-            if (at.X > .995f) return _dark;
-            if (at.X is > .94f and < .966f) return _gilt;
-            // what lies below the edge of a pleat is dark, the more the wider it opens
-            var fold = Uneven(at.Y) * pleats;
-            return at.X > .5f && fold - MathF.Floor(fold) < .3f * Vectors.Step(.52f, .8f, at.X) || Pulled(at.X, at.Y) > .55f ? _valley
-                : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
-        }, t => Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t)),
+            ? Place.Along(new(41, -3, 4), new(-.3f, 1, -.1f), new(.6f, -.1f, 1))
+            : Place.Along(new(31, -36, 22), new(-.1f, 1, .5f), new(.62f, -.75f, .5f));
+        var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
+        // a knee is round, however much it is bent
+        var (above, below) = (Vector3.Lerp(hip, knee, .68f), Vector3.Lerp(knee, hem, .34f));
+        var bend = Vector3.Lerp((above + below) / 2, knee, .52f);
+        Ring[] limb =
         [
-            new(_hips.At(side * 5, 6, -3), 9, 8, 9), new(hip, 9.8f, 8.6f, 10), new(Vector3.Lerp(hip, knee, .5f), 8.2f, 7.4f, 8.4f),
-            new(Vector3.Lerp(hip, knee, .88f), 7, 6.6f, 7.2f), new(knee + new Vector3(0, -1.5f, 1), 6.9f, 7, 6.8f),
-            new(Vector3.Lerp(knee, hem, .35f), 6.8f, 6.2f, 6.6f), new(Vector3.Lerp(knee, hem, .7f), 8, 7, 7), new(hem, 9.6f, 8.4f, 8),
-        ], Folds, 0, 150, 160));
+            new(_hips.At(side * 5, 6, -3), 9.4f, 8.4f, 9.4f), new(hip, 10.6f, 9.4f, 10.6f), new(Vector3.Lerp(hip, knee, .4f), 9.2f, 8.4f, 9),
+            new(above, 7.6f, 7.8f, 6.6f), new(bend, 6.8f, 9.8f, 3.6f), new(below, 7, 7.4f, 6.4f), new(Vector3.Lerp(knee, hem, .66f), 9, 7.6f, 10),
+            new(hem, 12.4f, 9.4f, 13.6f),
+        ];
+        clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
+        {
+            if (at.X is > .93f and < .965f) return _gilt;
+            // what lies below the edge of a pleat is dark, the more the wider it opens
+            var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
+            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
+                : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
+        }, Turn), (u, v) =>
+        {
+            // behind it hangs lower, and every pleat ends where it likes
+            var turn = Turn(v);
+            var t = u * (.95f - .045f * MathF.Sin(turn * MathF.Tau) + .008f * MathF.Sin(turn * MathF.Tau * pleats + 1));
+            var front = Vector3.Lerp(Vector3.UnitY, _hips.Front, Vectors.Step(.35f, .7f, t));
+            return Sculpture.On(Sculpture.Between(limb, t), Sculpture.Section(limb, t, front), turn, Folds(t, turn));
+        }, .5f, _inside, 150, 160));
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
-            _violet, 1.5f, .92f);
+            _violet, 1.5f, .8f);
 
-        static float Uneven(float turn) => turn + .016f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .009f * MathF.Sin(turn * MathF.Tau * 7);
+        // its seam is behind
+        static float Turn(float across) => (1.75f - across) % 1;
+
+        static float Uneven(float turn) => turn + .022f * MathF.Sin(turn * MathF.Tau * 3 + 1) + .012f * MathF.Sin(turn * MathF.Tau * 5);
 
         static float Folds(float t, float turn)
         {
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
-            return (fold - MathF.Floor(fold) - .5f) * 2.4f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn);
+            var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
+            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
         // long folds from the hip, which meet at the knee

@@ -16,7 +16,7 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         // the ruler's flat side, so that one can read it
         4 => new(Place.World.Turned(-24, 8, 8), new(new(2, -22, 38), new(.5f, -.25f, .6f), 90), Reach.Back),
         // the moon, before her
-        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), new(new(40, -2, 16), new(1, .3f, .3f))),
+        5 => new(_in, new(new(24, -8, 28), new(.05f, .92f, .4f)), new(new(40, -2, 16), new(1, .3f, .3f), 70)),
         // her arrow
         6 => new(Place.World.Turned(-16)),
         // the anchor, hauled in with both hands

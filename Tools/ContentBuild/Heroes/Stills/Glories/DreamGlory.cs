@@ -23,19 +23,42 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
             (905, 90, 40, -14), (905, 440, 30, 4) })
             Lantern(c, x, y, r, turn);
-        Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
-        Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 26).Select(i =>
-            (i * 40f, 960 - i * 6f + 60 * MathF.Cos(i * 1.9f), 100 + 34 * MathF.Sin(i * 1.3f)))]);
+        Bank(c, "A88CF0", "4A38A8", "241A6A", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
+        Bank(c, "D8C4FF", "7458CC", "34269A", (-20, 960, 170), (210, 990, 140), (420, 980, 150), (640, 960, 130), (860, 900, 150), (1000, 860, 130));
         // her bed
-        Puffs(c, "4A36A0", "9A7CE0", "F4E8FF", [.. Enumerable.Range(0, 22).Select(i =>
-            (i * 48f - 20, 1150 - i * 4f + 34 * MathF.Cos(i * 2.3f), 116 + 26 * MathF.Sin(i * 1.7f)))]);
+        Bank(c, "F4E8FF", "A284EC", "5A44B8", (20, 1150, 150), (230, 1180, 130), (430, 1190, 140), (640, 1200, 130), (830, 1170, 150), (990, 1120, 130));
+    }
+
+    /// <summary>A bank of cloud with few large heads: their tops are in the light, and below they are all one.</summary>
+    static void Bank(SKCanvas c, string light, string middle, string deep, params (float X, float Y, float Radius)[] heads)
+    {
+        var (sun, body, top) = (Tone.Hex(light), Tone.Hex(middle), heads.Min(head => head.Y - head.Radius));
+        // smaller ones sit on their shoulders
+        var puffs = heads.SelectMany(head => new[] { (0, 0, 1f), (-.74f, -.1f, .56f), (.36f, -.56f, .6f), (.86f, .16f, .5f), (-.3f, .42f, .7f) }.Select(puff =>
+            (X: head.X + puff.Item1 * head.Radius, Y: head.Y + puff.Item2 * head.Radius, Radius: head.Radius * puff.Item3))).ToList();
+        foreach (var (x, y, r) in puffs)
+        {
+            using var cloud = Geo.Disc(x, y, r);
+            c.Fill(cloud, new SKPoint(0, top), new SKPoint(0, top + 420), sun.Mix(body, .6f), body, Tone.Hex(deep));
+        }
+        foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
+        {
+            using var cloud = Geo.Disc(x, y, r);
+            c.Fill(cloud, new SKPoint(x + r * .4f, y - r), new SKPoint(x - r * .1f, y + r * .5f),
+                sun, sun.Mix(body, .25f).Fade(.9f), body.Fade(.4f), body.Fade(0));
+        }
     }
 
     /// <summary>A star that shines, on its string.</summary>
     static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
     {
         c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFE0A0").Fade(.7f), 3);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + radius, radius * 3.6f, Tone.Hex("FF8A3A").Fade(.6f)));
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            // its light is gold close by, and takes the colour of the night further away
+            c.Glow(x, y + radius, radius * 5, Tone.Hex("7A4AE8").Fade(.7f));
+            c.Glow(x, y + radius, radius * 2.4f, Tone.Hex("FFA040").Fade(.8f));
+        });
         c.Move(x, y, () => c.Move(0, radius * .9f, () =>
         {
             using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
@@ -57,11 +80,13 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // the largest star warms her cap
-        c.Layer(SKBlendMode.Screen, () => c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.4f)));
-        Puffs(c, "4A36A0", "8A6CD8", "F0E0FF", (40, 1200, 90), (180, 1222, 84), (320, 1228, 80), (470, 1250, 80), (590, 1262, 84), (700, 1274, 80),
-            (800, 1262, 90), (930, 1200, 100));
-        Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1400, 150), (250, 1460, 150), (460, 1440, 120), (640, 1450, 124), (820, 1420, 130),
-            (985, 1380, 120)), 6);
+        // the largest star warms her cap and her back
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
+            c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
+        });
+        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (40, 1220, 120), (220, 1240, 90), (400, 1240, 110), (600, 1260, 100), (790, 1270, 100), (950, 1200, 110));
+        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (350, 1450, 200), (700, 1460, 210), (1000, 1420, 170)), 8);
     }
 }
