@@ -82,8 +82,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <timeline length="{suit + shown:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.4:0,-500 {dark}:0,-520" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:{Size} 0.4:1.84 {dark}:1.94" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.4:0"/>
+                  <track set="pos" keys="0:{Stand} 0.36:0,-760:in-out-cubic {dark}:0,-960:in-quad"/>
+                  <track set="scale" keys="0:{Size} 0.36:2.6:in-out-cubic {dark}:3.2:in-quad"/> <track set="angle" keys="0:-3 0.36:{5 * Turn} {dark}:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
@@ -116,7 +116,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.4 {shadow + .08}:0 {Cuts(suit)}"))}
               {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
-              <animation name="hero"><clip name="motion" start="0" length="{dark}"/></animation>
+              <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
@@ -162,12 +162,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-326:in-quad {At(Stood)}:0,-336
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-350:in-quad {At(Stood)}:0,-360
               {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
               {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
-            <track on="imageRisen" set="Image.color" keys="0:#0A0618 {At(Posed)}:white:step"/>
+            <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Posed)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -203,12 +203,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
             <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
               {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:white:step {At(-Struck)}:white
+            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:#A68CE0:step {At(-Struck)}:white:step
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
             <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-90:out-cubic {At(end)}:30,-110"/>
-            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.2:out-cubic {At(end)}:1.3"/>
+            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
+            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
             <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>

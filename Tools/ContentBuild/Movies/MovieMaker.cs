@@ -41,6 +41,7 @@ public sealed partial class MovieMaker : IMaker
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
+                ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");

@@ -10,7 +10,10 @@ sealed class Becoming(Studio studio)
 
     /// <summary>Of the picture of each; wings and capes need more room.</summary>
     static readonly int[] _widths = [534, 800];
-    const int Height = 750, Edge = 14;
+    const int Height = 750, Edge = 14, Soft = 70;
+
+    /// <summary>How much of the figure's height one sees, from the raised hand down.</summary>
+    const float Seen = .79f;
 
     /// <summary>As <see cref="CardPainter.Seen"/> has it: we look up.</summary>
     const float Camera = -.17f;
@@ -24,7 +27,7 @@ sealed class Becoming(Studio studio)
         using var after = studio.Pose(hero, Suit.Number, Pose, Face, Wind);
         var (bounds, left) = (before.Bounds, 0);
         var seen = SKMatrix.CreateTranslation(-bounds.MidX, -bounds.Top).PostConcat(CardPainter.Seen(default, Camera));
-        var scale = (Height - 2 * Edge) / seen.MapPoint(bounds.MidX, bounds.Bottom).Y;
+        var scale = (Height - Edge) / (seen.MapPoint(bounds.MidX, bounds.Bottom).Y * Seen);
         var view = seen.PostConcat(SKMatrix.CreateScale(scale, scale));
         return Picture.Photo(_widths.Sum(), Height, c =>
         {
@@ -36,6 +39,15 @@ sealed class Becoming(Studio studio)
                 player.Draw(c);
                 c.Restore();
                 left += width;
+            }
+            // a moon or a wave is wider still
+            foreach (var edge in new[] { _widths[0], left })
+            {
+                var inside = new SKPoint(edge == left ? edge - Soft : edge + Soft, 0);
+                c.Save();
+                c.ClipRect(SKRect.Create(MathF.Min(edge, inside.X), 0, Soft, Height));
+                c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), inside, Tone.White.Fade(0), Tone.White);
+                c.Restore();
             }
         });
     }

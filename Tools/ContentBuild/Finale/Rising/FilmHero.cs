@@ -10,6 +10,9 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "fierce";
 
+    /// <summary>Of the head, which looks at the enemy.</summary>
+    public const string Pose = "hunt";
+
     public const float Edge = 14;
 
     /// <summary>Pixels per unit of the head on a small likeness, and at most on the picture.</summary>
@@ -24,7 +27,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     public static readonly SKPoint Middle = new(200, 160);
 
     readonly Glory _glory = Glory.Of(card, default);
-    readonly CardLook _look = card with { Face = face, Turn = turn };
+    readonly CardLook _look = card with { Face = face, Turn = turn, Pose = Pose, Gaze = .8f };
 
     /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
     public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));

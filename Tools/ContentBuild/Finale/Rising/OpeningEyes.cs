@@ -17,6 +17,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>What such a picture shows of the head, and a little round it.</summary>
     static readonly SKRect _near = new(-150, -80, 150, 90);
 
+    static readonly SKColor Dark = Tone.Hex("2A1A70");
+
     static readonly float[] Lids = [0, .5f, 1.2f, 1];
 
     public byte[] Paint()
@@ -50,8 +52,10 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         player.Sways = false;
         player.Solve(0);
         SKPoint left = Eye("eyeL"), right = Eye("eyeR");
+        // shut lids are at the lower end of the eyes
+        var shut = 1 - MathF.Min(1, open);
         var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
-            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height / 2f));
+            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height / 2f - 74 * shut));
         return Picture.Draw(Width, Height, c =>
         {
             c.Clear(Tone.Ink);
@@ -61,16 +65,18 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.Clear(Tone.Night.Mix(suit.Colour, .25f).Mix(Tone.White, .24f + .76f * MathF.Min(1, open)));
+                c.Clear(Dark.Mix(Tone.White, 1 - .62f * shut));
                 // one light for both, or a dark bar would stand between them
-                c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(MathF.Min(1, open)), .5f);
+                c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(1 - shut), .5f);
             });
             c.Layer(SKBlendMode.Screen, () =>
             {
                 foreach (var eye in new[] { left, right })
                 {
                     var at = view.MapPoint(eye);
-                    c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.1f * MathF.Min(1, open)), .05f);
+                    c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.1f * (1 - shut)), .05f);
+                    // before the lids open, light is seen under them
+                    c.Spot(at.X, at.Y + 128, 170, 40, suit.Glow.Fade(.55f * shut), .1f);
                 }
             });
             if (open < 1) return;

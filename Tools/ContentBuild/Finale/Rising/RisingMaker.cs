@@ -32,7 +32,7 @@ public sealed class RisingMaker : IMaker
     {
         var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
-        var poster = suited + book.Pose(PosterShot.Thrust).Source;
+        var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source;
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
@@ -42,6 +42,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
         yield return Film("Flight", () => flights.Paint(card));
+        yield return Film("Poised", () => swings.Poised(card));
         yield return Film("Through", () => swings.Through(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));

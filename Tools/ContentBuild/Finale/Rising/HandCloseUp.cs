@@ -1,0 +1,50 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>The hand of a hero in the suit that has taken the weapon, so near that it fills the picture.</summary>
+sealed class HandCloseUp(Suit suit, GloryLight light)
+{
+    /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
+    const float Sleeve = 42;
+
+    readonly Sculpture _clay = new();
+
+    public SKImage Paint(Statue statue, Lunge lunge, SKSizeI size)
+    {
+        new LungingStatue(statue, lunge).Build(_clay);
+        var arm = _clay.Arms[lunge.Side];
+        // what the picture shows in its middle, seen from the wrist, and pixels for a centimetre
+        var (ahead, above, scale) = suit.Hero switch
+        {
+            2 => (16, 12, 11.5f),
+            9 => (17, 12, 12),
+            // an empty fist
+            14 => (3, 5, 21),
+            _ => (7, 8, 15),
+        };
+        _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon && form.Points.Exists(at => arm.Distance(at) > Sleeve));
+        var hand = Shoot(size, arm.Wrist + new Vector3(lunge.Side * ahead, above, 0), scale);
+        return lunge.Side > 0 ? hand : Picture.Draw(size.Width, size.Height, c =>
+        {
+            c.Scale(-1, 1, size.Width / 2f, 0);
+            c.DrawImage(hand, 0, 0, SKSamplingOptions.Default);
+        });
+    }
+
+    /// <param name="middle">what the picture shows in its middle</param>
+    /// <param name="scale">pixels for a centimetre</param>
+    SKImage Shoot(SKSizeI size, Vector3 middle, float scale)
+    {
+        const int finer = 2, shadows = 1200;
+        var lamp = new LampView(SculptLight.Toward(light), middle, size.Width / scale, shadows);
+        using Raster dark = new(shadows, shadows, true), seen = new(size.Width * finer, size.Height * finer, false);
+        var at = new Vector2(seen.Width, seen.Height) / 2;
+        var lens = NearLens.On(middle, at, scale * finer, 110, at);
+        dark.Draw(_clay.Forms, lamp);
+        seen.Draw(_clay.Forms, lens);
+        return new SculptLight(light, at, lens, seen, dark, lamp).Paint().All;
+    }
+}
