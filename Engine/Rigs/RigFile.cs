@@ -105,9 +105,17 @@ public static class RigFile
         return stream.ToArray();
     }
 
-    public static Rig Read(byte[] data)
+    public static unsafe Rig Read(ReadOnlySpan<byte> data)
     {
-        using var r = new BinaryReader(new MemoryStream(data), Encoding.UTF8);
+        fixed (byte* start = data)
+        {
+            using var reader = new BinaryReader(new UnmanagedMemoryStream(start, data.Length), Encoding.UTF8);
+            return Read(reader, data);
+        }
+    }
+
+    static Rig Read(BinaryReader r, ReadOnlySpan<byte> data)
+    {
         if (r.ReadUInt32() != Mark) throw new InvalidDataException("not a rig, or one of another version");
         var (origin, scale) = (Place(r), r.ReadSingle());
         var nodes = List(r, () => new RigNode(r.ReadString(), r.ReadInt16(), Place(r), r.ReadBoolean()
@@ -137,7 +145,7 @@ public static class RigFile
                 List(r, () => new RigKey(r.ReadSingle(), r.ReadSingle(), (RigEase)r.ReadByte())))),
             List(r, () => new RigCue(r.ReadString(), r.ReadSingle()))));
         var size = r.ReadInt32();
-        var atlas = r.ReadBytes(size);
+        var atlas = data[(int)r.BaseStream.Position..];
         var encoded = atlas.Length == size ? SKImage.FromEncodedData(atlas) : null;
         if (encoded == null) throw new InvalidDataException("the atlas of the rig is no whole picture");
         return new Rig(Pixels.Unpack(encoded))

@@ -11,6 +11,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 {
     const float MostPixels = 2048;
 
+    /// <summary>Somewhat more than the screen has. Beams and glows that turn behind it reach far beyond, and are soft enough to be painted less finely.</summary>
+    const float MostUnits = 1400 * 1400;
+
     /// <summary>What groups leave of its opacity.</summary>
     const float HardlySeen = .25f;
 
@@ -91,6 +94,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <summary>A little growth is motion; only what stays large is painted finer, as far as that can be seen.</summary>
     static float DensityFor(Vector2 size, float scale, float density)
     {
+        density *= MathF.Min(1, MathF.Sqrt(MostUnits / (size.X * size.Y)));
         var finest = MathF.Max(1, MostPixels / (MathF.Max(size.X, size.Y) * density));
         return density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
     }

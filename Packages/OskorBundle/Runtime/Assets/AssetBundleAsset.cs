@@ -137,8 +137,11 @@ public sealed class AssetBundleAsset : Asset
         return null;
     }
 
-    AssetBundleObject? ReadFile(bool isBuiltIn, Func<string, object?> needed) =>
-        AssetStreamLoader.LoadAsset(Path, IsProtect, isBuiltIn) is { } file ? AssetBundleObject.Create(file, _className, Path, needed) : null;
+    AssetBundleObject? ReadFile(bool isBuiltIn, Func<string, object?> needed)
+    {
+        using var file = AssetStreamLoader.Pass(Path, IsProtect, isBuiltIn);
+        return file == null ? null : AssetBundleObject.Create(file.Memory, _className, Path, needed);
+    }
 
     object? FindNeeded(string path) =>
         Dependencies.FirstOrDefault(d => d.Path.Equals(path, StringComparison.OrdinalIgnoreCase))?._reading?.Result?.Object;

@@ -16,7 +16,8 @@ public sealed class AssetBundleObject
     /// <summary>The one that callers get.</summary>
     public object? Object => _objects.Length > 0 ? _objects[0] : null;
 
-    public static AssetBundleObject Create(byte[] file, string className, string path, Func<string, object?> needed) =>
+    /// <param name="file">may go as soon as this returns</param>
+    public static AssetBundleObject Create(ReadOnlyMemory<byte> file, string className, string path, Func<string, object?> needed) =>
         new([
             .. from entry in BundleArchive.Read(file)
                where className == ClassTypeReference.Object || entry.ClassName == className

@@ -13,7 +13,7 @@ using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
 
 namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 
-/// <summary>Makes an object of a stored one.</summary>
+/// <summary>Makes an object of a stored one, whose bytes go afterwards.</summary>
 /// <param name="needed">gives the loaded object that a reference inside the stored one means, or none</param>
 public delegate object ObjectReader(BundleEntry entry, string path, Func<string, object?> needed);
 
@@ -28,13 +28,13 @@ public static class ClassTypeReference
 
     static readonly ConcurrentDictionary<string, ObjectReader> _readers = new()
     {
-        [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data),
+        [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data.ToArray()),
         [nameof(Sprite)] = (entry, _, _) => new Sprite(entry.Name, ReadPicture(entry.Data)),
         [Texture] = (entry, _, _) => new Sprite(entry.Name, ReadPacked(entry.Data)),
         [nameof(Template)] = (entry, path, needed) => TemplateReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span), new NeededAssets(needed)),
         [nameof(Timeline)] = (entry, path, _) => Timeline.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
         [nameof(Clip)] = (entry, path, _) => ClipReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
-        [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.ToArray()),
+        [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.Span),
         ["Font"] = (entry, _, _) => ReadFont(entry.Data),
     };
 

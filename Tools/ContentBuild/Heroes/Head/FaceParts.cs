@@ -115,7 +115,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         c.Fill(shape, _skin.Base);
         c.Inside(shape, () =>
         {
-            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(IsDark ? .22f : .5f), .05f);
+            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.5f), .05f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);

@@ -133,7 +133,7 @@ sealed class HairPainter
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.Inside(_cut.Cap, () => c.DrawPaint(mask));
+        c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
         else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
@@ -234,11 +234,11 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
+        c.ClipRect(new SKRect(-90, -104, 102, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
-        var glow = tone.Light.Mix(_rim, .35f);
-        if (tone == _tone) glow = glow.Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * _dark);
-        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .16f * _dark, .42f + .3f * _dark]))
+        var dark = tone == _tone ? _dark : 0;
+        var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
+        foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .34f * dark, .42f + .5f * dark]))
             if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
         c.Restore();
     });

@@ -97,6 +97,8 @@ sealed class HairShine
         for (var i = 0; i < count; i++)
         {
             var (s, chance) = ((i + .5f) / count, Chance(band, i));
+            // side by side without a gap they would look like a comb
+            if (count > 6 && s is (> .42f and < .56f) or (> .74f and < .84f)) continue;
             var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
             var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
             var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);

@@ -38,7 +38,7 @@ sealed class Iris
             using (var night = Curve.Closed(
                 $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
                     + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
-                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.62f));
+                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.82f));
             for (var i = -2; i <= 2; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * .46f);
@@ -53,7 +53,7 @@ sealed class Iris
         {
             EyeKind.Sharp => Curve.Oval(x, y, rx * .25f, ry * .52f),
             EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
-            _ => Curve.Oval(x, y - ry * .02f, rx * .37f, ry * .35f),
+            _ => Curve.Oval(x, y - ry * .02f, rx * .42f, ry * .39f),
         };
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
     }

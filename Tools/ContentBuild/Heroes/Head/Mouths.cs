@@ -61,7 +61,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.1f, s * 1.2f, 13); break;
+            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.24f, s * 1.2f, 13); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;

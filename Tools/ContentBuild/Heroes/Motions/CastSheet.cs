@@ -77,18 +77,22 @@ static class CastSheet
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
         const int floor = Floor - 6, near = 18;
-        c.Spot((heel + toe) / 2f / Fine + 10, floor + 2, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
         using var pixels = picture.PeekPixels();
+        // who stands nearer to us stands lower in the picture
+        int Low(int x) => Enumerable.Range((floor - near) * Fine, (Height - floor + near) * Fine).LastOrDefault(y => pixels.GetPixelColor(x, y).Alpha > 200);
+        var soles = new List<(float Middle, float Half, float Low)>();
         var from = -1;
         for (var x = heel; x <= toe + 1; x++)
         {
-            var stands = x <= toe && Enumerable.Range((floor - near) * Fine, (near + 20) * Fine).Any(y => pixels.GetPixelColor(x, y).Alpha > 200);
+            var stands = x <= toe && Low(x) > 0;
             if (stands && from < 0) from = x;
             if (stands || from < 0) continue;
-            var low = Enumerable.Range((floor - near) * Fine, (near + 30) * Fine).Last(y => pixels.GetPixelColor((from + x) / 2, y).Alpha > 200);
-            c.Spot((from + x) / 2f / Fine + 3, (float)low / Fine - 2, (x - from) / 1.7f / Fine + 3, 7, Tone.Ink.Fade(.6f), .5f);
+            soles.Add(((from + x) / 2f / Fine, (x - from) / 2f / Fine, (float)Low((from + x) / 2) / Fine));
             from = -1;
         }
+        var middle = soles.Count > 0 ? (soles.Min(s => s.Low) + soles.Max(s => s.Low)) / 2 : floor;
+        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
+        foreach (var (x, half, low) in soles) c.Spot(x + 3, low - 2, half * 1.18f + 3, 7, Tone.Ink.Fade(.6f), .5f);
     }
 
     /// <summary>How far a figure reaches to both sides, from a height down.</summary>

@@ -133,7 +133,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
-        if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
+        if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")));
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
@@ -159,7 +159,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || IsHand(part);
+    /// <param name="isLow">the elbow lies there too, and needs an outline of its own</param>
+    static bool IsForearm(string part, bool isLow) =>
+        part.StartsWith("fore", StringComparison.Ordinal) || IsHand(part) || isLow && part.StartsWith("elbowRim", StringComparison.Ordinal);
     static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal);
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)

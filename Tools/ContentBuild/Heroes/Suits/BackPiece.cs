@@ -28,16 +28,6 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
         float Rest(byte channel) => channel / 255f * (1 - keep);
     }
 
-    /// <summary>Holds what stands behind the hero: it grips the shoulder or the belt from behind.</summary>
-    protected void Clasp(float x, float y, float turn = 0) => Trunk.Round(Puppet.Part("clasp" + (int)x, 57, Trunk.Hold, c => c.Move(x, y, () =>
-    {
-        using var grip = Curve.Closed($"-15,-20! 0,-25 15,-20! 15,14 8,34 0,42 -8,34 -15,14");
-        c.Throw(grip);
-        Forge(c, grip);
-        using var pane = Curve.Poly(0, -9, 8, 3, 0, 24, -8, 3);
-        c.Part(pane, Stone, 1.6f, .4f);
-    }, turn: turn), 30), 12);
-
     /// <summary>A strap from the top of a shoulder to the other side of the waist, with the buckle that carries the weight.</summary>
     protected void Strap(int side, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
     {

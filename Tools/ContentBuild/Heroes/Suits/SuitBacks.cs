@@ -22,10 +22,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 Strap(-1, Shades.Of(Tone.Hex("8A5A3A")));
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
-            case SuitBack.Cog:
-                Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f);
-                Clasp(S * .62f, Frame.Slope(S * .62f), 14);
-                break;
+            case SuitBack.Cog: Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f); break;
             case SuitBack.Cloud: Cloud(); break;
         }
     }

@@ -79,13 +79,13 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 160), c =>
             {
-                var (far, high) = side < 0 ? (336f, 20f) : (300f, 56f);
-                var low = knot + 66;
+                var (far, high) = side < 0 ? (384f, 0f) : (344f, 44f);
+                var low = knot + 76;
                 var middle = (high + low) / 2;
                 using var loop = Curve.Closed($@"0,{knot - 14}! {side * 56},{knot - 48} {side * far * .46f},{high + 34} {side * far * .8f},{high}
                     {side * far},{high + 44} {side * far * 1.02f},{middle} {side * far * .9f},{low - 4} {side * far * .46f},{low - 12} {side * 56},{knot + 26}
                     0,{knot + 14}!");
-                Sew(c, loop, silk, Calm, 6, () =>
+                Sew(c, loop, silk, Colour.Base, 7, () =>
                 {
                     c.Dots(loop, new(side * 130, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.3f), 17);
                     // gathered by the knot, from which all folds spread

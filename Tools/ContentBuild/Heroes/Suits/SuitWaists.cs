@@ -30,10 +30,12 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                     c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
                 break;
             case SuitWaist.Sash:
-                Sew(c, $"{-W - 4},342! 0,352 {W + 4},342! {W + 1},376 {W + 9},408! 0,424 {-W - 9},408! {-W - 1},376", Boots, Metal.Base, 3, () =>
-                {
-                    foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Boots, 10);
-                });
+                using (var sash = Curve.Closed($@"{-W - 60},328! {-W - 4},342 0,353 {W + 4},342 {W + 60},328! {W + 70},394! {W + 9},408 0,424 {-W - 9},408
+                    {-W - 70},394!"))
+                    Around(c, sash, Boots, () => Sew(c, sash, Boots, Metal.Base, 3, () =>
+                    {
+                        foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 30},{y - 7} 0,{y + 10} {-W - 30},{y - 9}", Boots, 10);
+                    }));
                 break;
             case SuitWaist.Vine:
                 foreach (var shift in new[] { 0f, MathF.PI })
@@ -57,7 +59,10 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
                 if (Suit.Worn == StonePlace.Belt) break;
                 using (var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396)) Forge(c, heart, 2.4f);
                 break;
-            case SuitWaist.Cord: c.Cord($"{-W - 8},382 0,398 {W + 8},382", Metal, 15, 10); break;
+            case SuitWaist.Cord:
+                var way = $"{-W - 34},374 {-W - 8},382 0,398 {W + 8},382 {W + 34},374";
+                using (var cord = new Ribbon(Curve.Points(way), _ => 7).Outline) Around(c, cord, Metal, () => c.Part(cord, Metal, 2.5f, .6f));
+                break;
             case SuitWaist.Crossed:
                 Band(c, 7.5f, 374, 416, dark);
                 Band(c, 7.5f, 412, 380, Colour);
@@ -72,19 +77,26 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
     void Band(SKCanvas c, float half, float left, float right, Shades tone)
     {
-        using var waist = Curve.Both($"0,330! {Side(344)},344! {Side(370)},370 {Side(396)},396 {Side(424)},424 {Side(450)},450! 0,456!");
         using var band = new Ribbon(Curve.Points($"{-W - 34},{left - 9} {-W - 8},{left} 0,{(left + right) / 2 + 14} {W + 8},{right} {W + 34},{right - 9}"),
             t => half * (1 - .32f * MathF.Pow(2 * t - 1, 4))).Outline;
+        Around(c, band, tone, () => Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f));
+    }
+
+    /// <summary>It goes on behind the body: at both sides one sees it turn away, and no end.</summary>
+    void Around(SKCanvas c, SKPath belt, Shades tone, Action paint)
+    {
+        // some wear it over a coat
+        var ease = Suit.Below is SuitBelow.LabCoat or SuitBelow.RidingCoat or SuitBelow.Sailcloth ? 10 : 4;
+        using var waist = Curve.Both($"0,320! {Side(330)},330! {Side(350)},350 {Side(370)},370 {Side(396)},396 {Side(424)},424 {Side(450)},450! 0,456!");
         c.Inside(waist, () =>
         {
-            Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
-            c.Inside(band, () => c.Line(waist, tone.Line, 6));
+            paint();
+            c.Inside(belt, () => c.Line(waist, tone.Line, 6));
         });
 
-        float Side(float y) => Trunk.Width(y, 1) + 4;
+        float Side(float y) => Trunk.Width(y, 1) + ease;
     }
 
     /// <summary>What hangs down from the knot, on one side only.</summary>

@@ -30,7 +30,7 @@ static class ChapterMaker
             void Panel(SKCanvas c, SKRect r)
             {
                 view.Fill(c, r, 1.15f);
-                guests.Pair(c, heroes, r.Width * .44f, r.Height * .45f, r.Height * .35f);
+                guests.Pair(c, heroes, r.Width * .42f, r.Height * .45f, r.Height * .35f);
                 using var foot = Poly(0, P(0, r.Height - 74), P(r.Width, r.Height - 56), P(r.Width, r.Height), P(0, r.Height));
                 c.Fill(foot, Tone.Night.Fade(.92f));
                 using var edge = Poly(0, P(0, r.Height - 79), P(r.Width, r.Height - 61), P(r.Width, r.Height - 56), P(0, r.Height - 74));

@@ -101,7 +101,7 @@ sealed class Guests
     public void Pair(SKCanvas c, int[] heroes, float x, float y, float head)
     {
         Show(c, heroes.Length > 1 ? Cutouts(heroes[0]).Close : Cutouts(heroes[0]).Middle, x, y, head);
-        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.08f, y + head * .2f, head * .86f, true);
+        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.26f, y + head * .26f, head * .86f, true);
     }
 
     /// <summary>Up to three heroes, the first before the others.</summary>

@@ -23,10 +23,10 @@ static class Headline
         var line = lead == "" ? y : y + style.Size * .24f;
         Letters(c, title, x, line, style, room, Full(color));
         if (lead == "") return;
-        var small = new TextStyle(Weight.Black, style.Size * .4f, 1);
+        var small = new TextStyle(Weight.Black, style.Size * .5f, 1);
         var left = x - MathF.Min(room, Lettering.Width(title, style)) / 2;
-        c.Text(lead, left + style.Size * .12f, line - style.Size * .82f, small, Tone.Gold, Align.Left, Tone.Ink, small.Size * .42f, room);
-        c.Text(lead, left + style.Size * .12f, line - style.Size * .82f, small, Tone.Gold, Align.Left, max: room);
+        c.Text(lead, left + style.Size * .12f, line - style.Size * .88f, small, Tone.Gold, Align.Left, Tone.Ink, small.Size * .42f, room);
+        c.Text(lead, left + style.Size * .12f, line - style.Size * .88f, small, Tone.Gold, Align.Left, max: room);
     }
 
     static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor color)

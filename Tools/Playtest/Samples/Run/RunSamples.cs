@@ -17,7 +17,7 @@ abstract class RunScreenSample(int part, int turn, params string[] taps) : Scene
             await walk.Tap(control);
             await walk.Wait(.7);
         }
-        await walk.Wait(.5);
+        await walk.Wait(.8);
     }
 }
 

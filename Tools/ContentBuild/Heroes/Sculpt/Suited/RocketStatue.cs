@@ -31,10 +31,10 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
-    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "98B0F0", Finish.Leather);
+    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather);
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
-        _glove = Stuff.Of("7440A8", Finish.Leather), _boot = Stuff.Of("5A3490", Finish.Leather),
+        _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);

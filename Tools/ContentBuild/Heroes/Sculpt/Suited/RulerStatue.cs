@@ -14,6 +14,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
     public override float Away => 125;
 
     readonly Stuff[] _glass = Stuff.Run("1238D0", "7AD0FF", Finish.Crystal);
+    readonly Stuff[] _pane = [.. Stuff.Run("1238D0", "7AD0FF", Finish.Crystal).Select(static stuff => stuff with { Clear = .2f })];
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
@@ -54,7 +55,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4 && !strikes; i++) Ruler(clay, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
+        for (var i = 0; i < 4 && !strikes; i++) Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -85,11 +86,11 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         clay.Ball(_gold, grip.To(0, -13.5f, 0), 2.6f, 2.2f, 2.6f);
         clay.Plate(_ => _gold, _gold, grip.To(0, 10, 0), [(-11, 2.6f), (-9, -1.4f), (0, -2.4f), (9, -1.4f), (11, 2.6f), (5, 2), (-5, 2)], 1.7f, .8f);
         clay.Gem(_gem, _gold, grip.To(0, 10, 1.9f), 1.6f, 1.8f);
-        Ruler(clay, grip, 7.2f, 12, 71);
+        Ruler(clay, _glass, grip, 7.2f, 12, 71);
     }
 
     /// <summary>A pane of glass with marks along one side, of which every fifth is longer.</summary>
-    void Ruler(Sculpture clay, Place place, float half, float from, float to) => clay.Plate(at =>
+    void Ruler(Sculpture clay, Stuff[] glass, Place place, float half, float from, float to) => clay.Plate(at =>
     {
         const float step = 2.2f;
         var (x, y) = (at.X + half, at.Y - from);
@@ -97,6 +98,6 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         var length = half * (mark % 10 == 0 ? .84f : mark % 5 == 0 ? .63f : .42f);
         if (mark > 0 && x < length && MathF.Abs(y - mark * step) < .22f) return _ink;
         var isGleam = (x * .8f + y) % 30 is > 9 and < 15 or > 17 and < 18.5f;
-        return _glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
+        return glass[(int)Math.Clamp(y / (to - from) * 18 + (isGleam ? 6 : 0), 0, 23)];
     }, _steel, place, [(-half, from), (half, from), (half, to - 11), (-half * .2f, to), (-half, to - 4)], 1, 1.1f);
 }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A hall of glass at sunrise, drawn with the ruler, rib after rib.</summary>
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f)) { Rim = .6f };
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
@@ -68,7 +68,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The floor is a sheet of drafting paper, and the sun lies on it.</summary>
     static void Floor(SKCanvas c)
     {
-        const float far = 880;
+        const float far = 980;
         Mass(c, $"-40,{far}! 1000,{far}! 1000,1400! -40,1400!", "5A3A9A", "141A5A");
         c.Layer(SKBlendMode.Screen, () =>
         {
@@ -80,12 +80,14 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Trace($"{_sun.X + i * 34},{far}! {_sun.X + i * 190},1400!", ink.Fade(i % 5 == 0 ? .7f : .3f), i % 5 == 0 ? 4 : 2);
         for (var row = 1; row < 14; row++)
         {
-            var y = far + 560 / (1 + (13 - row) * .42f) - 76;
+            var y = far + 460 / (1 + (13 - row) * .42f) - 62;
             c.Trace($"-40,{y}! 1000,{y}!", ink.Fade(row % 5 == 0 ? .7f : .3f), row % 5 == 0 ? 4 : 2);
         }
         // the hall ends in a low wall, with the iron of the roof standing on it
         Mass(c, $"-40,{far + 4}! -40,{far - 46}! 1000,{far - 46}! 1000,{far + 4}!", "6A2E6A", "3A1E5A");
         c.Trace($"-40,{far - 46}! 1000,{far - 46}!", Tone.Hex("FFE0B0"), 5);
+        // so far away everything lies in the haze of the morning
+        c.Spot(_sun.X - 80, far - 20, 760, 90, Tone.Hex("FFB890").Fade(.5f), .2f);
     }
 
     static void Protractor(SKCanvas c, float radius, float from, float sweep, float ticks)

@@ -16,7 +16,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         // the fog is gold round the lantern, and night where its light ends
-        c.Wash(SKBlendMode.SrcOver, _lamp, 1250, [.. new[] { "FFF6C8", "FFD06A", "F8963A", "B0506A", "4A2E7A", "1A1A54", "0C0C34" }.Select(Tone.Hex)]);
+        c.Wash(SKBlendMode.SrcOver, _lamp, 800, [.. new[] { "FFF6C8", "FFC85A", "E0803A", "7A4478", "34307E", "1A1E62", "0E1044" }.Select(Tone.Hex)]);
+        for (var i = 0; i < 60; i++) c.Spot(Dice.Next(520), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.7f), .5f);
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
         var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
@@ -27,6 +28,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));
             c.Inside(way, () => Stones(c));
         }
+        foreach (var (x, y, size) in new[] { (772f, 876f, .28f), (796, 860, .42f), (838, 830, .66f), (916, 780, 1.05f) }) Streetlamp(c, x, y, size);
         foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
             c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
         Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
@@ -49,6 +51,15 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         static SKPoint On(float stone, float y) => new(545 + stone * (30 + (y - 960) * .36f), y);
     }
 
+    /// <summary>One of those that he has lit already.</summary>
+    static void Streetlamp(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
+    {
+        c.Trace($"0,0! 0,340!", Tone.Hex("2A1E54"), 12);
+        c.Part($"-24,-40! 24,-40! 16,6! -16,6!", Shades.Of(Tone.Hex("FFE08A")), 0);
+        c.Part($"-32,-40! 0,-72 32,-40!", Shades.Of(Tone.Hex("2A1E54")), 0);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -20, 130, Tone.Hex("FFB84A").Fade(.9f)));
+    }, size);
+
     static void Street(SKCanvas c, SKPoint foot, float half, float tall, string low, string high)
     {
         using var house = Geo.Poly(0, new(foot.X - half, foot.Y + 60), new(foot.X - half, foot.Y - tall * .7f), new(foot.X, foot.Y - tall),
@@ -65,6 +76,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
+            // also the cheek that is turned to it
+            c.Glow(Face.X + 96, Face.Y + 30, 130, Tone.Hex("FF9A3A").Fade(.45f));
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });

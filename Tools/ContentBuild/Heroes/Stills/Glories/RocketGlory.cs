@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>It worked! Above the clouds, on a trail of smoke.</summary>
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("7AA4F0"), new(.7f, -.7f)) { Depth = .5f };
+    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("7AA4F0"), new(.85f, -.5f)) { Depth = .5f, Rim = 1.5f };
     public override Statue Statue(Suit suit) => new RocketStatue(suit, -1);
     public override Statue Blow(Suit suit) => new RocketStatue(suit, 1);
     public override Flurry Flurry => new(new(700, 400), Flurry.Star, ("FFF0A0", "F0883A"), ("FFFFFF", "A88AF0")) { Size = 40 };
@@ -30,14 +30,15 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>It shows the loop that she has flown, and is the wider the nearer.</summary>
     void Smoke(SKCanvas c)
     {
-        var loop = new Ribbon(Curve.Points("150,230 250,70 430,10 640,30 810,120 910,280 900,430 820,570 680,700"), t => 10 + 60 * t);
-        (float X, float Y, float Radius)[] puffs = [.. Enumerable.Range(0, 46).Select(i => MathF.Pow(i / 45f, .8f)).Select(t =>
+        var loop = new Ribbon(Curve.Points("150,230 250,70 430,10 640,30 810,120 910,280 900,430 820,570 680,700"), t => 8 + 62 * t);
+        List<(float X, float Y, float Radius)> puffs = [];
+        for (var t = 0f; t < 1; t += .62f * puffs[^1].Radius / loop.Length)
         {
             var at = loop.Point(t, Dice.NextSingle() - .5f);
-            return (at.X, at.Y, 12 + 62 * t);
-        })];
+            puffs.Add((at.X, at.Y, 15 + 62 * t));
+        }
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.2f), .5f);
-        Puffs(c, "9A70C0", "FFC8B0", "FFFDF0", puffs);
+        Puffs(c, "9A70C0", "FFC8B0", "FFFDF0", [.. puffs]);
     }
 
     /// <summary>It blows out of the nozzle, up and to the right.</summary>

@@ -10,7 +10,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
-    public override (float X, float Y, float Size)[] Gleams => [(889, 766, 24)];
 
     /// <summary>The edge that falls: from behind his back up, and over his head to its tip.</summary>
     const string Lip = "250,560 236,420 262,290 340,180 460,112 600,104 730,150 830,250";
@@ -19,9 +18,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "E8605A", "FF9A5A", "FFD08A", "FFE8B0");
         Disc(c, 700, 400, 200, Tone.Hex("FFF4C0"), Tone.Hex("FFA050"));
-        foreach (var (x, y, w) in new[] { (820f, 330f, 260f), (600, 560, 340), (930, 620, 200) })
-            Mass(c, $"{x - w},{y} {x - w * .4f},{y - 26} {x},{y - 10} {x + w * .5f},{y - 34} {x + w},{y} {x + w * .3f},{y + 14} {x - w * .4f},{y + 10}",
-                "FFF0D0", "FFB880");
+        foreach (var (x, y, w) in new[] { (800f, 330f, 240f), (880, 366, 170), (600, 560, 300), (900, 600, 220), (800, 640, 260) })
+            c.Stroke($"{x - w},{y + 8} {x},{y - 12} {x + w},{y + 4}", w * .16f, Tone.Hex("FFF0D0").Fade(.75f), .6f, 0);
         using (var wave = Curve.Closed($@"-60,1400! -60,-60! 300,-70 600,-40 780,70 836,256! 730,150 600,104 460,112 340,180 262,290 236,420 250,560 340,740
             560,900 1020,1000! 1020,1400!"))
             c.Fill(wave, new SKPoint(700, 40), new SKPoint(200, 1200), Tone.Hex("BFF4D8"), Tone.Hex("4CCAC4"), Tone.Hex("1E8CB8"), Tone.Hex("1C4C98"),
