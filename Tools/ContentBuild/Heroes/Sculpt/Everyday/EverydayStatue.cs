@@ -7,7 +7,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
 {
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
-        ["keepsSeat"] = static (look, wear) => new BenchStatue(look, wear),
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
         ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
@@ -17,7 +16,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
         ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
-        ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
         ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),

@@ -5,21 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _iron = Stuff.Of("3A4A78", Finish.Leather), _stone = Stuff.Of("E4DCF0"),
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("E4DCF0"),
         _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
-
-    /// <param name="seat">the middle of its front edge, which looks to the front</param>
-    public static void Bench(this Sculpture clay, Place seat, float half)
-    {
-        for (var i = 0; i < 4; i++) clay.Plank(_wood, _edge, new(seat.At(0, -1.4f, -5 - i * 10.5f), seat.Right, -seat.Front, seat.Up), half, 4.7f, 1.2f);
-        for (var i = 0; i < 3; i++) clay.Plank(_wood, _edge, seat.To(0, 13 + i * 12.5f, -43 - i * 2.5f).Turned(0, -10), half, 5.4f, 1.2f);
-        foreach (var side in new[] { -1, 1 })
-            clay.Tube(_iron, seat.Front, [new(seat.At(side * (half - 12), -46, -2), 2), new(seat.At(side * (half - 12), -4, -3), 2),
-                new(seat.At(side * (half - 12), -4, -41), 2), new(seat.At(side * (half - 12), 44, -50), 1.8f)], null, 0, 40, 16);
-    }
 
     /// <summary>They run down and away from us.</summary>
     /// <param name="edge">the middle of the front edge of the step that lies nearest</param>
