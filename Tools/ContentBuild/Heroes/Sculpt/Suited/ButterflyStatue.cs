@@ -68,8 +68,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         Stuff Petal(Vector3 at)
         {
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
-            var fold = at.Y * Petals + .16f * at.X;
-            var off = fold - MathF.Round(fold);
+            var off = StatueWear.Pleat(at, Petals);
             if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
             return off > -.03f - .1f * at.X && off < .02f + .2f * at.X ? _shade : _dress;
         }
