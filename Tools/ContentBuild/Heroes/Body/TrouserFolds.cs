@@ -20,7 +20,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     public void Lay(PuppetRelief relief, float hem = 1, bool rests = true)
     {
         var half = Legs.Knee(leg);
-        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.25f, 1.5f, 5.2f, .3f), (.66f, .2f, 1.2f, 3, .25f) })
+        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.25f, 1.5f, 5.2f, .3f), (.485f, -.1f, 1.1f, 1.7f, .34f), (.66f, .2f, 1.2f, 3, .25f) })
             relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
         foreach (var fall in side == frame.Free ? Slack : Weight)
             if (fall.T2 < hem) Lay(relief, fall, 0);
