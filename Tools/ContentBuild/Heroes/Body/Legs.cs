@@ -171,7 +171,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (folds != null) folds(relief);
             else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top);
+            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;

@@ -9,7 +9,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     readonly record struct Fall(float Wide, float High, float T0, float U0, float T1, float U1, float T2, float U2);
 
     static readonly Fall[]
-        Weight = [new(30, 6, .1f, 1.1f, .15f, .55f, .29f, -.2f), new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
+        Weight = [new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
         Slack = [new(30, 6, .1f, 1.1f, .17f, .6f, .33f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)];
 
     /// <summary>Along the leg from its hem.</summary>
