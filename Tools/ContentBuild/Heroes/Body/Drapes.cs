@@ -119,7 +119,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(back, inside, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
+                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
                 c.Shade(under, inside);
                 // the outside is turned up along the edge that flies
