@@ -25,7 +25,7 @@ sealed class Bags(Shades accent, Shades metal, int free)
     /// <summary>A case for finds, large for whoever bears it.</summary>
     public void Satchel(SKCanvas c)
     {
-        c.Cord($"10,-40 0,0 -4,40", Leather, 15, 10);
+        c.Cord($"4,-6 0,12 -4,40", Leather, 15, 10);
         c.Move(0, 30, () =>
         {
             using var box = Geo.Round(Geo.Box(-78, 0, 150, 124), 14);

@@ -14,7 +14,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var drapes = new Drapes(puppet, frame, look, wear);
         switch (wear.Along)
         {
-            case Belonging.Satchel: Hang("satchel", 54.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
+            case Belonging.Satchel:
+                Hang("satchel", 56.5f, -frame.Hip - 4, 396, 560, bags.Satchel);
+                Strap(Bags.Leather, -1, -2, 408);
+                break;
             case Belonging.Heart:
                 Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
                 Strap(_accent, frame.Free, 20, 416);

@@ -28,6 +28,7 @@ sealed class Footrest(Puppet puppet, Frame frame)
         var lid = Shades.Of(Tin.Base.Mix(Tone.Paper, .25f));
         c.Part($"-112,-228! 112,-228! 138,-172! -138,-172!", lid, .7f);
         c.Part($"-138,-172! 138,-172! 138,-144! -138,-144!", Tin, .7f);
+        c.Spot(22, -184, 118, 16, Tin.Line.Thin(.75f), .5f);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-158! {x + 15},-158! {x + 15},-114! {x - 15},-114!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
     }

@@ -55,8 +55,8 @@ sealed class LanternStatue(Suit suit) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
-        clay.Skirt(body, Coat, .28f, .285f, .78f, v => 30 + 50 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .1f, v => 80 - 24 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
@@ -79,7 +79,7 @@ sealed class LanternStatue(Suit suit) : Statue
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
-        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 7)) - .5f) * 6 * u;
+        var wave = (MathF.Abs(MathF.Sin(v * MathF.PI * 7)) - .5f) * 10 * u;
         var (neck, top) = (_chest.At(cos * 7, 18, sin * 7 - 1), _chest.At(cos * 23, 20, sin * 13 - 1));
         var hem = _chest.At(cos * (30 + wave), -15, sin * (19 + wave) - 1) + ((side < 0 ? left : right) - rest) * (.66f * lift);
         return neck * ((1 - u) * (1 - u)) + top * (2 * u * (1 - u)) + hem * (u * u);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A hall of glass at sunrise, drawn with the ruler, rib after rib.</summary>
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f)) { Rim = .6f };
     public override Statue Statue(Suit suit) => new RulerStatue(suit);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, true), Lunge.Of(Card.Hero)!);
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));

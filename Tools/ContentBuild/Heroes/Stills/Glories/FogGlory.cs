@@ -76,6 +76,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
+            // also the cheek that is turned to it
+            c.Glow(Face.X + 96, Face.Y + 30, 130, Tone.Hex("FF9A3A").Fade(.45f));
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
