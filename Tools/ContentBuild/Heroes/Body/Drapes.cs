@@ -24,7 +24,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
         {
             var band = new Ribbon([new(-far, low), new(-far * .6f, low - 34), new(0, low - 52), new(far * .6f, low - 34), new(far, low)],
-                Ribbon.Widths(26, 44, 54, 44, 26));
+                Ribbon.Widths(38, 48, 54, 48, 38));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
@@ -67,7 +67,12 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 using var fold = band.Slice(from, to, _ => u, t => u + first + (last - first) * (t - from) / (to - from));
                 c.Shade(fold, cloth);
             }
-            foreach (var (x, low) in new[] { (-18f, 34f), (6, 52), (26, 30) }) c.Stroke($"{x - 4},-36 {x + 2},-8 {x + 8},{low}", 5, cloth.Shade, .2f, .05f);
+            // it is gathered in the crook of the arm, and the folds spread from there
+            foreach (var (x, y, low) in new[] { (-20f, 4f, 40f), (2, 14, 74), (25, 8, 60) })
+            {
+                using var fold = new Ribbon([new(-16 + x * .3f, -30), new(x * .8f, y - 10), new(x + 8, low)], Ribbon.Widths(2, 6, .5f)).Outline;
+                c.Shade(fold, cloth);
+            }
             c.Edge(shape, cloth);
             using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);

@@ -77,13 +77,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 0);
             return;
         }
-        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
+        var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * .6f + 3, w + 3);
         using var shape = LowerShape(e,
-            $@"{e * 1.02f},36 {(e + puff) / 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
-                {-e * .98f},44");
+            $@"{e * 1.1f},34 {(e * 1.1f + puff) / 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
+                {-e * 1.04f},44");
         Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
+            relief.Fold(new(e + 4, 8), new(e * .3f, 22), new(-e * .5f, 20), 20, 9);
             relief.Fold(new(puff + 3, Wrist - 34), new(0, Wrist - 24), new(-puff * .7f, Wrist - 36), 20, 8);
         });
         Band(c, Wrist - 20, Wrist, cuff);
