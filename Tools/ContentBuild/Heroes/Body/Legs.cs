@@ -19,12 +19,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
         _ when tucked => Limb(side, 2, 0, 54, 47, 39, 41, 37, 21, 14),
-        BottomKind.Slim => Limb(side, 1, 2, 52, 42.5f, 29.5f, 34, 28.5f, 19.5f, 16),
+        BottomKind.Slim => Limb(side, 1, 1.4f, 52, 42.5f, 31, 32, 27.5f, 20.5f, 16),
         BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
-        BottomKind.Cargo => Limb(side, 2, 2, 54, 48, 40, 41.5f, 37, 31, 30),
-        BottomKind.Joggers => Limb(side, 2, 2.5f, 54, 47, 38, 40, 36, 28, 19),
+        BottomKind.Cargo => Limb(side, 2, 1.5f, 54, 48, 41, 40, 35.5f, 30.5f, 29),
+        BottomKind.Joggers => Limb(side, 2, 1.8f, 54, 47, 39, 38, 34, 27, 19),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 2, 51.5f, 45, 33.5f, 37, 32.5f, 24.5f, 25),
+        _ => Limb(side, 2, 1.4f, 51.5f, 44.5f, 35, 35, 31, 25.5f, 24),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
