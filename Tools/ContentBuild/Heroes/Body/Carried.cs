@@ -43,7 +43,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
