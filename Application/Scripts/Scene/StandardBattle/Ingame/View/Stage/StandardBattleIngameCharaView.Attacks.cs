@@ -25,8 +25,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
-    /// <summary>How near it comes while one gathers strength before the enemy, and while it is told what links heroes.</summary>
-    const float Tense = .3f, Linked = .25f;
+    /// <summary>The same while something is told of those before the waiting enemy.</summary>
+    const float Tense = .24f;
 
     const double LinkSeconds = 1.5;
 
@@ -218,8 +218,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
 
-    /// <summary>Half the way to the side, so that heads stay below what is told of them, and the enemy in the picture.</summary>
-    void LeanTowards(Vector2 place, double seconds, float nearness) => _lens.LeanIn(new(OnStage(place).X / 2, 0), seconds, nearness);
+    /// <summary>The enemy stays in the picture too, and heads below what is told of them.</summary>
+    void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, Tense);
 
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 

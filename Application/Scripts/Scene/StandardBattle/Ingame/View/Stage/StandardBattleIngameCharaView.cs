@@ -170,7 +170,7 @@ public sealed partial class StandardBattleIngameCharaView
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
-        LeanTowards(_activeMainPlayer.Crown, LinkSeconds, Linked);
+        LeanBetween(linked.Last().Crown, LinkSeconds);
     }
 
     /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
@@ -183,7 +183,7 @@ public sealed partial class StandardBattleIngameCharaView
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
         Light(position, _gaining.Count == 1 ? GatheringSeconds : 0);
-        if (_gaining.Count == 1) LeanTowards(PlaceOf(player), GatheringSeconds, Tense);
+        if (_gaining.Count == 1) LeanBetween(PlaceOf(player), GatheringSeconds);
         else LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
