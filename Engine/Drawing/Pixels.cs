@@ -14,7 +14,7 @@ public static class Pixels
     /// <summary>The order in which OpenGL stores them; every other one is turned round on the way to it, which takes longer than the way.</summary>
     internal const SKColorType Order = SKColorType.Rgba8888;
 
-    const int LateFrames = 8, LookEvery = 30;
+    const int LateFrames = 8, RestingFrames = 30, LookEvery = 10;
 
     /// <summary>So long what was prepared waits to be seen.</summary>
     const int SoonFrames = 150;
@@ -124,7 +124,7 @@ public static class Pixels
     public static void Spare(SKImage picture)
     {
         if (!Copies.TryGetValue(picture, out var copy)) return;
-        (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
+        (copy.Stay, copy.IsSpared, copy.LastFrame) = (Stay.WhileSeen, true, Clock.Frame);
         _isAnyLate = true;
     }
 
@@ -143,7 +143,7 @@ public static class Pixels
     internal static void Step()
     {
         if (!_isAnyLate || Clock.Frame % LookEvery != 0) return;
-        ReleaseUnseen(LookEvery);
+        ReleaseUnseen(RestingFrames);
         PackForgotten();
     }
 
@@ -164,7 +164,7 @@ public static class Pixels
         foreach (var (picture, copy) in Copies)
         {
             if (copy.Stay != Stay.WhileSeen) continue;
-            if (copy.LastFrame < Clock.Frame - frames) Release(picture);
+            if (copy.LastFrame < Clock.Frame - (copy.IsSpared ? LateFrames : frames)) Release(picture);
             else _isAnyLate = true;
         }
     }
@@ -223,6 +223,9 @@ public static class Pixels
         public long FirstFrame { get; } = Clock.Frame;
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
+
+        /// <summary>OpenGL has it, or a smaller copy is shown.</summary>
+        public bool IsSpared { get; set; }
 
         public Task<SKImage?> UnpackBeside() => _pixels.IsValueCreated ? Task.FromResult(_pixels.Value) : Work.Track(Beside.StartNew(() => _pixels.Value));
 

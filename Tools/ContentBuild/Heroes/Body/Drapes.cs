@@ -15,6 +15,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var elbow = frame.Elbow(side);
             puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
             Frame.Plumb(puppet, "stole" + name, side, "Arm");
+            // it sinks with the arm that lifts it into the wind
+            if (side == frame.Free) puppet.Bend("Arm" + name, "stole" + name, RigChannel.Angle, (40, side * 34), (110, 0));
             puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
                 c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free), mirror: side < 0), 40);
         }
@@ -117,7 +119,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Part(back, inside, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"), (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
+                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
                 c.Shade(under, inside);
                 // the outside is turned up along the edge that flies

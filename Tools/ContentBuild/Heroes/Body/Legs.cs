@@ -93,7 +93,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     /// <param name="low">what is worn at the ankle, if not the same</param>
     /// <param name="bare">skin is as warm there as on the face</param>
-    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false, bool isTurned = true)
+    /// <param name="isTurned">its far side gets a shade of its own, which cloth with folds has already</param>
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
+        bool isTurned = true)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
@@ -148,7 +150,8 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506! 34,{Frame.Crotch - 6}! 20,{Frame.Crotch + 12} 0,{Frame.Crotch + 16}");
+        Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
+            34,{Frame.Crotch - 6}! 20,{Frame.Crotch + 12} 0,{Frame.Crotch + 16}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
@@ -171,7 +174,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (folds != null) folds(relief);
             else Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top);
+            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;

@@ -31,12 +31,13 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var (y, x) = Top;
         var hem = Hem(frame, wear);
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
-        frame.Swing(puppet, "skirt", _isLong ? 5 : 6);
+        // it covers both legs that stand apart
+        frame.Swing(puppet, "skirt", frame.PointsOutwards(-frame.Free) ? 1.2f : _isLong ? 5 : 6);
         // soft cloth hangs straighter than the hips are
         if (_isSoft)
             foreach (var trunk in new[] { "Lean", "Hips" }) puppet.Bend(trunk, "skirt", RigChannel.Angle, -.6f);
         // legs that stand apart push it open
-        foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f));
+        foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f), (70, .42f));
         puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
         {
             using var shape = Outline();

@@ -9,7 +9,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     readonly record struct Fall(float Wide, float High, float T0, float U0, float T1, float U1, float T2, float U2);
 
     static readonly Fall[]
-        Weight = [new(30, 6, .1f, 1.1f, .15f, .55f, .29f, -.2f), new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
+        Weight = [new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
         Slack = [new(30, 6, .1f, 1.1f, .17f, .6f, .33f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)];
 
     /// <summary>Along the leg from its hem.</summary>
@@ -20,7 +20,7 @@ sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
     public void Lay(PuppetRelief relief, float hem = 1, bool rests = true)
     {
         var half = Legs.Knee(leg);
-        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.25f, 1.5f, 5.2f, .3f), (.66f, .2f, 1.2f, 3, .25f) })
+        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.25f, 1.5f, 5.2f, .3f), (.485f, -.1f, 1.1f, 1.7f, .34f), (.66f, .2f, 1.2f, 3, .25f) })
             relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
         foreach (var fall in side == frame.Free ? Slack : Weight)
             if (fall.T2 < hem) Lay(relief, fall, 0);

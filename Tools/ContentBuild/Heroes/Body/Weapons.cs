@@ -210,9 +210,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Baton(SKCanvas c)
     {
-        Crystal(c, 9, 10.5f, 178);
-        using (var cork = Curve.Closed($"0,-34 12,-18 9,14 0,20 -9,14 -12,-18"))
+        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 180, -1.6f, 180))
+        {
+            Edge(c, stick);
+            c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
+        }
+        using (var cork = Curve.Closed($"0,-40 13,-24 8,8 11,22! -11,22! -8,8 -13,-24"))
             c.Part(cork, Colour, 2.2f, .6f);
+        foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
         // the beat is seen at its tip
         c.Spot(0, 176, 40, 40, Suit.Glow.Fade(.7f));
         using var beat = Geo.Star(0, 176, 38, 4, .24f);

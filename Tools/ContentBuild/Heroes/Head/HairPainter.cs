@@ -29,7 +29,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,60! 50,58 76,40 90,8 86,-34 70,-84 42,-118 0,-132")
+        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
@@ -100,7 +100,9 @@ sealed class HairPainter
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap, _tone);
-        if (_look.Of(HairLayer.Shaven).Any()) c.Inside(_cut.Cap, () => CombedUp(c));
+        if (!_look.Of(HairLayer.Shaven).Any()) return;
+        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
+        c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>

@@ -99,13 +99,18 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
                     {side * 23},24 {side * 14},6");
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
-            // only one of them mirrors the light
-            if (side < 0)
-                c.Inside(lens, () =>
-                {
-                    using var glint = Curve.Poly(-66, -40, -46, -40, -92, 18, -92, -8);
-                    c.Fill(glint, Tone.White.Thin(.85f));
-                });
+            c.Inside(lens, () =>
+            {
+                using var glint = Curve.Poly(side * 46 - 14, -40, side * 46 + 2, -40, side * 46 - 34, 40, side * 46 - 50, 40);
+                c.Fill(glint, Tone.White.Thin(.34f));
+                using var corner = Curve.Poly(side * 46 + 9, -40, side * 46 + 14, -40, side * 46 - 22, 40, side * 46 - 27, 40);
+                c.Fill(corner, Tone.White.Thin(.34f));
+            });
+            // on the cheek the rim throws a shadow
+            c.Save();
+            c.ClipPath(lens, SKClipOperation.Difference, true);
+            using (var fallen = lens.Moved(3, 7)) c.Line(fallen, HairParts.Falling, 4);
+            c.Restore();
             c.Line(lens, frame.Line, 3.8f);
             c.Line(lens, frame.Base, 1.2f);
             c.Trace($"{side * 81},-17! {side * 95},-20!", frame.Line, 3.8f);
@@ -131,16 +136,17 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         {
             c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
             c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // three strands come up from the head and are wound round the ball, each over the one before
-            foreach (var way in new (float X, float Y)[][]
+            // one strand lies round the foot, and two cross over it
+            foreach (var (wide, way) in new (float, (float X, float Y)[])[]
             {
-                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
-                [(4, 52), (6, 30), (18, 16), (30, 24)],
+                (50, [(-56, 10), (-30, 34), (10, 38), (62, 6)]), (46, [(-30, 54), (-42, 4), (-16, -34), (36, -52)]), (42, [(22, 56), (44, 10), (20, -22), (-44, -34)]),
             })
             {
-                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
-                Strand(hair.Line, 3.6f, way);
-                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
+                Strand(hair.Shade.Mix(hair.Line, .3f).Thin(.7f), wide, [.. way.Select(at => (at.X + 3, at.Y + 6))]);
+                Strand(hair.Line, wide, way);
+                Strand(hair.Base.Mix(tip, .2f), wide - 3.4f, way);
+                Strand(hair.Shade.Thin(.7f), wide * .2f, [.. way.Select(at => (at.X + 5, at.Y + 5))]);
+                Strand(hair.Light.Thin(.9f), wide * .22f, [.. way[1..].Select(at => (at.X - 3, at.Y - 4))]);
             }
         });
 

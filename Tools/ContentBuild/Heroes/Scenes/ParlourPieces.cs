@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What stands and hangs where people meet.</summary>
 static class ParlourPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow, ["frame"] = Frame };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow };
 
     /// <summary>A large one on the wall, at five past three.</summary>
     static void Clock(SKCanvas c, SceneLayer layer)
@@ -42,30 +42,5 @@ static class ParlourPieces
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
         foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
-    }
-
-    /// <summary>A dressing table's, with lamps all round; where its mirror has been one sees the wall, which is paler there.</summary>
-    static void Frame(SKCanvas c, SceneLayer layer)
-    {
-        var wood = Shades.Of(layer.Or(Tone.Hex("C8486A")));
-        using var outer = Geo.Round(new(-262, -262, 262, 342), 24);
-        using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
-        using var border = outer.Op(inner, SKPathOp.Difference);
-        c.Fill(inner, Tone.Hex("8A6AA8"), Tone.Hex("6A4A90"));
-        c.Fill(Geo.Round(new(-188, -188, 188, 342), 4), Tone.Hex("B494C8"), Tone.Hex("8A6AA8"));
-        foreach (var x in new[] { -172, 172 })
-            c.Move(x, -170, () =>
-            {
-                c.Spot(0, 0, 9, 9, Tone.Silver, .9f);
-                c.Trace($"-5,-4! 5,4!", Tone.Dusk, 3);
-            });
-        c.Part(border, wood, 2.6f, 1);
-        foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
-            (239, 10), (239, 110), (239, 210) })
-        {
-            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 62, Tone.Hex("FFD080").Fade(.8f)));
-            using var lamp = Geo.Disc(x, y, 15);
-            c.Part(lamp, Shades.Of(Tone.Hex("FFF0C0")), 2, .3f);
-        }
     }
 }

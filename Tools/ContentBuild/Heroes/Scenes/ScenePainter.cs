@@ -116,11 +116,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         SceneLight light, SKMatrix? camera = null)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
-        if (layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal)) is { } size)
-        {
-            var build = who.Look.Build;
-            who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
-        }
         who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
         var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);

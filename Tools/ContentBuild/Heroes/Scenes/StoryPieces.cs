@@ -8,7 +8,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["winding"] = Winding, ["carried"] = Carried,
+        ["hut"] = Hut, ["house"] = House, ["winding"] = Winding,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
@@ -213,20 +213,5 @@ static class StoryPieces
                 c.Glow(0, -130, 90, sun.Fade(.9f));
                 c.Part($"-15,-116! 15,-116! 20,-148! -20,-148!", Shades.Of(Tone.Hex("FFF4C8")), 0);
             }, size);
-    }
-
-    /// <summary>The knees of somebody who is carried on a back: they come out at both sides of the carrier's waist, which is at 0.</summary>
-    static void Carried(SKCanvas c, SceneLayer layer)
-    {
-        var cloth = Shades.Of(layer.Or(Tone.Hex("7A4A3A")));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"""
-                {side * 62},-34 {side * 96},-56 {side * 134},-38 {side * 156},6 {side * 150},64 {side * 134},140 {side * 128},240!
-                {side * 80},240! {side * 84},150 {side * 86},84 {side * 66},44 {side * 52},2
-                """, cloth, 1.1f);
-            c.Stroke($"{side * 84},78 {side * 104},60 {side * 130},66", 6, cloth.Line, .6f, .2f);
-            c.Stroke($"{side * 74},60 {side * 98},44 {side * 120},46", 4, cloth.Line, .5f, .1f);
-        }
     }
 }

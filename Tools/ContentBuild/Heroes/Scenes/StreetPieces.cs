@@ -9,7 +9,7 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["beach"] = Beach, ["sea"] = Sea,
+        ["rail"] = Rail, ["kerb"] = Kerb, ["flats"] = Flats, ["home"] = Home, ["walkLight"] = WalkLight, ["wave"] = Wave, ["sea"] = Sea,
         ["umbrella"] = Umbrella, ["canopy"] = Canopy, ["vending"] = Vending, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["halo"] = Halo,
         ["can"] = static (c, layer) => Tin(c, 0, 0, Shades.Of(layer.Or(Tone.Red))),
     };
@@ -164,25 +164,6 @@ static class StreetPieces
             var (x, y, r) = (dice.Next(-230, 120), -330 + dice.Next(260), 2 + dice.Next(i % 6 == 0 ? 9 : 5));
             c.Spot(x, y, r, r * 1.2f, Tone.White.Fade(.92f), .8f);
         }
-    }
-
-    /// <summary>Sand up to the water's edge, which lies on 0; three steps lead away from there.</summary>
-    static void Beach(SKCanvas c, SceneLayer layer)
-    {
-        var (sand, dice) = (layer.Or(Tone.Hex("F2D8A4")), new Random(8));
-        foreach (var (rise, colour) in new[] { (-34, Tone.Hex("8CD8F4")), (-20, Tone.White), (-8, sand.Mix(Tone.Hex("8A5A6A"), .34f)), (12, sand) })
-        {
-            using var edge = Curve.Closed($"-500,{rise + 20}! -300,{rise - 6} -120,{rise + 18} 60,{rise - 8} 240,{rise + 16} 500,{rise}! 500,600! -500,600!");
-            c.Fill(edge, default, new SKPoint(0, 260), colour, colour.Mix(Tone.Hex("D89A7A"), .4f));
-        }
-        for (var i = 0; i < 70; i++) c.Spot(dice.Next(-270, 270), 40 + dice.Next(140), 3, 1.6f, Tone.Hex("B07A5A").Fade(.6f), .8f);
-        foreach (var (x, y, turn) in new[] { (222, 30, -62), (176, 56, -52), (226, 88, -58) })
-            c.Move(x, y, () =>
-            {
-                var wet = Tone.Hex("A8705A").Fade(.75f);
-                c.Spot(0, -9, 11, 15, wet, .8f);
-                c.Spot(0, 15, 8, 9, wet, .8f);
-            }, 1, turn);
     }
 
     /// <summary>A closed one, hung up by its crook at 0, 0.</summary>

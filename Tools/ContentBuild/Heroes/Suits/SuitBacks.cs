@@ -82,12 +82,15 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Panes()
     {
         const float high = 196;
+        (int, float Turn, float, float)[] fan = [(0, -96, 340, 46), (1, -72, 400, 50), (2, -48, 440, 54), (3, 48, 450, 54), (4, 72, 420, 50), (5, 96, 350, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
-            using var joint = Geo.Disc(0, high, 60);
-            c.Part(joint, Metal, 2.4f, .8f);
+            SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
+            using var arc = new Ribbon([.. Enumerable.Range(-7, 15).Select(i => At(i * 16, 172))], _ => 17).Outline;
+            Forge(c, arc);
+            foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, 172).X, At(turn, 172).Y, 9);
         }, .2f);
-        foreach (var (i, turn, length, wide) in new[] { (0, -98f, 330f, 36f), (1, -68, 400, 40), (2, -38, 430, 44), (3, 38, 460, 46), (4, 68, 430, 42), (5, 98, 350, 36) })
+        foreach (var (i, turn, length, wide) in fan)
             Mount("pane" + i, 3 + i * .1f, "chest", new(0, 230), new(MathF.Sign(turn) * 300, MathF.Abs(turn) * 3 - 160), c => c.Move(0, high, () =>
             {
                 Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
@@ -232,17 +235,17 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
     {
-        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-436, 560, 26), (-376, 544, 46), (-270, 500, 88), (-130, 440, 62),
-            (0, 460, 108), (140, 456, 58), (226, 516, 70)]), .5f);
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
+            (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
         Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c =>
         {
-            foreach (var (x, y) in new[] { (-286f, 780f), (-206, 840), (176, 800), (250, 750) })
+            foreach (var (x, y) in new[] { (-226f, 750f), (-160, 810), (136, 770), (200, 720) })
             {
                 c.Trace($"{x},620! {x},{y}!", Metal.Base, 3);
                 using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
                 c.Part(star, Metal, 2, .4f);
             }
-            Billow(c, [(-300, 604, 50), (248, 594, 38), (-204, 596, 84), (166, 596, 66), (-88, 646, 62), (92, 638, 48), (4, 622, 86)]);
+            Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52), (-72, 622, 48), (76, 616, 40), (4, 608, 62)]);
         }, .5f);
     }
 

@@ -64,46 +64,50 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }, 1);
     }
 
-    /// <summary>As if the hero were a present: it is tied between the shoulder blades.</summary>
+    /// <summary>As if the hero were a present: it is tied behind the waist, below the arms, and its knot is wider than that.</summary>
     void Bow()
     {
-        const float knot = 262;
+        const float knot = 372;
         var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .6f), Shade = Panel.Base };
         foreach (var (side, name) in Frame.Sides)
         {
-            Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 250, 760), c =>
+            Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c =>
             {
-                using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 190},490 {side * 310},730! {side * 226},722!
-                    {side * 190},790! {side * 90},540");
-                Sew(c, end, silk, Calm, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 130},520 {side * 240},780", silk, 34), Silk);
+                using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 170},540 {side * 300},760! {side * 216},752!
+                    {side * 180},820! {side * 80},590");
+                Sew(c, end, silk, Colour.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", silk, 34), Silk);
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 160), c =>
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 300), c =>
             {
-                var (far, high) = side < 0 ? (384f, 0f) : (344f, 44f);
-                var low = knot + 76;
+                float root = Frame.Waist + 30, far = Frame.Waist + 256, high = knot - 142, low = knot + 62;
                 var middle = (high + low) / 2;
-                using var loop = Curve.Closed($@"0,{knot - 14}! {side * 56},{knot - 48} {side * far * .46f},{high + 34} {side * far * .8f},{high}
-                    {side * far},{high + 44} {side * far * 1.02f},{middle} {side * far * .9f},{low - 4} {side * far * .46f},{low - 12} {side * 56},{knot + 26}
-                    0,{knot + 14}!");
+                using var loop = Curve.Closed($@"0,{knot - 20}! {side * root},{knot - 22} {side * (root + 70)},{knot - 92} {side * (far - 50)},{high}
+                    {side * far},{high + 34} {side * (far + 6)},{middle} {side * (far - 26)},{low - 4} {side * (root + 84)},{low - 10} {side * root},{knot + 18}
+                    0,{knot + 20}!");
                 Sew(c, loop, silk, Colour.Base, 7, () =>
                 {
-                    c.Dots(loop, new(side * 130, knot - 60), new(side * far, knot + 60), Tone.White.Fade(.3f), 17);
                     // gathered by the knot, from which all folds spread
-                    foreach (var (share, reach, width) in new[] { (.1f, .72f, 26f), (.3f, .6f, 34f), (.52f, .68f, 30f), (.74f, .56f, 34f), (.94f, .7f, 26f) })
+                    foreach (var (share, reach, width) in new[] { (.1f, .8f, 20f), (.34f, .66f, 26f), (.6f, .74f, 24f), (.9f, .78f, 20f) })
                     {
                         var end = new SKPoint(side * far * reach, high + (low - high) * share);
-                        c.Stroke($"{side * 16},{knot + (share - .5f) * 30} {end.X * .5f},{(knot + end.Y) / 2 + (share - .5f) * 34} {end.X},{end.Y}",
+                        c.Stroke($"{side * root},{knot + (share - .5f) * 30} {(side * root + end.X) / 2},{(knot + end.Y) / 2 + (share - .5f) * 20} {end.X},{end.Y}",
                             width, silk.Shade.Thin(.8f), .34f, .04f);
                     }
-                    c.Spot(side * 20, knot, 130, 100, silk.Line.Fade(.45f));
+                    c.Spot(side * root, knot, 60, 60, silk.Line.Fade(.45f));
                 }, Silk);
                 // one looks into its far end
-                using var inside = Curve.Closed($@"{side * far * .8f},{high + 16} {side * far * .95f},{high + 54} {side * far * .96f},{middle}
-                    {side * far * .87f},{low - 18} {side * far * .76f},{middle + 20} {side * far * .73f},{middle - 40}");
+                using var inside = Curve.Closed($@"{side * (far - 46)},{high + 16} {side * (far - 14)},{high + 46} {side * (far - 10)},{middle}
+                    {side * (far - 36)},{low - 18} {side * (far - 62)},{middle + 16} {side * (far - 70)},{middle - 34}");
                 c.Rim(inside, silk.Line, 2);
                 c.Fill(inside, silk.Shade.Mix(silk.Line, .15f), silk.Shade.Mix(silk.Line, .6f));
             }, .6f);
         }
+        Mount("bowKnot", 4.8f, "chest", new(0, knot), new(0, knot + 60), c =>
+        {
+            var wide = Frame.Waist + 46;
+            Sew(c, $"{-wide},{knot - 26} 0,{knot - 40} {wide},{knot - 26} {wide + 6},{knot} {wide},{knot + 28} 0,{knot + 40} {-wide},{knot + 28} {-wide - 6},{knot}",
+                Colour, Calm, 4, stuff: Silk);
+        }, .3f);
     }
 
     /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>

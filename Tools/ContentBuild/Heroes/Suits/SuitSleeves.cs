@@ -90,16 +90,17 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         switch (Suit.Arm)
         {
             case SuitArm.Wide:
-                using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 26},{Wrist - 30} {e + 52},{Wrist + 34}! {e + 10},{Wrist + 22} {-e - 6},{Wrist + 30}!
-                    {-e - 10},{Wrist - 40}"))
+                // round at its end, so that one looks into it however the arm is held
+                var (open, end) = (e + 30, Wrist + 4);
+                using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 3},60 {e + 13},{end - 36} {open},{end}! {open * .7f},{end + 14} 0,{end + 20}
+                    {-open * .7f},{end + 14} {-open},{end}! {-e - 13},{end - 36} {-e - 3},60"))
                     Sew(c, bell, Colour, Calm, 4, () =>
                     {
-                        c.Down(bell, 10, Wrist + 34, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
-                        Fold(c, $"{-e * .3f},20 {-e * .2f},80 {-e * .4f},{Wrist + 30}", Colour, 12);
-                        Fold(c, $"{e * .4f},20 {e * .9f},80 {e + 22},{Wrist + 30}", Colour, 14);
+                        c.Down(bell, 10, end, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
+                        Fold(c, $"{-e * .3f},24 {-e * .5f},80 {-open * .6f},{end}", Colour, 12);
+                        Fold(c, $"{e * .2f},20 {e * .6f},80 {open * .64f},{end}", Colour, 15);
                     });
-                c.Part($"{-e - 4},{Wrist + 28}! {e + 10},{Wrist + 20} {e + 50},{Wrist + 34}! {e + 4},{Wrist + 38}",
-                    Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
+                using (var mouth = Geo.Oval(0, end + 2, open - 3, 16)) c.Part(mouth, Colour with { Base = Colour.Shade.Mix(Colour.Line, .45f) }, 2, 0);
                 break;
             case SuitArm.LongGlove when side < 0:
                 using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96

@@ -3,6 +3,7 @@ using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs.Logos;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
+using static Pelso.ContentBuild.Heroes.Lens;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Posters;
@@ -41,7 +42,11 @@ static class GachaMaker
             yield return Background(Open, number, source, upper, c =>
             {
                 Sky(c);
+                c.SaveLayer();
                 guests.Shine(c, heroes[0], 900, 268, 196);
+                // What trails behind the hero would lie around the screen's gauge.
+                c.Wash(SKBlendMode.DstIn, P(425, 600), P(485, 530), Tone.White.Fade(0), Tone.White);
+                c.Restore();
             });
 
             void Sky(SKCanvas c)

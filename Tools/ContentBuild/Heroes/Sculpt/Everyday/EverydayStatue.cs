@@ -7,17 +7,27 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
 {
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
+        ["hushes"] = static (look, wear) => new HushStatue(look, wear),
+        ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
+        ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
+        ["chooses"] = static (look, wear) => new ChoosingStatue(look, wear),
+        ["startles"] = static (look, wear) => new StartledStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["cradles"] = static (look, wear) => new CradlingStatue(look, wear),
         ["turnsBack"] = static (look, wear) => new TurningStatue(look, wear),
+        ["offers"] = static (look, wear) => new OfferingStatue(look, wear),
         ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
+        ["rides"] = static (look, wear) => new StrapStatue(look, wear),
+        ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
+        ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
     };

@@ -20,8 +20,8 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         {
             body.Arm(side, knot + _view.Way(side * 11, 10, -4), _view.Way(side, .1f, -.4f), _view.Way(side * -.7f, -.6f, .4f),
                 _view.Way(side * .3f, .7f, .6f)).Relax(30, 4);
-            clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 6.6f, 5.2f, 1.4f), .7f),
-                new(knot + _view.Way(side * 11, 2.2f, 2.6f), .7f), new(knot + _view.Way(side * 5.4f, -.8f, 2.6f), .65f), new(knot, .5f)], null, 0, 40, 10);
+            clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 4.4f, 3.4f, 1), .6f), new(knot + _view.Way(side * 7.4f, 1.6f, 1.8f), .6f),
+                new(knot + _view.Way(side * 3.6f, -.4f, 1.8f), .55f), new(knot, .5f)], null, 0, 40, 10);
         }
     }
 }

@@ -12,6 +12,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     /// <summary>Where a wing is longest, from its lower to its upper edge.</summary>
     const float Tip = .7f;
 
+    const int Petals = 8;
+
     static Place Hips(bool strikes) => strikes ? Place.World.Turned(-8, -4, -8) : Place.World.Turned(-8, 44, -26);
 
     public override float Tall => .84f;
@@ -19,13 +21,13 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
-    readonly Stuff[] _dress = Stuff.Run("FFFAF0", "FFE0A8", Finish.Cloth);
+    readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" }, _shade = Stuff.Of("DCCEF4", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
     readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
-    readonly Stuff _fold = Stuff.Of("D8A880"), _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
+    readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
@@ -38,7 +40,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             Wing(clay, side, 2, 76, 84, _glass);
             Wing(clay, side, -72, -8, 54, _tip);
         }
-        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, .86f, 1.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.02f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -54,7 +56,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(2, -78, -26) : new(40, -62, -54);
+            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
             body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 _ => _boot, _sole, 2, .92f);
@@ -62,12 +64,16 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);
         }
-        // every petal has a fold on each side
-        Stuff Petal(Vector3 at) => at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4 || MathF.Abs(at.Y * 16 % 1 - .5f) is > .3f and var aside
-            && (.5f - aside) / .12f + MathF.Abs(at.X - .74f) / .06f < 1 ? _amber
-            : at.X > .25f && MathF.Abs(at.Y * 16 % 1 - .5f) < .03f * at.X ? _fold : _dress[(int)Math.Clamp(at.X * 26 - 4, 0, 23)];
+        // each fold widens to the hem, and one of its sides is turned away from the sun
+        Stuff Petal(Vector3 at)
+        {
+            if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
+            var off = StatueWear.Pleat(at, Petals);
+            if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
+            return off > -.03f - .1f * at.X && off < .02f + .2f * at.X ? _shade : _dress;
+        }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * 8 * MathF.PI)), 26, new(4, 10, 7), 8, 1.4f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 1.4f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {

@@ -46,9 +46,9 @@ sealed class FanStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-25, 15, 16), new(-1, -.5f, .1f), Sleeve, 1.12f);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.5f, .86f, .1f), new(-.7f, .5f, .5f)), -1)
-            .Pose(5, (2, 8, 6), (14, 18, 10), (24, 26, 12), (34, 26, 12));
+        var raised = body.Arm(-1, Eyes + new Vector3(-20, 15, 6), new(-1, -.3f, .2f), Sleeve, 1.14f);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.3f, .9f, .35f), new(.1f, -.4f, -1)), -1)
+            .Pose(11, (0, 6, 4), (4, 8, 6), (8, 12, 8), (10, 14, 8));
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = side < 0;

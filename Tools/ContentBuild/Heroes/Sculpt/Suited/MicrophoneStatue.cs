@@ -14,6 +14,12 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
         _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
 
+    const int Folds = 5;
+
+    readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .5f) with { Kind = "rose" }, _deep = Stuff.Of("F03A98", Finish.Cloth, .3f) with { Kind = "rose" },
+        _frill = Stuff.Of("FFF6FC", Finish.Cloth, .5f) with { Kind = "frill" }, _dim = Stuff.Of("D8C0F4", Finish.Cloth, .3f) with { Kind = "frill" },
+        _inside = Stuff.Of("8A3AA0");
+
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("FFAAD0"),
@@ -32,7 +38,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .56f ? _cloth : at.X is < .585f or > .9f and < .925f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X is < .685f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-3, -21, 44);
@@ -55,11 +61,18 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Leg(clay, body, -1, _hips.Origin + new Vector3(-12, -80, 6), new(-.3f, .1f, 1), new(-.2f, -.9f, .5f));
 
         Sailor(clay, body);
-        clay.Skirt(body, at => at.X > .82f ? _white : at.X is > .7f and < .75f ? _violet : _pink, .345f, 0, 1,
-            v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), 6, 2.2f, _white);
-        clay.Skirt(body, at => at.X > .8f ? _white : _cloth, .335f, 0, 1, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12, new(-14, 10, 2), 6, 1.2f, _white);
+        clay.Skirt(body, Skirt, .345f, -.12f, .6f, v => 25 + 5 * MathF.Sin(v * MathF.Tau), 14, new(-14, 10, 2), Folds, 2.2f, _inside);
+        clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .335f, -.12f, .6f, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12,
+            new(-14, 10, 2), Folds, 1.2f, _inside);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
         Wings(clay, body);
+    }
+
+    /// <summary>One side of each fold is turned away from the lamps.</summary>
+    Stuff Skirt(Vector3 at)
+    {
+        var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
+        return at.X > .85f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

@@ -13,9 +13,10 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth), _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = [.. Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .4f })],
+        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
 
-    readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
+    readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
         _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),
         _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
         _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
@@ -35,17 +36,17 @@ sealed class ShearsStatue(Suit suit) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-13, -9, 42), new(-.8f, -.8f, 0), Arm);
+        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-19, -1, 33), new(-.35f, -1, -.1f), Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.35f, 1, .25f), new(.25f, .3f, -1)), -1, .95f, body.Group)
-            .Pose(9, (6, 10, 6), (10, 12, 8), (14, 16, 10), (18, 20, 12));
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.55f, 1, .25f), new(.25f, .3f, -1)), -1, .86f, body.Group)
+            .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
 
         var shaft = new Vector3(.1f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(13, -2, 23);
-        var pole = new Vector3(1, -.5f, -.3f);
+        var grip = body.Shoulder(1) + new Vector3(8, -6, 30);
+        var pole = new Vector3(.8f, -1, -.1f);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
@@ -58,7 +59,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
-        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-5, 1, 3),
+        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-9, 5, 3),
             Folds, 2, _fold);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
@@ -78,8 +79,7 @@ sealed class ShearsStatue(Suit suit) : Statue
         var up = (1 - at.X) * 92;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
-        var fold = at.Y * Folds + .16f * at.X;
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(fold - MathF.Round(fold)) < .02f + .15f * at.X ? .4f : 0) + (IsRipple(at) ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(StatueWear.Pleat(at, Folds)) < .02f + .15f * at.X ? .4f : 0) + (IsRipple(at) ? .3f : 0));
     }
 
     /// <summary>The light that falls through the waves lies on it in a net.</summary>

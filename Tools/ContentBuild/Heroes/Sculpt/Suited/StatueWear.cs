@@ -86,6 +86,13 @@ static class StatueWear
                 + wind * (u * u * (1 + .25f * wave));
         }, .5f, lining, 44, 110));
 
+    /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>
+    public static float Pleat(Vector3 at, int folds)
+    {
+        var fold = at.Y * folds + .16f * at.X;
+        return fold - MathF.Round(fold);
+    }
+
     /// <summary>A wide sleeve, or a part of one.</summary>
     /// <param name="arm">runs upwards along the arm</param>
     /// <param name="wide">how far it stands off the middle of the arm, from 0 to 1 along it</param>

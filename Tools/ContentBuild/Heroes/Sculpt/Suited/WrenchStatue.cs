@@ -88,7 +88,8 @@ sealed class WrenchStatue(Suit suit) : Statue
             clay.Tube(_gold, hold.Front, [new(hold.At(0, at, 0), wide * .8f), new(hold.At(0, at + 1, 0), wide), new(hold.At(0, at + 2.6f, 0), wide),
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         var head = hold.To(0, 53, 0).Turned(0, 0, -16);
-        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, .3f + .5f * at.X * MathF.Sin(at.Y * 5)), (u, v) =>
+        // both borders of the jaws are ground
+        clay.Sheet(at => at.Z < 1.3f ? _gold : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .95f : .52f + .1f * MathF.Sin(at.Y * 5)), (u, v) =>
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Before the heavy curtain of her theatre, in one round light.</summary>
+/// <summary>Between the halves of her scarlet curtain, with the whole hall behind her.</summary>
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
@@ -16,34 +16,59 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "140A3A", "3A2A8A", "140A3A");
-        for (var i = 0; i < 8; i++)
-        {
-            var x = i * 140f - 60;
-            using var fold = Curve.Closed($"{x},-40! {x + 92},-40! {x + 74},500 {x + 110},1400! {x - 20},1400! {x + 20},500!");
-            c.Fill(fold, new SKPoint(x - 10, 0), new SKPoint(x + 110, 0), Tone.Hex("0E0830"), Tone.Hex("5A4AC8"), Tone.Hex("2A1E7A"), Tone.Hex("0E0830"));
-        }
-        // the lamp draws its round on the folds
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            using var round = Curve.Oval(450, 520, 430, 500);
-            c.Fill(round, new SKPoint(200, 100), new SKPoint(700, 1080), Tone.Hex("FFD8A0").Fade(.5f), Tone.Hex("C86AD8").Fade(.3f));
-        }, 5);
-        // chandeliers shine far behind
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            for (var i = 0; i < 30; i++)
-            {
-                var (x, y, r) = (Dice.Next(Width), 200 + Dice.Next(760), 10 + 34 * MathF.Pow(Dice.NextSingle(), 2));
-                c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FF9AB0" : "FFD27A").Fade(.2f + .3f * Dice.NextSingle()), .82f);
-            }
-        });
+        Sky(c, "141A6A", "2E3CB8", "2A2A90", "120A34");
+        c.Glow(520, 320, 700, Tone.Hex("6A8AFF").Fade(.6f));
+        Tiers(c);
         Floor(c);
-        for (var i = 0; i < 5; i++) Swag(c, i * 240, 150 + 26 * (i & 1));
-        Beams(c, new(-120, -160), Tone.Hex("FFE6B0").Fade(.34f), (-31, 17), (-52, 6));
+        foreach (var isRight in new[] { false, true }) c.Move(isRight ? Width : 0, 0, () => Drape(c, isRight ? 1 : .6f), mirror: isRight);
+        for (var i = 0; i < 5; i++) Swag(c, i * 240, 130 + 26 * (i & 1));
+        Beams(c, new(-120, -160), Tone.Hex("FFC878").Fade(.4f), (-36, 20));
     }
 
-    /// <summary>Boards on which the light lies in a round, with the curtain's gold hem along them.</summary>
+    /// <summary>The hall goes up in balconies full of lamps, and the last row is the brightest.</summary>
+    static void Tiers(SKCanvas c)
+    {
+        for (var row = 0; row < 5; row++)
+        {
+            var (y, bend, near) = (300 + row * 160f, 20 + row * 14f, row / 5f);
+            float At(float x) => y + bend - 2 * bend * MathF.Pow(x / 480 - 1, 2);
+            // people sit in the warm dark above the rail
+            for (var x = 10f; x < Width; x += 32 + row * 6) c.Spot(x, At(x) - 34, 12 + row * 2, 20 + row * 3, Tone.Hex("1A1050"), .8f);
+            using var rail = Curve.Closed($"""
+                -60,{y - bend - 26}! 480,{y + bend - 26} 1020,{y - bend - 26}! 1020,{y - bend + 40}! 480,{y + bend + 40} -60,{y - bend + 40}!
+                """);
+            c.Fill(rail, Tone.Hex("8A5AD8").Mix(Tone.Hex("4A2A90"), near), Tone.Hex("3A2A90").Mix(Tone.Hex("1E1460"), near));
+            foreach (var (off, width) in new[] { (-26, 7), (36, 4) })
+                c.Trace($"-60,{y - bend + off} 480,{y + bend + off} 1020,{y - bend + off}", Tone.Hex("FFC86A").Mix(Tone.Hex("8A5A6A"), near), width);
+            for (var x = 24f; x < Width; x += 64 + row * 10)
+            {
+                c.Glow(x, At(x) + 2, 54, Tone.Hex("FFB85A").Fade(.8f - .5f * near));
+                c.Spot(x, At(x) + 2, 9, 10, Tone.Hex("FFF0C0").Fade(1 - .5f * near), .8f);
+            }
+        }
+    }
+
+    /// <summary>The left half of the curtain, which a gold cord holds aside.</summary>
+    static void Drape(SKCanvas c, float wide)
+    {
+        c.Scale(wide, 1);
+        const int folds = 5;
+        for (var i = folds; i > 0; i--)
+        {
+            var (from, to) = ((i - 1f) / folds, (float)i / folds);
+            using var fold = Curve.Closed($"""
+                {240 * from - 20},-40! {240 * to},-40! {206 * to},360 {84 * to},800! {150 * to},1130!
+                {150 * from - 20},1130! {84 * from - 20},800! {206 * from - 20},360
+                """);
+            c.Fill(fold, new SKPoint(200 * from, 0), new SKPoint(200 * to, 0), Tone.Hex("3A0828"), Tone.Hex("9A1A3A"), Tone.Hex("6A1032"), Tone.Hex("2A0420"));
+        }
+        c.Trace($"240,-40! 206,360 84,800!", Tone.Hex("FFC85A"), 8);
+        c.Trace($"84,800! 150,1130!", Tone.Hex("FFC85A"), 8);
+        c.Trace($"-20,770 40,806 92,800", Tone.Hex("A8602A"), 26);
+        c.Trace($"-20,766 40,802 92,796", Tone.Hex("FFD87A"), 14);
+    }
+
+    /// <summary>Boards on which the light lies in a round, with a row of lamps along them.</summary>
     static void Floor(SKCanvas c)
     {
         const float top = 1090;
@@ -55,8 +80,12 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(round, Tone.Hex("FFC88A").Fade(.6f), Tone.Hex("FF8A6A").Fade(.5f));
         }, 7);
         c.Spot(400, 1270, 380, 60, Tone.Hex("1A0828").Fade(.6f), .3f);
-        c.Trace($"-40,{top - 26}! 1000,{top - 26}!", Tone.Hex("E8A84A"), 12);
-        for (var x = -20; x < Width + 20; x += 13) c.Trace($"{x},{top - 22}! {x},{top + 4}!", Tone.Hex(x % 2 == 0 ? "FFD27A" : "A8682A"), 6);
+        c.Trace($"-40,{top}! 1000,{top}!", Tone.Hex("E8A84A"), 8);
+        for (var x = 20; x < Width; x += 74)
+        {
+            c.Glow(x, top - 14, 50, Tone.Hex("FFC06A"));
+            c.Spot(x, top - 12, 13, 12, Tone.Hex("FFF4D0"), .8f);
+        }
     }
 
     /// <summary>Velvet gathered at both its ends, with a gold fringe.</summary>
@@ -65,10 +94,10 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var swag = Curve.Closed($"{x - 136},-40! {x + 136},-40! {x + 118},{low * .45f} {x},{low} {x - 118},{low * .45f}");
         c.Line(swag, Tone.Hex("C8842E"), 26);
         c.Line(swag, Tone.Hex("FFD88A"), 10);
-        c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("1A0E50"), Tone.Hex("6A52D8"), Tone.Hex("2A1A78"));
+        c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("3A0826"), Tone.Hex("A81C3C"), Tone.Hex("5A0C2C"));
         for (var fold = 1; fold < 4; fold++)
             c.Trace($"{x - 126},-40 {x - 70},{low * fold * .2f} {x},{low * fold * .25f} {x + 70},{low * fold * .2f} {x + 126},-40",
-                Tone.Hex("140A3E").Fade(.7f), 7);
+                Tone.Hex("4A0822").Fade(.7f), 4);
     }
 
     public override void Before(SKCanvas c)

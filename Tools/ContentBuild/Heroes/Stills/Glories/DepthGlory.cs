@@ -45,7 +45,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
         foreach (var (x, y, r) in new[] { (900f, 950f, 24f), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
-        new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c);
+        Near(c, () => new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c), 2.4f);
         new Koi("716,1226 784,1176 858,1170 930,1216", 42, -1).Draw(c);
     }
 

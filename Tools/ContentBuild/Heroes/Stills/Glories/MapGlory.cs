@@ -39,6 +39,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
                     60 + Dice.Next(130));
         Square(c);
+        Dapple(c, SKBlendMode.SoftLight, Tone.Hex("6A78B4"), Tone.Hex("FFF4B0"), [.. Enumerable.Range(0, 60).Select(_ =>
+            (Dice.Next(1060) - 50f, 640 + Dice.Next(760), 16 + 54 * MathF.Pow(Dice.NextSingle(), 2)))]);
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
@@ -47,11 +49,11 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Right below her is the square of the harbour, with the rose of the winds in its pavement.</summary>
     static void Square(SKCanvas c)
     {
-        var (middle, far) = (-150f, 430f);
+        const float middle = -170, far = 400, flat = .42f;
         foreach (var (radius, tone) in new[] { (150f, "F0A03A"), (134, "FFF8E0"), (96, "2AA0A8"), (84, "FFF8E0") })
         {
             using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f),
-                far + radius * .8f * MathF.Sin(i * .1309f)))]);
+                far + radius * flat * MathF.Sin(i * .1309f)))]);
             c.Fill(ring, Tone.Hex(tone));
         }
         for (var i = 0; i < 16; i++)
@@ -61,7 +63,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(point, Tone.Hex(i % 2 == 0 ? "E0503A" : "A82A3A"));
         }
 
-        SKPoint At(float turn, float reach) => Seen(middle + reach * MathF.Cos(turn), far + reach * .8f * MathF.Sin(turn));
+        SKPoint At(float turn, float reach) => Seen(middle + reach * MathF.Cos(turn), far + reach * flat * MathF.Sin(turn));
     }
 
     /// <summary>From a place on the map to the picture.</summary>
@@ -134,6 +136,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
+        Dapple(c, SKBlendMode.Screen, SKColors.Transparent, Tone.Hex("FFDC80").Fade(.5f), (440, 900, 44), (590, 780, 56), (700, 880, 36), (790, 740, 44),
+            (660, 690, 26), (500, 790, 24));
+        Branch(c);
         foreach (var (x, y, size, turn, open) in new[] { (800f, 1130f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
         {
@@ -141,6 +146,21 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
             Butterfly(c, 915, 1260, 96, -26, .55f);
         }, 5);
     }
+
+    /// <summary>The sun falls through a tree above us, in round spots on the cool pavement, and on her skirt.</summary>
+    static void Dapple(SKCanvas c, SKBlendMode mode, SKColor between, SKColor sun, params (float X, float Y, float Size)[] spots) => c.Layer(mode, () =>
+    {
+        c.DrawColor(between);
+        foreach (var (x, y, size) in spots) c.Spot(x, y, size * 1.3f, size * .8f, sun, .8f);
+    });
+
+    /// <summary>The branch hangs close before the lens.</summary>
+    void Branch(SKCanvas c) => Near(c, () =>
+    {
+        c.Stroke($"1010,-10 900,20 800,16 700,40", 16, Tone.Hex("3A2A3A"), .2f, .4f);
+        Strewn(c, new(690, -60, 1000, 50), 40, 40, Leaf, "2A5A50", "8AB85A");
+        Strewn(c, new(860, 20, 1000, 150), 16, 36, Leaf, "3A6A50", "B0C860");
+    }, 5);
 
     /// <param name="open">its wings, from 0 to 1</param>
     static void Butterfly(SKCanvas c, float x, float y, float size, float turn, float open) => c.Move(x, y, () =>

@@ -11,8 +11,8 @@ namespace Pelso.Scene;
 /// <summary>The call at the counter, the way down the corridor, and the door.</summary>
 public sealed partial class GashaTimelineController
 {
-    /// <summary>The pictures of a guest before whom the door is open, and with the weapon raised.</summary>
-    const int Arrived = 2, Leaping = 3;
+    /// <summary>The picture of a guest before whom the door is open.</summary>
+    const int Arrived = 2;
 
     /// <summary>By how much a guest's picture is larger than that of the motion, and where on it it begins.</summary>
     static readonly Vector4 GuestRoom = new(-.0036f, .087f, .0018f, -.0598f);
@@ -66,8 +66,7 @@ public sealed partial class GashaTimelineController
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel.Chara;
-        foreach (var (step, image) in _guests.Take(Leaping).Index()) _doorPictures.Add<Sprite>(GuestPath(guest, step), picture => image.Sprite = picture);
-        _doorPictures.Add<Sprite>(PelsoPathGetter.GetRaisedTexturePath(guest), picture => _guests[Leaping].Sprite = picture);
+        foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(GuestPath(guest, step), picture => image.Sprite = picture);
         _doorPictures.Add<Sprite>(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(guest), picture => Blow(_guests[Arrived], picture));
         return _doorPictures.TaskAllLoad(token);
     }

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
 {
     readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(wear.Metal, Finish.Metal),
-        _team = new(look.Team.Color(), Finish.Leather), _night = new(look.Team.Deep());
+        _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather), _night = new(look.Team.Deep());
 
     public void Add()
     {
@@ -17,6 +17,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             case Extra.Muffler: Muffler(); break;
             case Extra.Pendant: Pendant(_own); break;
             case Extra.Apron: clay.Bib(body, cloth, _own, _gold, .13f); break;
+            case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
             case Extra.TeamGear when look.Team == Team.Tuner && !wear.Has(Trim.Headphones): Headphones(); break;
@@ -47,6 +48,20 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             clay.Tube(_gold, body.Chest.Front, [.. Enumerable.Range(0, 9).Select(i =>
                 new Ring(cloth.On(.82f - i * .026f, .25f + side * .09f * (1 - i / 8f), .5f), .34f))], null, 0, 24, 8);
         clay.Gem(stone, _gold, cloth.Spot(.595f, .25f, .7f), 1.9f, 2.6f);
+    }
+
+    /// <summary>It runs over a shoulder down to the other hip, and back behind.</summary>
+    void Strap()
+    {
+        clay.Tube(_deep, body.Chest.Front, [.. Enumerable.Range(0, 25).Select(i =>
+        {
+            var round = i / 24f;
+            // the belt covers where it passes the hip
+            var high = 1.9f - 2.6f * MathF.Pow(MathF.Sin(round * MathF.PI), 4);
+            return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, high), 1.9f, .5f, .5f);
+        })], null, 0, 110, 16);
+        clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
+        clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);
     }
 
     /// <summary>They rest round the neck.</summary>

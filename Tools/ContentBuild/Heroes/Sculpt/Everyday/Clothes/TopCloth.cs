@@ -80,7 +80,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         foreach (var side in new[] { 1, -1 })
         {
-            var (end, off) = side < 0 ? (-.07f, 1.7f) : (-.01f, .9f);
+            var (end, off) = side < 0 ? (-.062f, 1.7f) : (-.01f, .9f);
             clay.Sheet(mark => mark.Y is > .1f and < .9f ? fabrics.TopTrim : fabrics.TopTrim.Fold, (u, v) =>
             {
                 var (at, way) = (Border(u), Border(u + .01f).Origin - Border(u - .01f).Origin);

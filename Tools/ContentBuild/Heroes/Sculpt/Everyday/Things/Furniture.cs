@@ -5,8 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Things to sit on and stand at.</summary>
 static class Furniture
 {
-    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("E4DCF0"), _rim = Stuff.Of("FFF8F0"),
-        _riser = Stuff.Of("A8A0D0");
+    static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("E4DCF0"),
+        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);

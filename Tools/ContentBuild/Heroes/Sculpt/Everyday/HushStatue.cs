@@ -1,0 +1,41 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Leans over her table to the microphone, and asks for one more minute of silence.</summary>
+sealed class HushStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, 16);
+    static readonly Stuff _top = Stuff.Of("6A5AC0"), _side = Stuff.Of("3E3488"), _dark = Stuff.Of("3A3468", Finish.Leather),
+        _net = Stuff.Of("8A84C8", Finish.Metal), _silver = Stuff.Of("E4E2F6", Finish.Metal),
+        _light = new(Tone.Hex("FF5C93"), Finish.Crystal, .8f);
+
+    protected override Place Hips { get; } = _view.Turned(10, 18, 4);
+    protected override Place Chest => _view.Turned(-12, 30, -10) with { Origin = Hips.At(0, 28, 6) };
+    protected override bool IsSeated => true;
+    public override float Away => 130;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var table = _view with { Origin = body.Chest.At(0, -9, 12) };
+        clay.As(FigurePart.Ground, () => clay.Table(table.To(0, 0, 3), _top, _side, 130, 120));
+        clay.IsBefore = true;
+        var lips = Eyes + new Vector3(3.5f, -12, 11);
+        body.Arm(1, lips + new Vector3(6, -15, 4), _view.Way(1, -.8f, .2f), new(-.28f, 1, 0), new(.5f, .1f, .8f)).Point();
+        clay.IsBefore = false;
+        body.Arm(-1, table.At(-6, 3.5f, 26), _view.Way(-1, -.2f, -.3f), _view.Way(.9f, 0, .4f), _view.Way(0, 1, .2f)).Relax(8);
+        Microphone(clay, table.To(-30, 0, 26));
+        clay.Phone(new Place(table.At(18, .4f, 34), _view.Right, -_view.Front, _view.Up).Turned(0, 0, 24));
+    }
+
+    static void Microphone(Sculpture clay, Place foot)
+    {
+        clay.Tube(_dark, foot.Front, [new(foot.At(0, .3f, 0), 8), new(foot.At(0, 1.8f, 0), 7.6f), new(foot.At(0, 2.4f, 0), 2)], null, 0, 16, 48);
+        clay.Tube(_silver, foot.Front, [new(foot.At(0, 2, 0), 1), new(foot.At(0, 16, 0), 1)], null, 0, 12, 16);
+        var head = foot.To(0, 25, 0).Turned(24, -10);
+        clay.Tube(at => at.X < .4f ? _dark : at.X < .46f ? _light : at.X * 40 % 1 < .3f || at.Y * 24 % 1 < .3f ? _dark : _net, head.Front,
+            [new(head.At(0, -11, 0), 3.4f), new(head.At(0, -10, 0), 4.6f), new(head.At(0, 0, 0), 5.2f), new(head.At(0, 8, 0), 5.2f),
+            new(head.At(0, 11.5f, 0), 3.6f), new(head.At(0, 12.6f, 0), .6f)], null, 0, 80, 64);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Has leapt back three steps from the water.</summary>
+sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, 14);
+    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f), _print = Stuff.Of("A0643A", glow: .3f),
+        _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
+
+    protected override Place Hips { get; } = _view.Turned(26, -8, -14);
+    protected override Place Chest => _view.Turned(-12, 4, -4) with { Origin = Hips.At(0, 30, -2) };
+    protected override Vector3 Wind => new(-12, 5, -6);
+    public override float Away => 150;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-34, 20, 18), _view.Way(-.3f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(33, 4, 30), _view.Way(.2f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, 1)).Relax(6, 15);
+        body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
+        var toes = Hips.Origin + _view.Way(24, -84, -6);
+        body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
+        clay.As(FigurePart.Ground, () =>
+        {
+            var sand = _view with { Origin = toes - _view.Way(0, 16, 0) };
+            Beach(clay, sand);
+        });
+    }
+
+    /// <summary>The water runs out on it in a white hem.</summary>
+    static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
+        : IsTrodden(Ground(mark.X, mark.Y)) ? _print : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+    {
+        var spot = Ground(u, v);
+        return at.At(spot.X, 0, spot.Y);
+    }, 0, null, 90, 160);
+
+    static Vector2 Ground(float u, float v)
+    {
+        var edge = -92 + 7 * MathF.Sin(v * 15) + 3 * MathF.Sin(v * 41 + 1) + 90 * (v - .5f);
+        return new((v - .5f) * 420, edge + u * (110 - edge));
+    }
+
+    /// <summary>Where his shoes have left their soles in the sand.</summary>
+    static bool IsTrodden(Vector2 spot)
+    {
+        for (var step = 0; step < 3; step++)
+        {
+            var off = spot - new Vector2(20 + step * 23, 2 - step * 24 + step % 2 * 12);
+            var (along, across) = (off.Y * .77f - off.X * .64f, off.X * .77f + off.Y * .64f);
+            if (IsWithin(along - 6, across, 9, 5.4f) || IsWithin(along + 9, across, 6, 4.4f) || MathF.Abs(along) < 9 && MathF.Abs(across) < 3.4f) return true;
+        }
+        return false;
+    }
+
+    static bool IsWithin(float x, float y, float wide, float high) => x * x / (wide * wide) + y * y / (high * high) < 1;
+}
