@@ -16,11 +16,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const int Ever = 99;
 
     /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
-    const double CloseBy = 1.68;
+    const double CloseBy = 1.54;
     static readonly double[] Cut = [0, .54, 1.04, CloseBy];
 
     /// <summary>How long the hero is a shadow on the ground, rises in the light, and holds the weapon towards us.</summary>
-    const double Stood = .46, Rises = .6, Posed = Stood + Rises, Held = .96;
+    const double Stood = .46, Rises = .48, Posed = Stood + Rises, Held = .96;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -160,9 +160,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Posed)}:no"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-350:in-quad {At(Stood)}:0,-360
-              {At(Stood + .3)}:70,-380:out-cubic {At(Posed - .14)}:90,-384 {At(Posed)}:110,-500:in-quad"/>
+              {At(Stood + .3)}:70,-380:out-cubic {At(Posed - .1)}:90,-384 {At(Posed)}:110,-500:in-quad"/>
             <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:0.98:out-back
-              {At(Stood - .06)}:1,0.93:in-out-quad {At(Stood + .2)}:1.06,1.14:out-quad {At(Stood + .34)}:1.1:in-out-quad {At(Posed - .14)}:1.12 {At(Posed)}:1.6:in-quad"/>
+              {At(Stood - .06)}:1,0.93:in-out-quad {At(Stood + .2)}:1.06,1.14:out-quad {At(Stood + .34)}:1.1:in-out-quad {At(Posed - .1)}:1.12 {At(Posed)}:1.6:in-quad"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Stood)}:{3 * Turn} {At(Stood + .3)}:{-2 * Turn}:out-cubic {At(Posed)}:{Turn}"/>
             <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Stood)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
@@ -197,7 +197,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Stood)}:{-600 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03)}:yes"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.3)}:1.16:out-cubic {At(Rises - .14)}:1.22 {At(Rises)}:1.6:in-quad
+            <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.3)}:1.16:out-cubic {At(Rises - .1)}:1.22 {At(Rises)}:1.6:in-quad
               {At(Rises + .16)}:1.4:out-cubic {At(end)}:1.56"/>
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Stood)}:#A68CE0:step {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(Rises)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>

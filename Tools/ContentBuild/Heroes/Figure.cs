@@ -99,8 +99,9 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
-            const float far = 240, near = 150, back = 100, up = 145, most = 190;
-            foreach (var (name, nock, from, to) in new[] { ("Slack", near, -most, back), ("Drawn", far, back, up), ("Half", near, up, most) })
+            const float full = 277, far = 240, near = 150, back = 100, raised = 112, up = 145, most = 190;
+            foreach (var (name, nock, from, to) in new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up),
+                ("Half", near, up, most) })
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
         }
         Thrust.Apply(puppet, frame);

@@ -23,6 +23,7 @@ public sealed class PosterMaker : IMaker
             .. StampMaker.Products(root, guests),
             .. HelpPictureMaker.Products(root, guests, items),
             .. NewsMaker.Products(root, places, guests),
+            ClerkMaker.Product(guests),
         ];
     }
 }

@@ -11,7 +11,7 @@ public sealed class BattleBeam() : BriefStroke(arrival: .08f, stays: .42f, secon
     /// <summary>A bow where it begins and where it strikes, and how high the first one rises; each further one goes higher.</summary>
     const float Narrow = .3f, Wide = 1.5f, Height = 1.2f, Higher = 2.1f;
 
-    const float Star = 5.6f, Pace = .7f;
+    const float Star = 7, Pace = .7f;
 
     readonly List<(HeroStroke Stroke, Vector2 From)> _bows = [];
     Vector2 _target;

@@ -18,7 +18,10 @@ sealed class HeroPoster(LookBook book, Studio studio)
     public byte[] Hero(CardLook card) => Photo(card, book.Suit(card.Hero).Face, FaceX);
 
     /// <summary>The enemy sees it like this: the weapon first, and a face without mercy behind it.</summary>
-    public byte[] Charging(CardLook card) => Photo(card, Charge, ChargeX, Farther, Away);
+    public byte[] Charging(CardLook card) => Photo(card, Charge, HasRoom(card.Hero) ? FaceX : ChargeX, Farther, Away);
+
+    /// <summary>A baton is short, and a rocket is below its rider.</summary>
+    static bool HasRoom(int hero) => hero is 12 or 14;
 
     byte[] Photo(CardLook card, string face, float x, float size = 1, float away = PosterShot.Away) => Picture.Photo(Width, Height, c =>
     {

@@ -76,9 +76,10 @@ static class TablePieces
             foreach (var (x, y, size) in new[] { (-40f, 4f, 1f), (62, -8, .74f), (34, 27, .86f), (-92, 26, .5f) })
                 c.Move(x, y, () =>
                 {
-                    using var blot = Curve.Closed("-34,0 -26,-12 -4,-15 20,-13 36,-3 30,9 10,15 -16,13");
-                    c.Fill(blot, Tone.Hex("8AA0D8"));
-                    c.Line(blot, Ink, 2.6f);
+                    // ink runs further on one side than on the other
+                    c.Spot(0, 0, 42, 21, Ink.Fade(.34f), .25f);
+                    c.Spot(12, -4, 23, 12, Ink.Fade(.34f), .5f);
+                    c.Spot(-18, 5, 15, 9, Ink.Fade(.4f), .5f);
                 }, size);
         }, 1, -6);
     }

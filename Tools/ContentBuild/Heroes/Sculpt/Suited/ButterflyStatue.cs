@@ -21,7 +21,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
-    readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" }, _shade = Stuff.Of("DCCEF4", Finish.Cloth, .45f) with { Kind = "dress" };
+    readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
+        _shade = Stuff.Of("DCCEF4", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);

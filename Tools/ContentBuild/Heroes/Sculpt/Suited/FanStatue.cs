@@ -42,7 +42,7 @@ sealed class FanStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.56f, .82f, .2f).Unit();
         var grip = body.Shoulder(1) + new Vector3(15, -21, 26);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.16f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
 
         clay.IsBefore = true;

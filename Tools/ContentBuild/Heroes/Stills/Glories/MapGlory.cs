@@ -136,10 +136,10 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
-        Dapple(c, SKBlendMode.Screen, SKColors.Transparent, Tone.Hex("FFDC80").Fade(.5f), (440, 900, 44), (590, 780, 56), (700, 880, 36), (790, 740, 44),
-            (660, 690, 26), (500, 790, 24));
+        Dapple(c, SKBlendMode.Screen, SKColors.Transparent, Tone.Hex("FFDC80").Fade(.5f), (440, 900, 38), (494, 866, 22), (676, 770, 42), (726, 806, 26),
+            (690, 886, 34), (812, 734, 32), (610, 962, 26));
         Branch(c);
-        foreach (var (x, y, size, turn, open) in new[] { (800f, 1130f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
+        foreach (var (x, y, size, turn, open) in new[] { (850f, 1150f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
         {
             Butterfly(c, 250, 1330, 110, 30, .8f);

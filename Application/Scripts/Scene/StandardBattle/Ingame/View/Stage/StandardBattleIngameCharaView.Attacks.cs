@@ -25,8 +25,13 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
-    /// <summary>The same while one gathers strength before the enemy.</summary>
-    const float Tense = .36f;
+    /// <summary>The same while something is told of those before the waiting enemy.</summary>
+    const float Tense = .24f;
+
+    const double LinkSeconds = 1.5;
+
+    /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
+    const float Climbing = .22f;
 
     /// <summary>
     /// From where one sees a blow, beside the middle of the enemy: that of one hero at the waiting one, that of several, and those at all enemies.
@@ -181,8 +186,9 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_enemyMenace.IsActive || position != Striker) return;
         var isLinked = _isLinked && _gaining.Count > 1;
         var (beside, nearness) = isLinked ? _all : _pair;
+        var climb = Climbing * _trials++;
         _enemyMenace.Strike();
-        _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness);
+        _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness + climb);
         if (isLinked)
         {
             _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
@@ -192,7 +198,7 @@ public sealed partial class StandardBattleIngameCharaView
         var striker = _activePlayers.First(player => player.Position == position);
         Light(position, ReelSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure],
-            [_enemyMenace.Figure], striker.Way, _gaining.Count > 1 ? Heavy : 1);
+            [_enemyMenace.Figure], striker.Way, (_gaining.Count > 1 ? Heavy : 1) + climb);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
@@ -211,6 +217,10 @@ public sealed partial class StandardBattleIngameCharaView
     }
 
     void LeanIn(Vector2 place, double seconds, float nearness = .37f) => _lens.LeanIn(OnStage(place), seconds, nearness);
+
+    /// <summary>The enemy stays in the picture too, and heads below what is told of them.</summary>
+    void LeanBetween(Vector2 hero, double seconds) => _lens.LeanIn(new(OnStage((_enemyMenace.Middle + hero) / 2).X, 0), seconds, Tense);
+
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
     void LandBlow(CharaPosition position, bool isLast)

@@ -49,6 +49,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     int _cracks;
 
+    /// <summary>The blows of whoever leads, at the waiting enemy.</summary>
+    int _trials;
+
     /// <summary>Until the skills of single heroes begin.</summary>
     bool _isLinked = true;
 
@@ -167,6 +170,7 @@ public sealed partial class StandardBattleIngameCharaView
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
+        LeanBetween(linked.Last().Crown, LinkSeconds);
     }
 
     /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
@@ -179,7 +183,7 @@ public sealed partial class StandardBattleIngameCharaView
         var player = _activePlayers.First(player => player.Position == position);
         player.Gather(ColourAt(position));
         Light(position, _gaining.Count == 1 ? GatheringSeconds : 0);
-        if (_gaining.Count == 1) LeanIn(Vector2.Lerp(_enemyMenace.Middle, PlaceOf(player) + HeartOfHero, .5f), GatheringSeconds, Tense);
+        if (_gaining.Count == 1) LeanBetween(PlaceOf(player), GatheringSeconds);
         else LeanIn(Vector2.Zero, GatheringSeconds, 0);
     }
 
@@ -189,6 +193,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void LetLead(ChaostonePosition stone)
     {
         _enemyMenace.Wait();
+        _trials = 0;
         _telling = _ingameChaostone.GetChaostoneData(stone)!.CharaPosition;
         foreach (var player in _activePlayers)
         {
