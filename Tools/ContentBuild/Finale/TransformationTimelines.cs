@@ -16,11 +16,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const int Ever = 99;
 
     /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
-    const double CloseBy = 1.54;
+    const double CloseBy = 1.68;
     static readonly double[] Cut = [0, .54, 1.04, CloseBy];
 
-    /// <summary>How long the hero is a shadow on the ground, rises in the light, and holds the weapon towards us.</summary>
-    const double Stood = .46, Rises = .48, Posed = Stood + Rises, Held = .96;
+    /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
+    const double Stood = .46, Struck = .5, Posed = Stood + Struck;
+
+    /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and raises the weapon.</summary>
+    const double Down = .34, Near = .82, Raised = 1.3;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -69,12 +72,12 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     /// <summary>
     /// The light is drawn into the hero, the eyes open in the dark, and the body that one knows turns to light. Close by the suit comes over hand,
-    /// boots and head; then the hero lands, rises, and holds the weapon towards us, with the name. The largest parts appear one by one, since
+    /// boots and head; then the hero lands, strikes at us, and at last stands there large, with the name. The largest parts appear one by one, since
     /// a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + Posed + Held;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.8;
         var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown:0.##}">
@@ -109,15 +112,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + CloseBy + Posed + .1, Flashes(
+              {Move("flash", 0, suit + CloseBy + Posed + Raised + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.4 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + CloseBy + Stood + .1, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown, $"""
-                  {CloseUps()} {Landing()} {Blow(CloseBy + Posed)} {Glory(CloseBy + Stood)}
+                  {CloseUps()} {Landing()} {Blow(CloseBy + Stood)} {Glory(CloseBy + Posed, shown - CloseBy - Posed)}
                   """)}
             </timeline>
             """;
@@ -136,7 +139,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
-            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.1)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
+            <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
             <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
             <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
@@ -152,19 +155,19 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
     }));
 
-    /// <summary>Dark before the light, the hero comes down from the air to the ground; in one move with it the light comes, and the hero rises.</summary>
+    /// <summary>Dark before the light, the hero comes down from the air to the ground; later the hero stands there in the light, and comes nearer.</summary>
     string Landing()
     {
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Posed)}:no"/>
+            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-350:in-quad {At(Stood)}:0,-360
-              {At(Stood + .3)}:70,-380:out-cubic {At(Posed - .1)}:90,-384 {At(Posed)}:110,-500:in-quad"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:0.98:out-back
-              {At(Stood - .06)}:1,0.93:in-out-quad {At(Stood + .2)}:1.06,1.14:out-quad {At(Stood + .34)}:1.1:in-out-quad {At(Posed - .1)}:1.12 {At(Posed)}:1.6:in-quad"/>
-            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Stood)}:{3 * Turn} {At(Stood + .3)}:{-2 * Turn}:out-cubic {At(Posed)}:{Turn}"/>
-            <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Stood)}:0:step"/>
+              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
+              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
+            <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Posed)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -172,56 +175,62 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         string At(double time) => $"{CloseBy + time:0.##}";
     }
 
-    /// <summary>The weapon sweeps, and where it has passed it comes at us, nearer and nearer.</summary>
+    /// <summary>The weapon sweeps, and where it has passed it comes at us.</summary>
     static string Blow(double start)
     {
         return $"""
             <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes"/>
-            <track on="imagePoster" set="scale" keys="0:1.5 {At(0)}:1.5 {At(.16)}:1.03:out-cubic {At(Held)}:1.34:in-out-quad"/>
-            <track on="imagePoster" set="shift" keys="0:0 {At(0)}:50,0 {At(Held)}:110,-20"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16
+              {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
+            <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:170,-20:step {At(Struck + Raised)}:140,-30"/>
+            <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>In the light the name comes, and the team with the weapon; place, wind and figure go on moving, each at its own pace.</summary>
-    string Glory(double start)
+    /// <summary>In the light the name comes; place, wind and figure go on moving, each at its own pace.</summary>
+    string Glory(double start, double end)
     {
-        const double end = Rises + Held, crest = Rises + .2;
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(-Stood)}:no"/>
-            <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Stood)}:{-600 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(-Stood)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03)}:yes"/>
+            <track on="rush" set="active" keys="0:yes {At(-Posed)}:no"/>
+            <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Posed)}:{-600 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Struck)}:yes"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="scene" set="scale" keys="0:1.6 {At(-Stood)}:1.05 {At(0)}:1.08 {At(.3)}:1.16:out-cubic {At(Rises - .1)}:1.22 {At(Rises)}:1.6:in-quad
-              {At(Rises + .16)}:1.4:out-cubic {At(end)}:1.56"/>
-            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Stood)}:#A68CE0:step {At(0)}:white:step"/>
-            <track on="scene" set="shift" keys="0:0 {At(0)}:0 {At(Rises)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageName" set="active" keys="0:no {At(.1)}:yes"/>
-            <track on="imageName" set="scale" keys="0:1.14 {At(.1)}:1.14 {At(.18)}:0.97:in-quad {At(.24)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:70 {At(.1)}:70 {At(.18)}:0:in-quad"/>
-            <track on="crest" set="active" keys="0:no {At(crest)}:yes"/>
-            <track on="imageTeam" set="angle" keys="0:-40 {At(crest)}:-40 {At(crest + .12)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:3 {At(crest)}:3 {At(crest + .12)}:0.92:in-quad {At(crest + .2)}:1 {At(end)}:1.04"/>
-            <track on="crestBurst" set="active" keys="0:no {At(crest + .11)}:yes"/>
-            {Ring("crestRing", At(crest + .12), "0.4", At(crest + .5), "1.7")}
+            <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
+              {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>
+            <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:#A68CE0:step {At(-Struck)}:white:step
+              {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
+            <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
+            <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
+            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
+            <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
+            <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.y" keys="0:70 {At(.02)}:70 {At(.1)}:0:in-quad"/>
+            <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
+            <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
+            <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
+            <track on="crestBurst" set="active" keys="0:no {At(Near + .11)}:yes"/>
+            {Ring("crestRing", At(Near + .12), "0.4", At(Near + .5), "1.7")}
             """;
 
         string At(double time) => $"{start + time:0.##}";
     }
 
-    /// <summary>White between the close-ups, when the light comes, and where the weapon has passed.</summary>
+    /// <summary>White between the close-ups, on both sides of the blow, and between the poses with the name.</summary>
     static string Cuts(double suit)
     {
         (double At, string Strength)[] cuts =
         [
             .. Cut[..3].Select(static at => (at, "0.3")),
             // the own place is bright already
-            .. ((double[])[Stood, Posed]).Select(static at => (CloseBy + at, "0.2")),
+            .. ((double[])[Stood, Posed, Posed + Down, Posed + Near, Posed + Raised]).Select(static at => (CloseBy + at, "0.12")),
         ];
         return string.Join(' ', cuts.Select(cut => $"{suit + cut.At - .03:0.##}:0 {suit + cut.At:0.##}:{cut.Strength} {suit + cut.At + .05:0.##}:0"));
     }

@@ -42,7 +42,7 @@ public sealed partial class MovieMaker : IMaker
                 ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
                 ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
-                ["charge"] = $"Movies/Heroes/Charge_{id:0000}",
+                ["through"] = $"Movies/Heroes/Through_{id:0000}",
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }

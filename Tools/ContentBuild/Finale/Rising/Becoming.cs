@@ -19,7 +19,7 @@ sealed class Becoming(Studio studio)
     const float Camera = -.17f;
 
     /// <summary>Of the hair and the cloth, in the light that rises.</summary>
-    const float Wind = 1;
+    const float Wind = .35f;
 
     public byte[] Paint(int hero)
     {

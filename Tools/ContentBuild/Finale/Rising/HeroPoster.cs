@@ -11,21 +11,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     const float FaceX = 630;
 
-    /// <summary>Of whoever comes down on the enemy, whose weapon needs the room that a name takes otherwise.</summary>
-    public const string Charge = "angry";
-    const float ChargeX = 440, Farther = .92f, Away = 78;
-
-    public byte[] Hero(CardLook card) => Photo(card, book.Suit(card.Hero).Face, FaceX);
-
-    /// <summary>The enemy sees it like this: the weapon first, and a face without mercy behind it.</summary>
-    public byte[] Charging(CardLook card) => Photo(card, Charge, HasRoom(card.Hero) ? FaceX : ChargeX, Farther, Away);
-
-    /// <summary>A baton is short, and a rocket is below its rider.</summary>
-    static bool HasRoom(int hero) => hero is 12 or 14;
-
-    byte[] Photo(CardLook card, string face, float x, float size = 1, float away = PosterShot.Away) => Picture.Photo(Width, Height, c =>
+    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
-        using var hero = Posed(card with { Face = face }, x, size, away);
+        using var hero = Posed(card);
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
         // from the weapon on, which is next to the light, to the far side of the body
@@ -39,9 +27,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
         c.Bloom(hero, .14f);
     });
 
-    SKImage Posed(CardLook card, float x, float size, float away)
+    SKImage Posed(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        return shot.Blow(book, studio, card, new(Width, Height), new(x, shot.Eyes), shot.Scale * size, away);
+        return shot.Blow(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
     }
 }

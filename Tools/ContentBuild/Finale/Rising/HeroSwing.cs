@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero who draws back, and who has raised the weapon. Each fills its picture.</summary>
+/// <summary>The hero who draws back, who has raised the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
     const int Side = 900;
@@ -12,11 +12,15 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     static readonly Lunge _raised = new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
 
+    static readonly Lunge _through = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free);
+
     public const string Before = "assured";
 
     public byte[] Poised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _poised), FilmHero.Face, 8));
 
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4));
+
+    public byte[] Through(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 14));
 
     static byte[] Shining(FilmHero hero)
     {

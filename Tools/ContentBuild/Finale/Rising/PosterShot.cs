@@ -12,9 +12,6 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
     /// <summary>Of the head of whoever thrusts the weapon at us.</summary>
     public const string Thrust = "poster";
 
-    /// <summary>From the lens, in centimetres.</summary>
-    public const float Away = 95;
-
     /// <summary>Of that head, towards the weapon.</summary>
     const float Tilt = 8;
 
@@ -29,15 +26,13 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
     };
 
     /// <summary>With the weapon coming at us.</summary>
-    public SKImage Blow(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale,
-        float away = Away) =>
-        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, static (glory, suit) => glory.Blow(suit), size, face, scale, away);
+    public SKImage Blow(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale) =>
+        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, static (glory, suit) => glory.Blow(suit), size, face, scale);
 
-    public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale,
-        float away = Away)
+    public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale)
     {
         var glory = Glory.Of(card, default);
-        using var hero = new SculptPainter(book, studio, card, new NearStatue(pose(glory, book.Suit(card.Hero)), away), glory.Light, size, face, scale).Paint();
+        using var hero = new SculptPainter(book, studio, card, new NearStatue(pose(glory, book.Suit(card.Hero))), glory.Light, size, face, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));

@@ -43,8 +43,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
         yield return Film("Flight", () => flights.Paint(card));
         yield return Film("Poised", () => swings.Poised(card));
-        yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Charge_{hero.Id:0000}.png", poster + book.Face(HeroPoster.Charge).Source,
-            () => posters.Charging(card));
+        yield return Film("Through", () => swings.Through(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());

@@ -27,7 +27,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
         Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath, effect.RisenTexturePath]);
-        Add<Sprite>([effect.RisenMotionTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.RisenMotionTexturePath, effect.LeapTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
@@ -48,7 +48,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
         Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Sprite>(_effect.RisenMotionTexturePath),
-        Need<Rig>(_effect.OutcryRigPath));
+        Need<Sprite>(_effect.LeapTexturePath), Need<Rig>(_effect.OutcryRigPath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

@@ -48,6 +48,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
+    public string LeapTexturePath => GetRaisedTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string RisenTexturePath => GetQuarvelEffectRisenTexturePath(Chara);
     public string RisenMotionTexturePath => GetQuarvelEffectRisenMotionTexturePath(Chara);

@@ -13,7 +13,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// How long before the end the poster's pictures are needed, and the hero for the film that follows: pictures that were made ready earlier
     /// may have made room by then.
     /// </summary>
-    const double PosterNear = 3.1, FilmNear = .7;
+    const double PosterNear = 4, FilmNear = 1.5;
 
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
@@ -33,8 +33,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero in everyday clothes, and in the suit from head to foot.</summary>
     [Field] Image _imageOldSelf = null!, _imageRisen = null!;
@@ -61,7 +61,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
         (_imageTorixMark.Sprite, _imageOldSelf.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
-        (_imagePoster.Sprite, _imageName.Sprite, _imageTeam.Sprite) = (data.SpritePoster, data.SpriteName, data.SpriteTeam);
+        (_imagePoster.Sprite, _imageLeap.Sprite) = (data.SpritePoster, data.SpriteLeap);
+        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -102,7 +103,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imagePoster, _imageName, _imageTeam);
+        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

@@ -4,19 +4,15 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The weapon's hand or the feet of a hero in the suit, so near that they fill the picture.</summary>
-/// <param name="made">of what the hero's statue is made; one that is drawn flat does not tell</param>
-sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
+/// <summary>The hand of a hero in the suit that has taken the weapon, so near that it fills the picture.</summary>
+sealed class HandCloseUp(Suit suit, GloryLight light)
 {
     /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
     const float Sleeve = 42;
 
-    static readonly Physique _slim = new(16, 13, 10, 14, .9f, .95f);
-
     readonly Sculpture _clay = new();
 
-    /// <summary>The hand that has taken the weapon.</summary>
-    public SKImage Hand(Statue statue, Lunge lunge, SKSizeI size)
+    public SKImage Paint(Statue statue, Lunge lunge, SKSizeI size)
     {
         new LungingStatue(statue, lunge).Build(_clay);
         var arm = _clay.Arms[lunge.Side];
@@ -36,24 +32,6 @@ sealed class LimbCloseUp(Suit suit, SuitCloth made, GloryLight light)
             c.Scale(-1, 1, size.Width / 2f, 0);
             c.DrawImage(hand, 0, 0, SKSamplingOptions.Default);
         });
-    }
-
-    /// <summary>One foot comes down on its toes, and the other leg is bent.</summary>
-    public SKImage Feet(SKSizeI size)
-    {
-        var plain = new Stuff(suit.Colour);
-        var hips = Place.World.Turned(-52);
-        var body = new StatueBody(_clay, _slim, hips, hips);
-        foreach (var (side, ankle, knee, shin, toes) in new (int, Vector3, Vector3, Vector3, Vector3)[]
-        {
-            (1, new(-12, -78, 8), new(-.7f, .1f, .6f), new(-.62f, .78f, .1f), new(-.7f, -.7f, .25f)),
-            (-1, new(24, -52, -12), new(-1, .3f, .5f), new(-.8f, .2f, .1f), new(-.2f, -1, .2f)),
-        })
-        {
-            body.Leg(side, ankle, knee, made.Trousers ?? (_ => plain), .6f);
-            _clay.Shoe(Place.Along(ankle, shin, toes), made.Shoe ?? (_ => plain), made.Sole ?? new(suit.Cloth), 2);
-        }
-        return Shoot(size, new(-9, -76, 0), 11);
     }
 
     /// <param name="middle">what the picture shows in its middle</param>
