@@ -136,17 +136,16 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         {
             c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
             c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // one strand lies round the foot, and two cross over it
-            foreach (var (wide, way) in new (float, (float X, float Y)[])[]
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
             {
-                (50, [(-56, 10), (-30, 34), (10, 38), (62, 6)]), (46, [(-30, 54), (-42, 4), (-16, -34), (36, -52)]), (42, [(22, 56), (44, 10), (20, -22), (-44, -34)]),
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
+                [(4, 52), (6, 30), (18, 16), (30, 24)],
             })
             {
-                Strand(hair.Shade.Mix(hair.Line, .3f).Thin(.7f), wide, [.. way.Select(at => (at.X + 3, at.Y + 6))]);
-                Strand(hair.Line, wide, way);
-                Strand(hair.Base.Mix(tip, .2f), wide - 3.4f, way);
-                Strand(hair.Shade.Thin(.7f), wide * .2f, [.. way.Select(at => (at.X + 5, at.Y + 5))]);
-                Strand(hair.Light.Thin(.9f), wide * .22f, [.. way[1..].Select(at => (at.X - 3, at.Y - 4))]);
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(hair.Line, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
             }
         });
 

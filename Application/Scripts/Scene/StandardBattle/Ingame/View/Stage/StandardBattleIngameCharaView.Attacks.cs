@@ -25,10 +25,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
 
-    /// <summary>The same while something is told of those before the waiting enemy.</summary>
-    const float Tense = .24f;
-
-    const double LinkSeconds = 1.5;
+    /// <summary>The same while one gathers strength before the waiting enemy.</summary>
+    const float Tense = .12f;
 
     /// <summary>By how much each blow of one hero at the waiting enemy is seen from nearer, and is harder, than the one before.</summary>
     const float Climbing = .22f;

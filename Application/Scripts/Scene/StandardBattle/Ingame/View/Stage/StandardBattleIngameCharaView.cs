@@ -170,7 +170,6 @@ public sealed partial class StandardBattleIngameCharaView
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();
         foreach (var (one, other) in linked.Zip(linked.Skip(1))) _bonds.Join(one.Crown, other.Crown);
-        LeanBetween(linked.Last().Crown, LinkSeconds);
     }
 
     /// <summary>Before the enemy, whoever is about to gain alone takes the stage.</summary>
