@@ -94,7 +94,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <summary>A little growth is motion; only what stays large is painted finer, as far as that can be seen.</summary>
     static float DensityFor(Vector2 size, float scale, float density)
     {
-        density *= MathF.Min(1, MathF.Sqrt(MostUnits / (size.X * size.Y)));
+        density *= MathF.Min(1, MathF.Sqrt(MostUnits / (MathF.Round(size.X) * MathF.Round(size.Y))));
         var finest = MathF.Max(1, MostPixels / (MathF.Max(size.X, size.Y) * density));
         return density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
     }

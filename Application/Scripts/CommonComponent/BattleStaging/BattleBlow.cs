@@ -103,8 +103,13 @@ public sealed class BattleBlow : Component
         stroke.Play(1);
     }
 
-    /// <summary>Whoever was struck stands as before at once.</summary>
-    public void Stop() => _running.TaskCancel();
+    /// <summary>Whoever was struck stands as before at once, and nothing of the blow is seen any more.</summary>
+    public void Stop()
+    {
+        _running.TaskCancel();
+        _slash.Hide();
+        foreach (var part in new Component?[] { _cut, _burst, _beam }) part?.Object.SetActive(false);
+    }
 
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>

@@ -42,7 +42,11 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
 
         (_charaEffectFrontView.ActionCovering, _charaEffectFrontView.ActionCovered) = (_charaView.HoldEnemy, _charaView.LetLead);
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
-        _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, (_, value) => _charaEffectFrontView.ShowGain(value));
+        _mainView.SetInGameChaostoneGained(_charaView.GatherStrength, (_, value) =>
+        {
+            // later the damage is shown there
+            if (_charaView.IsEnemyWaiting) _charaEffectFrontView.ShowGain(value);
+        });
         _mainView.SetInGameLinked(_charaView.ShowLink);
         _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
         _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);

@@ -47,6 +47,9 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         set => _stance.LocalPosition = new(value, 0);
     }
 
+    /// <summary>Beside its usual one.</summary>
+    public float Size => _transformCharactor.LocalScale.X;
+
     protected float Growth => _growth;
     protected int DefaultSortOrder => _defaultSortOrder;
     protected Transform TransformCharactor => _transformCharactor;

@@ -66,8 +66,6 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer
             Overlay(null);
             GrowTo(_spot.Size / Growth, STANGING_ATTACK_BACK_TIME, token).Forget("charge");
             await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
-            // nobody goes on cheering before an enemy who still stands
-            if (isLinked) SetMotionIdle();
         }
     }
 

@@ -189,7 +189,7 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness + climb);
         if (isLinked)
         {
-            _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), PlaceOf(player) + HeartOfHero))],
+            _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), HeartOf(player)))],
                 [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }
@@ -235,7 +235,8 @@ public sealed partial class StandardBattleIngameCharaView
             Array.ConvertAll(struck, static enemy => enemy.Figure), way, isLast ? BattleBlow.Last : _force);
     }
 
-    static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;
+    static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;
+    static Vector2 HeartOf(StandardBattleIngameCharaSpinePlayer hero) => PlaceOf(hero) + HeartOfHero * hero.Size;
 
     async Task TaskPlayHitEffect(CancellationToken token)
     {
@@ -254,7 +255,7 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(UntilThanks, token);
         var returning = StagingMoves.Over(ReturnSeconds, ShowOthers, token);
         if (_isWin) await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy,
-            Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
+            Array.ConvertAll(_activePlayers, static player => HeartOf(player)), token);
         await returning;
     }
 }

@@ -65,6 +65,9 @@ public sealed partial class StandardBattleIngameCharaView
 
     public bool IsStandByZoomOutEnd { get; private set; }
 
+    /// <summary>Nobody fights yet: an enemy waits for the heroes to get ready.</summary>
+    public bool IsEnemyWaiting => _enemyMenace.IsActive;
+
     /// <summary>Of those who gain together only one strikes, so that the blow stays clear.</summary>
     CharaPosition Striker => _gaining.Contains(_telling) ? _telling : _gaining[0];
 
