@@ -5,7 +5,7 @@ public sealed class BlurredImage : Image
 {
     /// <summary>In pixels of the sharp picture.</summary>
     [Field] float _radius = 8;
-    Sprite? _sharp;
+    Sprite? _sharp, _coming;
     SKImage? _copy;
 
     /// <summary>What stays nearly sharp would show the pixels of a smaller copy.</summary>
@@ -16,12 +16,29 @@ public sealed class BlurredImage : Image
         get => _sharp;
         set
         {
+            _coming = value;
             if (ReferenceEquals(value, _sharp)) return;
-            var old = _copy;
-            (_sharp, _copy) = (value, value == null ? null : Blur(value));
-            Sprite = _copy == null ? null : new(value!.Name, _copy) { PixelsPerUnit = value.PixelsPerUnit / Reduction };
-            old?.Dispose();
+            using var picture = value == null ? null : Reduced(value, Drawing.Pixels.Of(value.Texture));
+            Put(value, picture == null ? null : Blur(SizeOf(value!), picture));
         }
+    }
+
+    /// <summary>The same beside the frames. Until it is done, what was there before stays.</summary>
+    public async Task Show(Sprite sharp)
+    {
+        if (!Drawing.Pixels.AreUnpackedAhead || !sharp.Texture.IsLazyGenerated)
+        {
+            Sharp = sharp;
+            return;
+        }
+        _coming = sharp;
+        if (await Drawing.Pixels.Unpacked(sharp.Texture) is not { Handle: not 0 } pixels) return;
+        // Whoever releases them meanwhile leaves them to this.
+        using var picture = Reduced(sharp, pixels);
+        var size = SizeOf(sharp);
+        var copy = await Work.Run(() => Blur(size, picture));
+        if (_coming == sharp && !IsDestroyed) Put(sharp, copy);
+        else copy.Dispose();
     }
 
     protected override bool IsEmpty => true;
@@ -39,11 +56,28 @@ public sealed class BlurredImage : Image
         _copy?.Dispose();
     }
 
-    SKImage Blur(Sprite sharp)
+    void Put(Sprite? sharp, SKImage? copy)
     {
-        var size = new SKImageInfo(Math.Max(1, (int)sharp.Source.Width / Reduction), Math.Max(1, (int)sharp.Source.Height / Reduction));
+        var old = _copy;
+        (_sharp, _copy) = (sharp, copy);
+        Sprite = copy == null ? null : new(sharp!.Name, copy) { PixelsPerUnit = sharp.PixelsPerUnit / Reduction };
+        old?.Dispose();
+    }
+
+    SKImageInfo SizeOf(Sprite sharp) => new(Math.Max(1, (int)sharp.Source.Width / Reduction), Math.Max(1, (int)sharp.Source.Height / Reduction));
+
+    SKShader Reduced(Sprite sharp, SKImage pixels)
+    {
+        var size = SizeOf(sharp);
+        return pixels.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear),
+            SKMatrix.CreateScale(size.Width / sharp.Source.Width, size.Height / sharp.Source.Height)
+                .PreConcat(SKMatrix.CreateTranslation(-sharp.Source.Left, -sharp.Source.Top)));
+    }
+
+    SKImage Blur(SKImageInfo size, SKShader picture)
+    {
         using var surface = SKSurface.Create(size);
-        surface.Canvas.DrawImage(Drawing.Pixels.Of(sharp.Texture), sharp.Source, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        using (var whole = new SKPaint { Shader = picture }) surface.Canvas.DrawPaint(whole);
         using var small = surface.Snapshot();
         // Without the crop the filter knows of no rim to carry on, and the edges grow clear.
         using var filter = SKImageFilter.CreateBlur(_radius / Reduction, _radius / Reduction, SKShaderTileMode.Clamp, null, size.Rect);

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -8,27 +7,21 @@ public sealed class ResearchBackView : ResearchViewBase
 {
     [Field] BlurredImage imageBg = null!;
 
-    Sprite? _place;
-
     public Sprite? BaseBgSprite => imageBg.Sharp;
 
     public void Initialize() => Object.SetActive(false);
 
     public void SetBackgroundSprite(Sprite? sprite)
     {
-        if (sprite != null) Show(_place = sprite).Launch();
+        if (sprite == null) return;
+        if (imageBg.Sharp == null) imageBg.Sharp = sprite;
+        // the frame of a tap would wait for it
+        else imageBg.Show(sprite).Launch();
     }
 
     public Task TaskUIController(UIDisplayType type, PlayKey key)
     {
         if (type is UIDisplayType.Normal or UIDisplayType.Inheritance or UIDisplayType.Adv) Object.SetActive(type != UIDisplayType.Adv);
         return Task.CompletedTask;
-    }
-
-    /// <summary>The place before stays until this one is unpacked: the frame of a tap would wait for it.</summary>
-    async Task Show(Sprite place)
-    {
-        if (imageBg.Sharp != null) await Pixels.Ready(place.Texture);
-        if (place == _place && !Object.IsDestroyed) imageBg.Sharp = place;
     }
 }
