@@ -5,6 +5,8 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The turn of the chaos skills: stone after stone cuts in, and stays while its skills are shown and counted.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBattleIngameCharaEffectFrontAnimationBase
 {
+    const double Calm = .4;
+
     [Field] StandardBattleIngameCharaEffectFrontBattleSkillCutIn[] _cutIns = null!;
 
     readonly Queue<StandardBattleIngameCharaEffectFrontBattleSkillCutIn> _activeQueue = [];
@@ -40,6 +42,13 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
         if (_activeQueue.TryPeek(out var next)) next.PreparePicture();
     }
 
+    /// <summary>Not while the cut-in still fills the screen, which is work enough.</summary>
+    async Task PrepareNext(CancellationToken token)
+    {
+        await Frames.Delay(Calm, token);
+        PrepareCutIn();
+    }
+
     /// <summary>Each cut-in stays until the next one has come in over it.</summary>
     public async Task TaskPlayCutIn(CancellationToken token)
     {
@@ -49,7 +58,7 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
             ActionCovering();
             await cutIn.TaskEnter(PlayKey.In, token);
             ActionCovered(cutIn.ChaostonePosition);
-            PrepareCutIn();
+            PrepareNext(token).Forget("next cut-in");
             last?.Hide();
             (last = cutIn).Play(PlayKey.On02);
             _battleSkillGainData = _ingameChaostone.GetBattleSkillGainData(cutIn.ChaostonePosition);
