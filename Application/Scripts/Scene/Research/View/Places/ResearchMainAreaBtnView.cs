@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -67,6 +68,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
             panel.SetTurnData(place);
         }
         AreaPanelAnimationReset();
+        Drawn.Prepare(Object);
     }
 
     /// <summary>The player's tap, which takes over from auto mode.</summary>
