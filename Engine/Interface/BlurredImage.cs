@@ -26,7 +26,7 @@ public sealed class BlurredImage : Image
     /// <summary>The same beside the frames. Until it is done, what was there before stays.</summary>
     public async Task Show(Sprite sharp)
     {
-        if (!Drawing.Pixels.AreUnpackedAhead || !sharp.Texture.IsLazyGenerated)
+        if (ReferenceEquals(sharp, _sharp) || !Drawing.Pixels.AreUnpackedAhead || !sharp.Texture.IsLazyGenerated)
         {
             Sharp = sharp;
             return;
