@@ -47,16 +47,16 @@ static class Carried
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat => HandShape.Hold,
+        Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Case => HandShape.Grip,
+        Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
-    /// <summary>In its case, which stands on the ground while he listens.</summary>
-    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
+    /// <summary>In its case, which stands on the ground while he listens, with his hand on top of it.</summary>
+    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
