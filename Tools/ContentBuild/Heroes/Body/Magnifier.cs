@@ -48,7 +48,6 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
             });
             lashes.Lower(c);
             lashes.Upper(c);
-            c.Move(0, -36, () => Brow.Draw(c, look, 1));
         }, larger));
         // the window of the room, round as the glass is
         c.Stroke($"-58,-8 -50,-36 -26,-56", 9, Tone.White.Thin(.85f), .5f, .3f);
