@@ -105,7 +105,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var shadow = LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, Shorts, rests: false));
+        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth, Shorts, rests: false));
         using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -114,7 +114,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {

@@ -151,28 +151,35 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            34,{Frame.Crotch - 6}! 20,{Frame.Crotch + 12} 0,{Frame.Crotch + 16}");
+            34,{Frame.Crotch - 24}! 14,{Frame.Crotch - 10} 0,{Frame.Crotch - 9}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
-    /// <param name="folds">none for what shows the form of the leg</param>
+    /// <param name="shade">none for what shows the form of the leg</param>
     public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
-        Action<PuppetRelief>? folds = null, Cloth stuff = Heroes.Cloth.Cotton)
+        Action? shade = null, Cloth stuff = Heroes.Cloth.Cotton)
     {
         foreach (var edge in new[] { -1, 1 })
         {
-            var start = MathF.Max(from, edge == side ? .035f : 0);
+            var start = MathF.Max(from, edge == side ? .03f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
             c.Line(line, tone.Line, edge == side ? 5.9f : 5);
+            if (edge != side || start == from) continue;
+            using var begins = new Ribbon([leg.Point(from, edge), leg.Point(start / 2, edge), leg.Point(start, edge)], t => 2.95f * t).Outline;
+            c.Fill(begins, tone.Line);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
             details?.Invoke();
+            if (shade != null)
+            {
+                shade();
+                return;
+            }
             var relief = new PuppetRelief(shape);
-            if (folds != null) folds(relief);
-            else Shape(relief, leg, side);
+            Shape(relief, leg, side);
             // the leg on the right lies mostly in the shade
             relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
         });
