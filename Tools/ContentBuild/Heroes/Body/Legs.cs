@@ -73,8 +73,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
     public void Fill(Piece piece, int side, string name)
     {
-        const float middle = 500, reach = 72;
-        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .2f)));
+        const float middle = 492, reach = 60;
+        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .34f)));
 
         SKPoint Fuller(SKPoint place, float full)
         {
@@ -93,13 +93,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     /// <param name="low">what is worn at the ankle, if not the same</param>
     /// <param name="bare">skin is as warm there as on the face</param>
-    /// <param name="isTurned">its far side gets a shade of its own, which cloth with folds has already</param>
+    /// <param name="isTurned">its far side gets a shade beside that of the cloth</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
         bool isTurned = true)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch, bare) : paint);
+        using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -233,7 +233,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             return t < thigh ? Full(t) : straight + (Full(t) - straight) * swing;
         }
 
-        float Full(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
+        float Full(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 4);
     }
 
     static float Swell(float t, float middle, float reach)

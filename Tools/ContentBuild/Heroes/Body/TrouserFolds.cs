@@ -7,7 +7,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="bent">whether the leg carries no weight, so that its knee is bent</param>
 sealed class TrouserFolds(Ribbon leg, int side, bool bent)
 {
-    // places on the leg: across it from the left edge at -100 to the right one at 100, and along it from the hip at 0 to the ankle at 100
     static readonly string[]
         InnerSide =
         [
@@ -22,7 +21,7 @@ sealed class TrouserFolds(Ribbon leg, int side, bool bent)
         Deepest = ["130,18! 88,19! 62,25 60,31 74,38 100,44! 130,44!", "130,54! 90,56! 62,62 58,70 70,78 92,88! 130,88!"],
         Lit = ["-76,15! -54,21 -48,29 -60,38 -76,43! -72,32 -78,22", "-72,59! -52,66 -56,76 -68,85! -72,72"];
 
-    // each from where it is held, from the outer edge of the leg at -100 to the inner one at 100
+    // each begins where it is held; across the leg, 100 is the inner edge here
     static readonly string[]
         Pulled = ["106,7! 50,5.8 -34,2.6! 26,8.2 106,9.6!", "106,11! 74,13.5 30,20.5! 84,18 106,15!"],
         Straight = ["112,53.5! 64,56 6,60.5! 62,60 112,57.5!"],
@@ -34,48 +33,20 @@ sealed class TrouserFolds(Ribbon leg, int side, bool bent)
     /// <param name="rests">whether it lies on the shoe there</param>
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
-        var (dark, turned) = (tone.Darker(), side < 0 ? InnerSide : OuterSide);
-        var folds = Pulled.Concat(bent ? Slack : Straight).Select(text => (Text: text, From: 0f)).Concat(rests ? Resting.Select(text => (text, hem)) : []).ToArray();
+        var (dark, planes, inwards) = (tone.Darker(), new LegPlanes(leg), new LegPlanes(leg, -side));
+        (LegPlanes Where, string[] Shapes)[] folds = [(inwards, Pulled), (inwards, bent ? Slack : Straight), (new(leg, -side, hem), rests ? Resting : [])];
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            Paint(turned, shape => c.Soft(shape, dark.Thin(.45f), 7));
-            Paint(turned, shape => c.Fill(shape, dark));
-            Paint(Deepest, shape => c.Fill(shape, dark.Times(dark).Mix(dark, .45f)));
-            foreach (var (text, from) in folds)
+            planes.Paint(side < 0 ? InnerSide : OuterSide, shape =>
             {
-                using var fold = Curve.Closed(text, p => Inwards(p, from));
-                c.Fill(fold, dark);
-            }
+                c.Soft(shape, dark.Thin(.45f), 7);
+                c.Fill(shape, dark);
+            });
+            planes.Paint(Deepest, shape => c.Fill(shape, dark.Times(dark).Mix(dark, .45f)));
+            foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
-        Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
-        foreach (var (from, to) in new[] { (.15f, .46f), (.54f, .98f) }) Bounce(c, tone, from, to);
-        foreach (var (text, from) in folds) Crease(c, tone.Line, [.. Curve.Points(text).Select(p => Inwards(p, from))]);
+        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
+        planes.Bounce(c, tone);
+        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line, shapes);
     }
-
-    void Paint(string[] shapes, Action<SKPath> paint)
-    {
-        foreach (var text in shapes)
-        {
-            using var shape = Curve.Closed(text, Across);
-            paint(shape);
-        }
-    }
-
-    /// <summary>Light that comes back to the dark edge of thigh and calf.</summary>
-    void Bounce(SKCanvas c, Shades tone, float from, float to)
-    {
-        using var edge = leg.Slice(from, to, t => -.97f + .12f * MathF.Sin((t - from) / (to - from) * MathF.PI), _ => -.97f);
-        c.Fill(edge, tone.Bounce().Thin(.7f));
-    }
-
-    /// <summary>Where a fold is held, its upper border is a line, which runs out with it.</summary>
-    static void Crease(SKCanvas c, SKColor ink, SKPoint[] fold)
-    {
-        using var line = new Ribbon([fold[0], fold[1], Curve.Mix(fold[1], fold[2], .5f)], t => 1.5f * (1 - t)).Outline;
-        c.Fill(line, ink);
-    }
-
-    SKPoint Across(SKPoint p) => leg.Point(p.Y / 100, -p.X / 100);
-
-    SKPoint Inwards(SKPoint p, float from) => leg.Point(from + p.Y / 100, side * p.X / 100);
 }
