@@ -124,7 +124,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
         puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
         // moods are read from them, so that hair only veils them
-        puppet.Part(node + "Veiled", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.46f)));
+        puppet.Part(node + "Veiled", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.55f)));
 
         void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }
