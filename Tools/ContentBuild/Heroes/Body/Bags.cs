@@ -65,22 +65,35 @@ sealed class Bags(Shades accent, Shades metal, int free)
         }, turn: 12 * free);
     }
 
+    static void Loaf(SKCanvas c, Shades crust)
+    {
+        using var loaf = Curve.Closed($"-6,-24 46,-28 132,-22 160,0 132,22 46,26 -6,24");
+        c.Part(loaf, crust, 2.2f, .9f);
+        foreach (var cut in new[] { 64, 94, 122 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
+        // the bag throws its shadow on them
+        c.Inside(loaf, () => c.Spot(10, 0, 50, 44, crust.Line.Thin(.8f), .3f));
+    }
+
     /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
     public void Duffel(SKCanvas c) => c.Move(0, 0, () =>
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
         var crust = Shades.Of(Tone.Hex("E0A25A"));
-        foreach (var (x, top, turn) in new[] { (104f, -26f, -52f), (140, -10, -24), (160, 8, 6) })
-            c.Move(x, top, () =>
-            {
-                c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
-                foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
-            }, turn: turn);
         using var body = Curve.Closed($"-92,-62! 134,-62! 160,0 134,68! -92,68! -114,0");
         c.Part(body, bag, 3.4f, 1.8f);
         foreach (var x in new[] { -62f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
-        using var end = Curve.Oval(136, 3, 24, 65);
-        c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
+        // one looks into it, past the loaves that come out
+        using var rim = Curve.Oval(136, 3, 31, 68);
+        c.Part(rim, Shades.Of(bag.Base.Mix(Tone.White, .3f)), 2.6f, 0);
+        using var mouth = Curve.Oval(137, 3, 24, 59);
+        c.Fill(mouth, bag.Line);
+        using var beyond = Curve.Closed($"137,-300! 500,-300! 500,300! 137,300!");
+        using var open = mouth.Op(beyond, SKPathOp.Union);
+        c.Inside(open, () =>
+        {
+            foreach (var (x, top, turn) in new[] { (112f, -18f, -36f), (108, 34, 14), (104, 8, -10) })
+                c.Move(x, top, () => Loaf(c, crust), turn: turn);
+        });
         // one sandal, the other is at home
         c.Cord($"112,60 118,84 112,104", Shades.Of(Tone.Paper), 7, 3.6f);
         c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);

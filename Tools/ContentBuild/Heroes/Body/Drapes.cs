@@ -162,7 +162,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
+            puppet.Part("tail" + name, 15 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
                 c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }
