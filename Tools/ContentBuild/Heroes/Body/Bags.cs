@@ -22,6 +22,34 @@ sealed class Bags(Shades accent, Shades metal, int free)
         c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
     }
 
+    /// <summary>The same glove on its way to the viewer: the fist hides the cuff.</summary>
+    public static void Punch(SKCanvas c)
+    {
+        var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
+        using var ring = Curve.Oval(-24, 8, 34, 36);
+        c.Part(ring, cuff, 2.6f, .8f);
+        using var fist = Curve.Closed($"-50,22 -47,-12 -24,-34 12,-37 42,-24 54,8 52,46 36,74 2,84 -30,78 -48,54");
+        c.Part(fist, glove, 3.2f, 0);
+        c.Inside(fist, () =>
+        {
+            // the knuckles face us; below them the fingers turn under, away from the light
+            using var under = Curve.Closed($"-60,40! -34,50 4,52 36,42 66,22! 66,110! -60,110!");
+            c.Fill(under, glove.Shade);
+            using var side = Curve.Closed($"30,-44! 42,-14 44,16 36,44! 80,60! 80,-44!");
+            c.Fill(side, glove.Shade);
+            using var low = Curve.Closed($"-60,74! -10,78 30,72 62,44! 66,110! -60,110!");
+            c.Fill(low, glove.Shade.Mix(glove.Line, .3f));
+            c.Stroke($"-52,40 -22,51 8,52 54,32", 3.4f, glove.Line, .5f, .3f);
+            c.Stroke($"-34,-20 2,-26 36,-14", 2.6f, glove.Line.Thin(.6f), .5f);
+            c.Spot(-14, 4, 19, 12, Tone.White.Thin(.85f), .3f);
+            c.Spot(14, 2, 7, 5, Tone.White.Thin(.6f), .3f);
+            c.Bounce(fist, glove, 5);
+        });
+        using var thumb = Curve.Closed($"-58,34 -52,14 -38,14 -24,34 2,50 8,62 -4,72 -30,70 -50,56");
+        c.Throw(thumb, 3, 6);
+        c.Part(thumb, glove, 2.8f, .9f);
+    }
+
     /// <summary>A case for finds, large for whoever bears it.</summary>
     public void Satchel(SKCanvas c)
     {

@@ -91,11 +91,17 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>A traveller's pack, narrow enough for the arms to swing.</summary>
     void Backpack()
     {
-        var bag = Shades.Of(look.Accent.Mix(Tone.Night, .55f));
+        var (bag, canvas) = (Shades.Of(look.Accent.Mix(Tone.Night, .55f)), Shades.Of(Tone.Hex("C98A50")));
         OnBack("pack", c =>
         {
-            var s = frame.Chest + 8;
-            c.Part($"{-s + 14},196 0,176 {s - 14},196 {s + 4},290 {s},420! {-s},420! {-s - 4},290", bag, 1.4f);
+            var s = frame.Chest + 16;
+            c.Part($"{-s + 20},196 0,176 {s - 20},196 {s + 2},270 {s + 4},380 {s - 20},426 {20 - s},426 {-s - 4},380 {-s - 2},270", canvas, 1.4f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                // a pocket on each side, closed with a strap
+                c.Part($"{side * (s - 30)},316! {side * (s + 12)},312 {side * (s + 22)},350 {side * (s + 14)},398 {side * (s - 30)},402!", canvas, .9f);
+                c.Part($"{side * (s - 30)},312! {side * (s + 14)},308 {side * (s + 22)},334! {side * (s - 30)},342!", bag, .5f);
+            }
         });
         puppet.Part("packStraps", 55, new Trunk(puppet, frame).Hold, c =>
         {

@@ -7,7 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Hangs">straight down however the hand turns</param>
 /// <param name="Far">the piece of it that lies behind the whole figure</param>
 /// <param name="InBoth">the other hand holds it too, and so lies over it</param>
-readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false);
+/// <param name="Coming">how it looks in a hand that comes close to the viewer, if not the same</param>
+readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false,
+    Action<SKCanvas>? Coming = null);
 
 /// <summary>What a hero has along wherever he stands.</summary>
 static class Carried
@@ -17,12 +19,14 @@ static class Carried
         if (wear.Along == Belonging.Umbrella)
         {
             // borne on the shoulder, open, since it may still rain
-            var umbrella = new Prop(PropKind.Umbrella, look.Accent.Mix(Tone.Night, .42f));
+            var umbrella = new Prop(PropKind.Umbrella, Tone.Hex("F2C14E"));
             yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
         }
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
-            foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
+            foreach (var (side, _) in Frame.Sides)
+                yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
+                    Coming: c => c.Move(0, -Hands.Grasp, () => Bags.Punch(c), 1.2f, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
@@ -199,5 +203,5 @@ static class Carried
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);
         foreach (var (x, y) in new[] { (-40, 66), (70, -66), (84, 62), (18, 4) }) c.Icon("star", x, y, 36, trim.Base, trim.Base, 0);
-    }), 1.26f, 30), mirror: true);
+    }), 1.08f, 30), mirror: true);
 }

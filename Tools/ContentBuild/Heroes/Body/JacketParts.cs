@@ -34,7 +34,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    static float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest ? 8 : Ease;
+    float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest && wear.Top.Kind != TopKind.Knit ? 8 : Ease;
 
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
