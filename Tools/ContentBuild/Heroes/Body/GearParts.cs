@@ -165,7 +165,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Fill(glint, Tone.White.Thin(.65f));
     }
 
-    void Pin(SKCanvas c) => c.Move(-frame.Shoulder * .55f, 244, () =>
+    void Pin(SKCanvas c) => c.Move(frame.Shoulder * .52f, 226, () =>
     {
         using var pin = Curve.Poly(0, -16, 16, 0, 0, 16, -16, 0);
         c.Part(pin, Shades.Of(Tone.HoloCyan), 2, .4f);

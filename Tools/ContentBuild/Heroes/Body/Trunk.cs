@@ -67,7 +67,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         {
             Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
             Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
-            Fold(-pulled, 66, w + 6, 360, w * .56f, 420, -w * .1f, 372);
+            Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
+            Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
