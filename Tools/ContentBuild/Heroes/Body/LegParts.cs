@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin).Quieter, _cloth = Shades.Of(wear.BottomColor).Dusky;
+    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Dusky;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
@@ -32,7 +32,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
-            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: !Trousers);
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false);
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
@@ -63,19 +63,20 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bare(SKCanvas c, int side)
     {
         var leg = _legs.Close(side);
-        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, details: () =>
+        using var hung = Overhung(side);
+        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
+            BareLeg.Shade(c, leg, side, _skin, hung);
             Knee(c, leg, side);
-            Overhung(c, _skin);
         });
         if (wear.Socks is { } socks)
         {
             var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
             var sock = _legs.Close(side, Sock);
             var tone = Shades.Of(socks);
-            Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
+            Legs.Cloth(c, sock, side, tone, from, 1, shade: () =>
             {
-                Overhung(c, tone);
+                BareLeg.Shade(c, sock, side, tone, hung);
                 Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
                 Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
                 if (from < .45f) Knee(c, sock, side);
@@ -102,10 +103,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Short(SKCanvas c, int side)
     {
         var leg = _legs.Loose(side, 12);
-        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1);
-        using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
-        c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, Shorts, rests: false));
+        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth, Shorts, rests: false));
         using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -114,7 +112,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
@@ -141,14 +139,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Fill(seam, _cloth.Line.Thin(.45f));
     }
 
-    /// <summary>The shadow of the skirt on all that comes out below it.</summary>
-    void Overhung(SKCanvas c, Shades tone)
+    /// <summary>The shadow of skirt or shorts on all that comes out below them.</summary>
+    SKPath Overhung(int side)
     {
         const float deep = 24, wide = 300;
-        if (!wear.Skirted) return;
+        if (!wear.Skirted) return LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1.1f);
         var hem = SkirtParts.Hem(frame, wear) + deep;
-        using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
-        c.Shade(under, tone);
+        return Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
     }
 
     /// <summary>The shadow of shirt and jacket on the seat. It ends where the thighs begin, as those go their own way.</summary>

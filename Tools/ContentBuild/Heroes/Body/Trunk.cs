@@ -9,9 +9,17 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Turns a flat part as if it lay round the body: its middle goes further than its edges, the far half grows narrow, and the far shoulder comes closer.
     /// </summary>
     /// <param name="depth">how far from the middle of the body it lies</param>
-    public void Round(Piece piece, float depth)
+    /// <param name="line">where the piece lies at each height, if it is a line: that turns as a whole, and keeps its width</param>
+    public void Round(Piece piece, float depth, Func<float, float>? line = null)
     {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
+        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1)), (0, null), (1, p => Moved(p, 1)));
+
+        SKPoint Moved(SKPoint p, float turn)
+        {
+            if (line == null) return Turned(p, turn);
+            var at = new SKPoint(line(p.Y), p.Y);
+            return p + Turned(at, turn) - at;
+        }
 
         SKPoint Turned(SKPoint p, float turn)
         {

@@ -6,6 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairLock
 {
+    /// <summary>How far a tip of the fringe bends aside.</summary>
+    const float Hook = 11;
+
     readonly Shine _shine;
 
     /// <param name="shine">smooth and soft hair stays together to its ends</param>
@@ -15,7 +18,8 @@ sealed class HairLock
         var width = Profile(part.End, part.Width, part.Layer);
         // on the crown no root has a corner
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
-            : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
+            : new Ribbon(part is { Layer: HairLayer.Fringe, End: LockEnd.Plain } ? Hooked(Curve.Points(part.Line)) : Curve.Points(part.Line),
+                part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -40,7 +44,7 @@ sealed class HairLock
         LockEnd.Streak => t => width / 2 * (t < .42f ? Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
         LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),
         _ when layer == HairLayer.Fringe =>
-            t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
+            t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.42f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
 
@@ -61,6 +65,15 @@ sealed class HairLock
         var side = MathF.Abs(bow) > along.Length * .05f ? MathF.Sign(bow) : across.Y * (tip.Y < root.Y ? -1 : 1) > 0 ? 1 : -1;
         var swing = across.Times(side * along.Length * .10f);
         return [root, middle + swing, Curve.Mix(middle, tip, .62f) + swing.Times(.7f), tip];
+    }
+
+    /// <summary>On the forehead a tip bends back towards where it came from.</summary>
+    static SKPoint[] Hooked(SKPoint[] way)
+    {
+        var (before, tip) = (way[^2], way[^1]);
+        var along = tip - before;
+        var across = new SKPoint(-along.Y, along.X).Unit().Times(tip.X < way[0].X ? 1 : -1);
+        return [.. way[..^1], tip + across.Times(Hook)];
     }
 
     IEnumerable<Ribbon> Tips()

@@ -23,6 +23,8 @@ sealed class HairPainter
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
     }
 
+    static readonly SKRect Forehead = new(-84, -106, 84, 0);
+
     public Haircut Cut => _cut;
 
     /// <summary>What is seen of short hair between face and ears.</summary>
@@ -74,7 +76,7 @@ sealed class HairPainter
     public void CapRim(SKCanvas c)
     {
         c.Save();
-        c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
+        c.ClipRect(Forehead, SKClipOperation.Difference, true);
         c.Rim(_cut.Cap, _tone.Line, HairStrokes.Silhouette);
         c.Restore();
         CrownLine(c, 124);
@@ -138,7 +140,6 @@ sealed class HairPainter
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
-        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -184,6 +185,15 @@ sealed class HairPainter
             {
                 c.Save();
                 c.ClipPath(behind, SKClipOperation.Difference, true);
+                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
+                c.Restore();
+            }
+            else if (part.Layer == HairLayer.Fringe)
+            {
+                // at the temples it is the edge of the whole head
+                c.Save();
+                c.ClipPath(_cut.OverFace, SKClipOperation.Difference, true);
+                c.ClipRect(Forehead, SKClipOperation.Difference, true);
                 painted.Strand(c, band, .04f, HairStrokes.Silhouette);
                 c.Restore();
             }
