@@ -30,12 +30,11 @@ sealed class HairPainter
     /// <summary>What is seen of short hair between face and ears.</summary>
     public void Scalp(SKCanvas c)
     {
-        var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
+        using var scalp = _look.IsShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
-        if (isShaven)
+        if (_look.IsShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -90, 20, Stubble);
@@ -102,19 +101,20 @@ sealed class HairPainter
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap, _tone);
-        if (!_look.Of(HairLayer.Shaven).Any()) return;
+        if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
-        c.Inside(_cut.Cap, () => CombedUp(c));
+        Hairline(c);
     }
 
-    /// <summary>Strands that rise from the forehead into the locks above.</summary>
-    void CombedUp(SKCanvas c)
+    /// <summary>Short hairs that grow out of the forehead and lie up and aside.</summary>
+    void Hairline(SKCanvas c)
     {
-        for (var i = -3; i <= 3; i++)
+        for (var i = 0; i < 30; i++)
         {
-            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
-                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
+            var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
+            var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
+            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}", 4.5f + 3 * uneven, .35f, .05f);
+            c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
         }
     }
 
@@ -188,11 +188,11 @@ sealed class HairPainter
                 painted.Strand(c, band, .04f, HairStrokes.Silhouette);
                 c.Restore();
             }
-            else if (part.Layer == HairLayer.Fringe)
+            else
             {
-                // at the temples it is the edge of the whole head
+                // at the temples and above the crown it is the edge of the whole head
                 c.Save();
-                c.ClipPath(_cut.OverFace, SKClipOperation.Difference, true);
+                c.ClipPath(part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
                 c.ClipRect(Forehead, SKClipOperation.Difference, true);
                 painted.Strand(c, band, .04f, HairStrokes.Silhouette);
                 c.Restore();
@@ -251,7 +251,12 @@ sealed class HairPainter
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
         foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .34f * dark, .42f + .5f * dark]))
-            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
+        {
+            if (edge == null) continue;
+            // it ends where the hair is short
+            if (_look.IsShaven) c.Fill(edge, new SKPoint(0, -180), new SKPoint(0, -128), glow.Thin(strength * .5f), glow.WithAlpha(0));
+            else c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
+        }
         c.Restore();
     });
 }

@@ -87,5 +87,8 @@ sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, 
     /// <summary>Whether it rises from the crown in spikes.</summary>
     public bool Stands => Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike);
 
+    /// <summary>Whether it is long only on the crown.</summary>
+    public bool IsShaven => Of(HairLayer.Shaven).Any();
+
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
 }
