@@ -118,6 +118,13 @@ sealed class HairPainter
         }
     }
 
+    /// <summary>Where hair falls to either side the skin is in the dark between.</summary>
+    public void Parting(SKCanvas c, HairPart part)
+    {
+        var way = new Ribbon(Curve.Points(part.Line), Ribbon.Widths(.3f, 1.3f, 2.1f, .4f));
+        c.Fill(way.Outline, _tone.Line.Thin(.85f));
+    }
+
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
@@ -132,7 +139,7 @@ sealed class HairPainter
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
-            _ => (part.Width * .62f, 0),
+            _ => (part.Width * .5f, 0),
         };
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
