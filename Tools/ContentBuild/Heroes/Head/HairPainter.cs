@@ -118,6 +118,24 @@ sealed class HairPainter
         }
     }
 
+    /// <summary>Strands that a tie draws together from temple and nape.</summary>
+    public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
+    {
+        var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
+        var middle = band.Beside(.5f, 0);
+        var inwards = (new SKPoint(0, -30) - middle).Unit();
+        SKPoint across = new(-inwards.Y, inwards.X);
+        for (var i = -3; i <= 3; i++)
+        {
+            var (from, far) = (middle + across.Times(i * band.Length * .13f), 58 + 16 * MathF.Abs(MathF.Sin(i * 2.3f)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * 9f);
+            var to = middle + inwards.Times(far) + across.Times(i * 17f);
+            using var strand = new Ribbon([from, bend, to], t => 1.9f * MathF.Pow(1 - t, .8f)).Outline;
+            c.Fill(strand, from, to, _tone.Line.Thin(.75f), _tone.Shade.Mix(_tone.Line, .4f).Thin(.35f));
+        }
+        c.Spot(middle.X, middle.Y, 34, 34, _tone.Shade.Mix(_tone.Line, .4f).Thin(.6f), .2f);
+    });
+
     /// <summary>Where hair falls to either side the skin is in the dark between.</summary>
     public void Parting(SKCanvas c, HairPart part)
     {
