@@ -200,10 +200,10 @@ sealed class HairPainter
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
-            { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
             if (part.Layer is HairLayer.Side or HairLayer.Back)
@@ -223,7 +223,7 @@ sealed class HairPainter
                 c.Restore();
             }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 // hair that shines in a ring lies too smooth for that

@@ -83,7 +83,7 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .24f, .80f, .66f, .24f);
+            Blade(c, band, .22f, .70f, .56f, .26f);
             return;
         }
         // a long lock catches the light once more where it swings out
