@@ -100,7 +100,9 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        var count = (int)MathF.Max(1, Part.Width / 30);
+        // beside the face they are finer, and cut aslant
+        var isFringe = Part.Layer == HairLayer.Fringe;
+        var (count, slant) = isFringe ? ((int)MathF.Max(1, Part.Width / 30), 0) : ((int)(Part.Width / 9), 13 * Outwards);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
@@ -114,8 +116,8 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
-        SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
+        float Gap(int i) => i == 0 || i == count ? 5 : isFringe ? 1 + 3 * Chance(i + 9) : 4 + 9 * Chance(i + 9);
+        SKPoint At(float u, float up) => Band.Point(1 - (up + slant * u + Math.Abs(slant)) / Band.Length, u);
     }
 
     /// <summary>A curl is so narrow that the edges of its band cross: it is what a ball covers on its way.</summary>

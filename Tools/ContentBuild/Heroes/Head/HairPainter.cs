@@ -202,26 +202,11 @@ sealed class HairPainter
             { End: LockEnd.Spike } => .3f,
             _ => .42f,
         };
+        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
-            if (part.Layer is HairLayer.Side or HairLayer.Back)
-            {
-                c.Save();
-                c.ClipPath(behind, SKClipOperation.Difference, true);
-                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
-                c.Restore();
-            }
-            else
-            {
-                // at the temples and above the crown it is the edge of the whole head
-                c.Save();
-                c.ClipPath(part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
-                c.ClipRect(Forehead, SKClipOperation.Difference, true);
-                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
-                c.Restore();
-            }
             painted.Strand(c, band, start, HairStrokes.Outline);
             if (part.Width >= 30)
             {
@@ -245,6 +230,17 @@ sealed class HairPainter
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
+    }
+
+    /// <summary>The outline is heavier where the lock is the edge of the whole head: beside it, at the temples and above the crown.</summary>
+    void OuterEdge(SKCanvas c, HairLock one, HairStrokes painted, SKPath behind)
+    {
+        c.Save();
+        var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
+        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
+        if (!hangs) c.ClipRect(Forehead, SKClipOperation.Difference, true);
+        painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
+        c.Restore();
     }
 
     /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
