@@ -21,7 +21,7 @@ sealed class HairLock
             : new Ribbon(part is { Layer: HairLayer.Fringe, End: LockEnd.Plain } ? Hooked(Curve.Points(part.Line)) : Curve.Points(part.Line),
                 part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut()
+        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -100,7 +100,9 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        var count = (int)MathF.Max(1, Part.Width / 30);
+        // beside the face they are finer, and cut aslant
+        var isFringe = Part.Layer == HairLayer.Fringe;
+        var (count, slant) = isFringe ? ((int)MathF.Max(1, Part.Width / 30), 0) : ((int)(Part.Width / 9), 13 * Outwards);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
@@ -114,8 +116,21 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
-        SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
+        float Gap(int i) => i == 0 || i == count ? 5 : isFringe ? 1 + 3 * Chance(i + 9) : 4 + 9 * Chance(i + 9);
+        SKPoint At(float u, float up) => Band.Point(1 - (up + slant * u + Math.Abs(slant)) / Band.Length, u);
+    }
+
+    /// <summary>A curl is so narrow that the edges of its band cross: it is what a ball covers on its way.</summary>
+    SKPath Wound()
+    {
+        using var builder = new SKPathBuilder();
+        for (var t = 0f; t <= 1; t += .02f)
+        {
+            var (at, edge) = (Band.Point(t, 0), Band.Point(t, 1));
+            builder.AddCircle(at.X, at.Y, SKPoint.Distance(at, edge));
+        }
+        using var balls = builder.Detach();
+        return balls.Simplify();
     }
 
     /// <summary>The edge that looks away from the face.</summary>

@@ -83,11 +83,12 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .24f, .80f, .66f, .24f);
+            Blade(c, band, .22f, .70f, .56f, .26f);
             return;
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
+        if (part.Layer == HairLayer.Top) return;
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
         if (size > .55f) Points(c, one, size);
     }

@@ -48,13 +48,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     /// <summary>What holds a tail together.</summary>
     void Tie(SKCanvas c, HairPart tie)
     {
-        var band = new Ribbon(Curve.Points(tie.Line), t => tie.Width / 2 * (.8f + .2f * MathF.Sin(t * MathF.PI)));
+        var band = new Ribbon(Curve.Points(tie.Line), t => tie.Width / 2 * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4)));
         using var shape = band.Outline;
         c.Part(shape, _metal, HairStrokes.Silhouette, .5f);
-        foreach (var t in new[] { .3f, .56f, .78f })
+        // it runs round the tail: both ends turn away, and the folds with them
+        foreach (var (from, to) in new[] { (0, .16f), (.80f, 1f) })
         {
-            using var fold = band.Slice(t, t + .07f, _ => -.7f, _ => .8f);
-            c.Fill(fold, _metal.Shade.Thin(.8f));
+            using var away = band.Slice(from, to, _ => -1, _ => 1);
+            c.Fill(away, _metal.Shade.Thin(.8f));
+        }
+        foreach (var t in new[] { .30f, .46f, .63f })
+        {
+            using var fold = band.Slice(t, t + .045f, _ => -.62f, _ => .9f);
+            c.Fill(fold, _metal.Shade.Mix(_metal.Line, .2f).Thin(.8f));
         }
     }
 
@@ -199,13 +205,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-89, -107, () =>
+        c.Inside(hair, () => c.Move(-101, -115, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-94, -116, () =>
+        c.Move(-106, -124, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
