@@ -46,7 +46,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     }
 
     /// <summary>Of an odd pair, one is longer.</summary>
-    float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+    float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;
 
     /// <summary>Whether skin is seen above the sock.</summary>
     bool IsBare(int side) => !Trousers && SockTop(side) > 600;
@@ -112,7 +112,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => new TrouserSeams(leg, side, _cloth, look.Accent).Draw(c, wear.Bottom),
+            () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
@@ -122,21 +123,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
-    }
-
-    /// <summary>It runs down the outside; track trousers have a stripe there.</summary>
-    void Seam(SKCanvas c, Ribbon leg, int side)
-    {
-        if (wear.Bottom == BottomKind.Joggers)
-        {
-            using var stripe = leg.Slice(0, .955f, _ => -1.1f * side, _ => -.66f * side);
-            c.Fill(stripe, look.Accent);
-            using var edge = leg.Slice(0, .955f, _ => -.66f * side, _ => -.58f * side);
-            c.Fill(edge, _cloth.Line.Thin(.5f));
-            return;
-        }
-        using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
-        c.Fill(seam, _cloth.Line.Thin(.45f));
     }
 
     /// <summary>The shadow of skirt or shorts on all that comes out below them.</summary>

@@ -14,8 +14,8 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
     /// <summary>Of leather, with a heel and a light seam.</summary>
     public void Heel() => Sole(last.Heeled, _leather, wear.ShoeColor.Mix(Tone.Paper, .55f));
 
-    /// <summary>Flat, with a coloured line round it.</summary>
-    public void Rubber() => Sole(last.Sole, _rubber, wear.ShoeColor);
+    /// <summary>Of rubber, with a coloured line round it.</summary>
+    public void Flat() => Sole(last.Sole, _rubber, wear.ShoeColor);
 
     void Sole(string below, Shades tone, SKColor seam)
     {
@@ -49,7 +49,7 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
             c.Edge(shape, _upper);
             c.Bounce(shape, _upper, 3);
             var toes = Curve.Points(last.Instep)[^1];
-            if (!wear.HasRubberSoles) c.Spot(toes.X + 4, toes.Y + 4, 12, 5, _upper.Light, .3f);
+            if (wear.HasHeels) c.Spot(toes.X + 4, toes.Y + 4, 12, 5, _upper.Light, .3f);
         });
     }
 

@@ -24,14 +24,15 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
         c.Save();
         // as low as we look at it, its toes lie only a little below its heel
         if (aside) c.Skew(0, -.12f);
-        if (wear.HasRubberSoles) parts.Rubber();
-        else parts.Heel();
+        if (wear.HasHeels) parts.Heel();
+        else parts.Flat();
         switch (wear.Shoes)
         {
             case ShoeKind.Boot: Boot(c, parts); break;
             case ShoeKind.Buckled: Buckled(parts); break;
             case ShoeKind.Buttoned: Buttoned(c, parts); break;
             case ShoeKind.Boxing: Boxing(c, parts); break;
+            case ShoeKind.Slipper: Slipper(c, last, parts); break;
             case ShoeKind.Loafer when sock == null: Derby(parts); break;
             case ShoeKind.Loafer: Loafer(c, last, parts); break;
             default: Sneaker(c, last, parts); break;
@@ -93,6 +94,30 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
             foreach (var y in new[] { -50, -40 }) c.Trace($"-40,{y}! 0,{y + 6} 40,{y}!", Tone.Paper, 4);
         }, left: "-16,-8 -19,-34");
         parts.LaceUp(.04f, 7);
+    }
+
+    /// <summary>For whoever got up only just now: a hare of felt, with wool round the ankle.</summary>
+    void Slipper(SKCanvas c, ShoeLast last, ShoeParts parts)
+    {
+        parts.Upper("-19,-4 0,2 18,-4", () => { });
+        var wool = Shades.Of(Tone.Paper);
+        var curls = new[] { (-19, 1, 9), (19, 0, 9), (-10, 6, 10), (10, 6, 10), (0, 8, 10) };
+        foreach (var grown in new[] { 2.6f, 0 })
+            foreach (var (x, y, r) in curls)
+            {
+                using var curl = Geo.Disc(x, y, r + grown);
+                c.Fill(curl, grown > 0 ? wool.Line : wool.Base);
+            }
+        var (toes, across, felt) = (Curve.Points(last.Instep)[^1] + new SKPoint(2, 11), last.Across, Shades.Of(wear.ShoeColor));
+        var back = (last.Throat - toes).Unit();
+        foreach (var way in new[] { -1, 1 })
+        {
+            var (eye, root) = (toes + across.Times(way * 7), toes + across.Times(way * 8) + back.Times(9));
+            c.Stroke($"{eye.X - 4},{eye.Y} {eye.X},{eye.Y + 3} {eye.X + 4},{eye.Y}", 2.8f, felt.Line, end: .6f);
+            using var ear = new Ribbon([root, root + back.Times(10) + across.Times(way * 5), root + back.Times(14) + across.Times(way * 15)],
+                t => 5.6f * MathF.Sqrt(MathF.Max(0, MathF.Sin((.12f + .88f * t) * MathF.PI)))).Outline;
+            c.Part(ear, felt with { Base = felt.Light }, 2, .3f);
+        }
     }
 
     /// <summary>For under trousers.</summary>

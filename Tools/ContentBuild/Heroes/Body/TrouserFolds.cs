@@ -35,6 +35,7 @@ sealed class TrouserFolds(Ribbon leg, int side, bool bent)
     {
         var (dark, planes, inwards) = (tone.Darker(), new LegPlanes(leg), new LegPlanes(leg, -side));
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, Pulled), (inwards, bent ? Slack : Straight), (new(leg, -side, hem), rests ? Resting : [])];
+        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
         c.Layer(SKBlendMode.Multiply, () =>
         {
             planes.Paint(side < 0 ? InnerSide : OuterSide, shape =>
@@ -45,7 +46,6 @@ sealed class TrouserFolds(Ribbon leg, int side, bool bent)
             planes.Paint(Deepest, shape => c.Fill(shape, dark.Times(dark).Mix(dark, .45f)));
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
-        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
         planes.Bounce(c, tone);
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line, shapes);
     }

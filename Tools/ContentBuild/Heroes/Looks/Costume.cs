@@ -8,7 +8,7 @@ enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
-enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer }
+enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 
 /// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
@@ -41,7 +41,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
         row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"));
 
-    public bool HasRubberSoles => Shoes is ShoeKind.Sneaker or ShoeKind.Boxing;
+    public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);
 
