@@ -22,8 +22,8 @@ sealed class Bags(Shades accent, Shades metal, int free)
         c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
     }
 
-    /// <summary>The same glove on its way to the viewer: the fist hides the cuff.</summary>
-    public static void Punch(SKCanvas c)
+    /// <summary>The same glove on its way to the viewer, with the middle of the fist at 0,0: it hides the cuff.</summary>
+    public static void Punch(SKCanvas c) => c.Move(0, -24, () =>
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
         using var ring = Curve.Oval(-24, 8, 34, 36);
@@ -48,7 +48,7 @@ sealed class Bags(Shades accent, Shades metal, int free)
         using var thumb = Curve.Closed($"-58,34 -52,14 -38,14 -24,34 2,50 8,62 -4,72 -30,70 -50,56");
         c.Throw(thumb, 3, 6);
         c.Part(thumb, glove, 2.8f, .9f);
-    }
+    });
 
     /// <summary>A case for finds, large for whoever bears it.</summary>
     public void Satchel(SKCanvas c)

@@ -43,7 +43,14 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Bottom == BottomKind.Overall;
 
     /// <summary>Height of the top's lower edge.</summary>
-    public static float Hem(Costume wear) => wear.Top.Kind == TopKind.Hoodie ? 478 : wear.Bottom == BottomKind.Overall ? 376 : IsTucked(wear) ? 392 : wear.Top.Kind == TopKind.Knit ? 470 : 446;
+    public static float Hem(Costume wear) => (wear.Top.Kind, wear.Bottom) switch
+    {
+        (TopKind.Hoodie, _) => 478,
+        (_, BottomKind.Overall) => 376,
+        _ when IsTucked(wear) => 392,
+        (TopKind.Knit, _) => 470,
+        _ => 446,
+    };
 
     void Top(SKCanvas c)
     {
