@@ -209,7 +209,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
         using var bib = Curve.Both($"0,276 53,270! 55,332 {w},370 {w + 6},392 {h - 2},468! {h - 20},476 0,482");
-        c.Above(466, () => c.Part(bib, _cloth, 2.2f, 0));
+        c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);

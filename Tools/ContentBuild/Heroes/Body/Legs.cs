@@ -107,7 +107,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - line);
             c.Fill(inner, tone.Base);
         });
-        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 20), side, name);
+        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 12), side, name);
         puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
