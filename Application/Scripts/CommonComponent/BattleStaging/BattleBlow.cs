@@ -171,7 +171,7 @@ public sealed class BattleBlow : Component
     {
         (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         _field.Transform.LocalPosition = new(blow.At, 0);
-        _field.Play(blow.Stroke, 1);
+        _field.Play(blow.Stroke);
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }

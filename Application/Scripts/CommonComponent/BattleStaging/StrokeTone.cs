@@ -10,6 +10,9 @@ public enum StrokeTone
     Burst,
     Colour, Light, White, Ink, Flame,
 
-    /// <summary>Deep, with hard edges.</summary>
-    Ray
+    /// <summary>With hard edges.</summary>
+    Ray,
+
+    /// <summary>From nearly white in its middle to the dark.</summary>
+    Field
 }

@@ -14,12 +14,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>Whether its handle lies across the way in which it points.</summary>
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
-    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
+    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
-        using var cord = Curve.Open($"-176,-126! 27,{-nock}! 176,-126!");
+        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
+        using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
         c.Line(cord, Stone.Line, 7);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
+        if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {

@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How a figure fights; poses that end in a dot and its name take the place of the usual ones.</summary>
-enum FightStyle { Swing, Thrust, Shoot, Beast }
+enum FightStyle { Swing, Thrust, Shoot, Draw, Beast }
 
 /// <summary>What heroes and enemies share: the ground with their shadow, and the light that a weapon leaves.</summary>
 static class Footing
@@ -69,7 +69,7 @@ static class Footing
             case FightStyle.Thrust:
                 for (var i = -2; i <= 2; i++) Streak($"{-210 + Math.Abs(i) * 30},{i * 42} -90,{i * 32} {-10 - Math.Abs(i) * 14},{i * 22}", 13);
                 break;
-            case FightStyle.Shoot:
+            case FightStyle.Shoot or FightStyle.Draw:
                 using (var ring = Curve.Oval(-20, 0, 24, 78))
                 {
                     c.Line(ring, colour, 13);

@@ -103,7 +103,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <param name="camera">none when it goes back to where it was before</param>
     async Task FrameDuel((Vector2 Position, Vector2 Scale)? camera, double seconds, CancellationToken token)
     {
-        var (hero, enemy) = (Vector2.Zero, Vector2.Zero);
+        var (hero, enemy) = (_activeMainPlayer.StepBack, Vector2.Zero);
         if (camera is var (position, scale))
         {
             var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * Raised));
