@@ -4,7 +4,10 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints the enemy of the films before a fight, which could still be any: how it waits for the hero, and how the first blow bends it.</summary>
+/// <summary>
+/// Paints the shadow in which the enemy hides in the films before a fight: how it waits for the hero, and how the first blow bends it. As any enemy may
+/// come out of it, it has no face.
+/// </summary>
 public sealed class FilmEnemyMaker : IMaker
 {
     const int Width = 860, Height = 720;
@@ -13,6 +16,8 @@ public sealed class FilmEnemyMaker : IMaker
     static readonly (string Name, string Motion, float Until, float Aside)[] _moments =
         [("Waiting", "01_Btlmtn_001_Idol", .6f, 0), ("Struck", "01_Btlmtn_007_Damage_In", .16f, -100)];
 
+    static readonly string[] _face = ["mask", "crack", "blink", "gaze", "stitches"];
+
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
     public IEnumerable<Product> Products(string root)
@@ -20,7 +25,9 @@ public sealed class FilmEnemyMaker : IMaker
         var book = LookBook.Of(root);
         return _moments.Select(moment => new Product($"{PelsoPathGetter.ResourceBasePath}Movies/Enemies/{moment.Name}.png", book.MotionSource, () =>
         {
-            using var player = MotionSheet.Play(EnemyRigs.Of(book, EnemyKind.Shadow, Tone.HoloPink), moment.Motion + Motions.Inverted, moment.Until);
+            var enemy = EnemyRigs.Of(book, EnemyKind.Shadow, Tone.HoloPink);
+            var hidden = enemy.Only(i => !Array.Exists(_face, name => enemy.Parts[i].Name.StartsWith(name, StringComparison.Ordinal)));
+            using var player = MotionSheet.Play(hidden, moment.Motion + Motions.Inverted, moment.Until);
             return Picture.Photo(Width, Height, c =>
             {
                 c.Translate(Width / 2f + moment.Aside, Ground);

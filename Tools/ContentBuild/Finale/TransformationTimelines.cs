@@ -165,8 +165,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-350:in-quad {At(Stood)}:0,-360
               {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,1:step {At(.1)}:0.98,1.05:in-quad {At(.13)}:1.12,0.88 {At(.23)}:1.01:out-back
-              {At(Stood)}:1.08 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.8,0.86:step {At(.1)}:0.86,0.92:in-quad {At(.13)}:1,0.78 {At(.23)}:0.92:out-back
+              {At(Stood)}:0.98 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
             <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Posed)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>

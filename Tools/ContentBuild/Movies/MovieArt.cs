@@ -147,18 +147,20 @@ static class MovieArt
         }
     }
 
-    /// <summary>What is so fast to the right that only a drop of light is left of it, with strands that fray behind.</summary>
+    /// <summary>What somebody leaves in the air who is fast to the right: one ribbon of light that bends, brightest where it begins and soon gone.</summary>
     static void Comet(SKCanvas c)
     {
         var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
-        using var body = Geo.Svg("M0 120 C460 104 860 40 1070 34 C1160 32 1192 76 1192 120 C1192 164 1160 208 1070 206 C860 200 460 136 0 120 Z");
-        c.Layer(SKBlendMode.SrcOver, () => c.Fill(body, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.4f), white.Fade(.8f)), 9);
-        foreach (var (from, lift) in new[] { (60, -78f), (190, -42), (0, 0), (240, 40), (110, 74) })
+        foreach (var (outline, strength, soft) in new[]
         {
-            var tail = 120 + 1.1f * lift;
-            using var strand = Geo.Svg(FormattableString.Invariant(
-                $"M{from} {tail} C500 {tail - 4} 900 {104 + lift} 1160 {112 + .4f * lift} C900 {130 + lift} 500 {tail + 8} {from} {tail} Z"));
-            c.Fill(strand, new SKPoint(from, 0), new SKPoint(1200, 0), clear, white, white);
+            ("M0 226 C480 224 800 176 1010 66 C1110 20 1190 60 1184 104 C1176 190 1060 216 880 222 C620 230 300 234 0 226 Z", .6f, 12),
+            ("M240 222 C640 212 860 168 1040 92 C1110 66 1172 84 1168 112 C1160 162 1060 192 900 204 C700 218 460 224 240 222 Z", 1, 2),
+            ("M120 190 C560 186 880 130 1170 34 C880 142 560 198 120 190 Z", .9f, 0), ("M300 234 C680 236 940 222 1180 200 C940 232 680 240 300 234 Z", .7f, 0),
+        })
+        {
+            using var ribbon = Geo.Svg(outline);
+            c.Layer(SKBlendMode.SrcOver, () => c.Fill(ribbon, new SKPoint(0, 0), new SKPoint(1200, 0), clear, clear, white.Fade(.4f * strength),
+                white.Fade(strength)), soft);
         }
     }
 

@@ -17,7 +17,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>What such a picture shows of the head, and a little round it.</summary>
     static readonly SKRect _near = new(-150, -80, 150, 90);
 
-    static readonly SKColor Dark = Tone.Hex("2A1A70");
+    /// <summary>What the shade and the stone's light leave of the skin's own colour while the lids are shut.</summary>
+    static readonly SKColor Dusk = Tone.Hex("9A7CBC"), Warm = Tone.Hex("FFE2CC");
 
     static readonly float[] Lids = [0, .5f, 1.2f, 1];
 
@@ -65,7 +66,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.Clear(Dark.Mix(Tone.White, 1 - .62f * shut));
+                // before the lids open, the stone lights the face from below
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height * .95f), Tone.White.Mix(Dusk, shut), Tone.White.Mix(Warm, shut));
                 // one light for both, or a dark bar would stand between them
                 c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(1 - shut), .5f);
             });
@@ -75,8 +77,6 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                 {
                     var at = view.MapPoint(eye);
                     c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.1f * (1 - shut)), .05f);
-                    // before the lids open, light is seen under them
-                    c.Spot(at.X, at.Y + 128, 170, 40, suit.Glow.Fade(.55f * shut), .1f);
                 }
             });
             if (open < 1) return;

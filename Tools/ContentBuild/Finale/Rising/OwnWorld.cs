@@ -33,6 +33,14 @@ static class OwnWorld
     /// <summary>A town and a full stadium would vie with whoever stands before them, and so lie in haze.</summary>
     static bool IsCrowded(CardLook card) => card.Hero is 7 or 11;
 
+    /// <summary>A white dress would be lost before white houses at noon.</summary>
+    static void Evening(SKCanvas c)
+    {
+        var (air, deep) = (Tone.Hex("4A8CC8"), Tone.Hex("3A4A9C"));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), air.Fade(.2f), air.Fade(.5f), deep.Fade(.7f));
+        c.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("5A8CD0"), Tone.Hex("FFC49A"), Tone.Hex("9AA4E0"));
+    }
+
     /// <param name="scale">pixels per unit</param>
     /// <param name="depth">how far it is out of focus</param>
     /// <param name="shade">how dark its middle is</param>
@@ -54,7 +62,8 @@ static class OwnWorld
         c.DrawImage(scene, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), print);
         var warm = glory.Light.Key.Mix(Tone.White, clear);
         var haze = warm.Mix(dusk, .35f + shade);
-        if (IsCrowded(card))
+        if (card.Hero == 7) Evening(c);
+        else if (IsCrowded(card))
             c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));
         c.Wash(SKBlendMode.Multiply, Behind, 700,
             Tone.White.Mix(Tone.Night, shade), warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));

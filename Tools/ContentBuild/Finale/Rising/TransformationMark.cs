@@ -3,20 +3,23 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The sign in which a hero's transformation begins.</summary>
+/// <summary>The sign in which a hero's transformation begins: the stone, with the team's sign alight in its depth and splinters round it.</summary>
 static class TransformationMark
 {
-    public static byte[] Paint(HeroLook hero, Suit suit) => Picture.Cutout(512, 512, c =>
+    const int Size = 512, Middle = Size / 2;
+    const float Stone = .92f;
+
+    public static byte[] Paint(HeroLook hero, Suit suit) => Picture.Cutout(Size, Size, c =>
     {
-        var colour = suit.Stone.Color();
-        c.Glow(256, 256, 250, suit.Glow.Fade(.5f));
+        c.Glow(Middle, Middle, 252, suit.Glow.Fade(.6f));
         for (var i = 0; i < 8; i++)
-            c.Move(256, 256, () => c.Facets([new(0, -232 + i % 2 * 34), new(20, -168), new(0, -128), new(-20, -168)], colour, .4f, 3), turn: i * 45);
-        using var disc = Geo.Disc(256, 256, 118);
-        c.Line(disc, Tone.White, 26);
-        c.Line(disc, suit.Colour.Edge(), 10);
-        c.Fill(disc, suit.Colour.Mix(Tone.White, .3f), suit.Colour);
-        c.Dots(disc, new(220, 200), new(370, 370), Tone.White.Fade(.3f), 15);
-        c.Move(256, 256, () => Emblems.Draw(c, hero.Team, Tone.White), 1.72f);
+            c.Move(Middle, Middle, () => c.Facets([new(0, -248), new(15, -206), new(0, -168), new(-15, -206)], suit.Stone.Color(), .4f, 2.4f),
+                turn: 22.5f + i * 45);
+        using var sign = Picture.Draw(336, 336, sheet => sheet.Move(166, 156, () =>
+        {
+            sheet.Layer(SKBlendMode.SrcOver, () => Emblems.Draw(sheet, hero.Team, suit.Glow), 9);
+            Emblems.Draw(sheet, hero.Team, Tone.White);
+        }, 2.1f));
+        c.Move(Middle, Middle, () => ClearStone.Draw(c, suit.Colour, sign), Stone);
     });
 }
