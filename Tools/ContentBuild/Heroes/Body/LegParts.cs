@@ -79,7 +79,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 BareLeg.Shade(c, sock, side, tone, hung);
                 Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
                 Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
-                if (from < .45f) Knee(c, sock, side);
             });
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
             if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
@@ -90,14 +89,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        var tone = AtKnee(side);
-        if (tone == _skin)
-        {
-            var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
-            c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
-        }
-        Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
-        Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
+        var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
+        c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
+        Bent(c, leg, _skin, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
+        Bent(c, leg, _skin, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
 
     void Short(SKCanvas c, int side)
