@@ -15,9 +15,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
 
-    /// <summary>How long the suit is seen close by at all its places together, and when the shots of hand, boots and face begin and end.</summary>
+    /// <summary>How long the suit is seen close by at all its places together, and when the shots of legs, face and armed hand begin and end.</summary>
     const double CloseBy = 1.68;
-    static readonly double[] Cut = [0, .54, 1.04, CloseBy];
+    static readonly double[] Cut = [0, .5, 1.12, CloseBy];
 
     /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
     const double Stood = .46, Struck = .5, Posed = Stood + Struck;
@@ -133,10 +133,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     static string Hoop(string node, double end) =>
         $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> <track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
 
-    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit follows, and what wears
-    /// it moves as a star marks its arrival.</summary>
+    /// <summary>One after the other fills the screen, from the legs up, and last the weapon: bands of light wind round a body of light, the suit follows,
+    /// and what wears it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
+        var (start, end) = i == 0 ? (Cut[2], Cut[3]) : (Cut[i - 1], Cut[i]);
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
@@ -152,7 +153,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
             """;
 
-        string At(double share) => $"{Cut[i] + share * (Cut[i + 1] - Cut[i]):0.###}";
+        string At(double share) => $"{start + share * (end - start):0.###}";
     }));
 
     /// <summary>Dark before the light, the hero comes down from the air to the ground; later the hero stands there in the light, and comes nearer.</summary>

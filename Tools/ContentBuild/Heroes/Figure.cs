@@ -84,8 +84,7 @@ static class Figure
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
         var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
-            // the arms that draw a bow stand out before its leaves
-            : new Sleeve(SleeveKind.Long, suit.Weapon == Weapon.Bow ? suit.Panel : suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
+            : new Sleeve(SleeveKind.Long, suit.Sleeves, suit.Colour, 1, Cloth: suit.Fabric, Yoke: suit.Front == SuitFront.Zip ? suit.Colour : null);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();

@@ -26,6 +26,7 @@ static class StrokeInk
         var (light, deep) = (colour.Mix(SKColors.White, .5f), colour.Mix(Ink, .1f));
         Fill(StrokeTone.Burst, (0, colour, 0), (.22f, colour, .55f), (.4f, light, .95f), (.5f, SKColors.White, 1),
             (.6f, light, .95f), (.78f, colour, .55f), (1, colour, 0));
+        Fill(StrokeTone.Ray, (0, deep, 0), (.06f, deep, .6f), (.94f, deep, .6f), (1, deep, 0));
         foreach (var (tone, plain, strength) in new[]
         {
             (StrokeTone.Colour, colour, .9f), (StrokeTone.Light, light, .9f), (StrokeTone.White, SKColors.White, .95f),

@@ -8,5 +8,8 @@ public enum StrokeTone
 
     /// <summary>White along its middle.</summary>
     Burst,
-    Colour, Light, White, Ink, Flame
+    Colour, Light, White, Ink, Flame,
+
+    /// <summary>Deep, with hard edges.</summary>
+    Ray
 }

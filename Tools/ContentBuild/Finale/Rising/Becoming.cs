@@ -4,43 +4,45 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place from the feet up.</summary>
-sealed class Becoming(Studio studio)
+sealed class Becoming(LookBook book, Studio studio)
 {
-    public const string Pose = "become", Face = "assured";
+    public const string Face = "assured";
 
     /// <summary>Of the picture of each; wings and capes need more room.</summary>
     static readonly int[] _widths = [534, 800];
     const int Height = 750, Edge = 14, Soft = 70;
 
-    /// <summary>How much of the figure's height one sees, from the raised hand down.</summary>
-    const float Seen = .79f;
+    /// <summary>Of the sheet on which a small likeness finds room, and pixels per unit of the head there.</summary>
+    const int Sheet = 400;
+    const float Small = .12f;
 
-    /// <summary>As <see cref="CardPainter.Seen"/> has it: we look up.</summary>
-    const float Camera = -.17f;
+    static readonly SKPoint _middle = new(Sheet / 2f, Sheet * .4f);
 
-    /// <summary>Of the hair and the cloth, in the light that rises.</summary>
-    const float Wind = .35f;
+    /// <summary>One hand reaches up into the light, the other one lies on it.</summary>
+    static readonly Lunge _floating = new(Place.World.Turned(0, -6, 4), new(new(30, 34, 6), new(.35f, 1, .1f)), new(new(36, -10, 10), new(1, -.1f, .3f)));
 
-    public byte[] Paint(int hero)
+    public byte[] Paint(CardLook card)
     {
-        using var before = studio.Pose(hero, 1, Pose, Face, Wind);
-        using var after = studio.Pose(hero, Suit.Number, Pose, Face, Wind);
-        var (bounds, left) = (before.Bounds, 0);
-        var seen = SKMatrix.CreateTranslation(-bounds.MidX, -bounds.Top).PostConcat(CardPainter.Seen(default, Camera));
-        var scale = (Height - Edge) / (seen.MapPoint(bounds.MidX, bounds.Bottom).Y * Seen);
-        var view = seen.PostConcat(SKMatrix.CreateScale(scale, scale));
+        var (glory, clay) = (Glory.Of(card, default), new Sculpture());
+        var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
+        suited.Build(clay);
+        var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4 };
+        (CardLook Look, Statue Statue)[] both =
+            [(look with { Costume = 1 }, new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay)), (look, suited)];
+        SKRect[] bounds = [.. both.Select(each => Bounds(each.Look, each.Statue))];
+        var top = bounds.Min(static each => each.Top);
+        var larger = MathF.Min((Height - 2 * Edge) / (bounds[0].Bottom - top), (_widths[0] - 2 * Edge) / bounds[0].Width);
+        var aside = (_middle.X - bounds[0].MidX) * larger;
         return Picture.Photo(_widths.Sum(), Height, c =>
         {
-            foreach (var (player, width) in new[] { before, after }.Zip(_widths))
+            var left = 0;
+            foreach (var ((dressed, statue), width) in both.Zip(_widths))
             {
-                c.Save();
-                c.ClipRect(SKRect.Create(left, 0, width, Height));
-                c.Concat(view.PostConcat(SKMatrix.CreateTranslation(left + width / 2f, Edge)));
-                player.Draw(c);
-                c.Restore();
+                using var figure = Painter(dressed, statue, new(width, Height), new(width / 2f + aside, Edge + (_middle.Y - top) * larger), Small * larger).Paint();
+                c.DrawImage(figure, left, 0, SKSamplingOptions.Default);
                 left += width;
             }
-            // a moon or a wave is wider still
+            // a train or a wing is wider still
             foreach (var edge in new[] { _widths[0], left })
             {
                 var inside = new SKPoint(edge == left ? edge - Soft : edge + Soft, 0);
@@ -50,5 +52,14 @@ sealed class Becoming(Studio studio)
                 c.Restore();
             }
         });
+
+        SculptPainter Painter(CardLook dressed, Statue statue, SKSizeI size, SKPoint face, float scale) =>
+            new(book, studio, dressed, new NearStatue(new LungingStatue(statue, _floating), 170), glory.Light, size, face, scale);
+
+        SKRect Bounds(CardLook dressed, Statue statue)
+        {
+            using var shape = Painter(dressed, statue, new(Sheet, Sheet), _middle, Small).Shape(FigurePart.All);
+            return WholeHero.Bounds(shape);
+        }
     }
 }

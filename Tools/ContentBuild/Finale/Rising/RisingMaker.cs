@@ -16,7 +16,7 @@ public sealed class RisingMaker : IMaker
     {
         var book = LookBook.Of(root);
         var studio = new Studio(book);
-        var (becoming, closeUps, posters) = (new Becoming(studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
+        var (becoming, closeUps, posters) = (new Becoming(book, studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
         var (outcry, flights, swings) = (new Outcry(book, studio), new HeroFlight(book, studio), new HeroSwing(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
@@ -37,7 +37,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
-            $"{book.SourceOf(hero.Id, 1, Becoming.Pose, Becoming.Face)}{book.SourceOf(hero.Id, Suit.Number)}", () => becoming.Paint(hero.Id));
+            $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
         yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));

@@ -30,25 +30,10 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
         _ => FilmHero.Fit(hero, _taking),
     };
 
-    /// <summary>Of the body on which the suit has just appeared, a little nearer and turned.</summary>
-    SKImage Feet(int hero)
-    {
-        const float scale = 1.7f, turn = 5;
-        using var player = studio.Pose(hero, Suit.Number, Becoming.Pose, Becoming.Face);
-        var ankle = player.Place(player.Rig.FindNode("ankleL"));
-        return Picture.Draw(Width, Height, c =>
-        {
-            c.Translate(480, 405);
-            c.RotateDegrees(turn);
-            c.Scale(scale);
-            c.Translate(-ankle.X, -ankle.Y);
-            player.Draw(c);
-        });
-    }
-
     public byte[] Paint(CardLook card)
     {
         var (suit, glory, size) = (book.Suit(card.Hero), Glory.Of(card, _face), new SKSizeI(Width, Height));
+        var statue = new UnarmedStatue(glory.Statue(suit));
         return Picture.Photo(Width, Height * Shots, c =>
         {
             foreach (var (i, shot) in Figures().Index())
@@ -64,11 +49,13 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
+        LimbCloseUp Limb() => new(suit, glory.Light);
+
         IEnumerable<SKImage> Figures() =>
         [
-            new HandCloseUp(suit, glory.Light).Paint(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
-            Feet(card.Hero),
-            new SculptPainter(book, studio, card with { Face = Face }, new UnarmedStatue(glory.Statue(suit)), glory.Light, size, _face, Scale).Paint(),
+            Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
+            Limb().Legs(FilmHero.Statue(card.Hero, glory, suit), size),
+            new SculptPainter(book, studio, card with { Face = Face }, statue, glory.Light, size, _face, Scale).Paint(),
         ];
     }
 }

@@ -77,7 +77,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         _ => glory.Statue(suit),
     };
 
-    static SKRect Bounds(SKImage shape)
+    public static SKRect Bounds(SKImage shape)
     {
         var solid = Solid(shape);
         return new(solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X) + 1, solid.Max(static at => at.Y) + 1);

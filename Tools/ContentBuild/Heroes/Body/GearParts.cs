@@ -75,7 +75,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
 
     void Pouch(SKCanvas c) => c.Move(frame.Hip + 20, 464, () =>
     {
-        using var shadow = Curve.Closed($"-40,-12! 0,-18! 0,44! -26,46 -42,28");
+        using var shadow = Curve.Closed($"-31,-14! 0,-18! 0,37! -25,38 -35,20");
         c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var bag = Curve.Closed($"-26,-18! 26,-18! 30,17 22,30 -22,30 -30,17");
         c.Part(bag, _deep, 2.3f, .8f);
@@ -171,7 +171,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Fill(glint, Tone.White.Thin(.65f));
     }
 
-    void Pin(SKCanvas c) => c.Move(-frame.Shoulder * .55f, 244, () =>
+    void Pin(SKCanvas c) => c.Move(frame.Shoulder * .52f, 226, () =>
     {
         using var pin = Curve.Poly(0, -16, 16, 0, 0, 16, -16, 0);
         c.Part(pin, Shades.Of(Tone.HoloCyan), 2, .4f);

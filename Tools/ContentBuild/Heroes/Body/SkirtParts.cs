@@ -42,6 +42,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         {
             using var shape = Outline();
             if (_isSoft) c.Move(0, 17, () => c.Part(shape, Shades.Of(Tone.Paper), 3, 1));
+            using var inside = Inside();
+            c.Part(inside, _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .3f) }, 3.4f, 0);
             c.Part(shape, _cloth, 3.9f, 0);
             c.Inside(shape, () =>
             {
@@ -61,12 +63,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     SKPoint At(float u, float v)
     {
         var (y, x) = Top;
-        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isSoft ? 130 : 90));
+        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
         var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
         var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
+        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
@@ -79,13 +81,16 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         for (var i = 0; i < Pleats; i++)
         {
             var (low, next) = (Edge(i), Edge(i + 1));
-            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 9), At(next, 1) + new SKPoint(0, 3));
-            if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 5));
+            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 13), At(next, 1) + new SKPoint(0, 3));
+            if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 13));
         }
         for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
         path.Close();
         return path.Detach();
     }
+
+    /// <summary>The back of the cloth, which one sees in the valleys of the hem.</summary>
+    SKPath Inside() => new Ribbon([.. Enumerable.Range(0, 13).Select(i => At(-.96f + i * .16f, .97f))], _ => 9).Outline;
 
     /// <summary>Pleats fan out from the waist, each with a lit face and a shaded one.</summary>
     void Fold(SKCanvas c)

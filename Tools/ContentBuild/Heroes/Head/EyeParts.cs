@@ -28,6 +28,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
+        puppet.Parameter("Rubs", 0, 1, steps: true);
     }
 
     public void Add()
@@ -65,9 +66,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, _shut.Sleep), (Laughing, _shut.Laugh), (Hurt, _shut.Squeeze) })
             puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(draw)).In("EyeShape" + name, state);
-        puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f);
+        var blink = Unrubbed(puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f));
+        if (side > 0) puppet.Again(blink, "rubbed", 124).In("Rubs", 1);
 
-        Piece Open(Piece piece) => piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2);
+        Piece Open(Piece piece) => Unrubbed(piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2));
+        // under the right fist it stays shut, whatever the face does
+        Piece Unrubbed(Piece piece) => side > 0 ? piece.In("Rubs", 0) : piece;
     }
 
     void Lids(Piece piece, Func<EyeShape, SKPoint, SKPoint> move)

@@ -30,7 +30,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         {
             var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
             Puppet.Parameter("Sole" + name, 0, 1, steps: true);
-            Puppet.Part("shoe" + name, Depth - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c, side == Frame.Free ? ShoeLast.Aside : ShoeLast.Ahead),
+            Puppet.Part("shoe" + name, Depth - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c, Frame.PointsOutwards(side) ? ShoeLast.Aside : ShoeLast.Ahead),
                 Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
             Puppet.Part("under" + name, 51 - side * .1f, Puppet.On("foot" + name), c => c.Move(x, y, () => Under(c), Frame.Foot, mirror: side < 0))
                 .In("Sole" + name, 1);

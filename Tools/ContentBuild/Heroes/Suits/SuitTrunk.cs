@@ -27,21 +27,27 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     void Armhole(int side, string name)
     {
         var (chest, arm) = (Frame.Chest, Look.Build.Arm);
-        float top = Frame.Shoulder - 22, middle = Frame.Shoulder - 19 - arm * .66f, inner = Frame.Shoulder - 44 - arm * 1.2f;
+        float top = Frame.Shoulder - 22, middle = Frame.Shoulder - 19 - arm * .36f, inner = MathF.Min(Frame.Neck + 12, Frame.Shoulder - 44 - arm * 1.2f);
         var front = Puppet.Part("armhole" + name, 54, Trunk.Hold, c =>
         {
             using var room = Curve.Closed($@"{side * inner},{Frame.Slope(inner) - 9}! {side * top},{Frame.Slope(top) - 9}!
                 {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
-            c.Inside(room, () =>
-            {
-                // as one sheet, since shade would turn light where the edge is half clear
-                c.Layer(SKBlendMode.SrcOver, () => Body(c));
-                c.Stroke($"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250", 4.4f,
-                    Cloth.Line.Thin(.8f), .35f, .1f);
-            });
+            // as one sheet, since shade would turn light where the edge is half clear
+            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => Body(c)));
         }, Cell);
         Trunk.Round(front, 12);
-        front.While("Arm" + name, -8, 190);
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
+        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline, Cloth.Line), Cell);
+        Trunk.Round(seam, 12, y => Along(way, y));
+        foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
+    }
+
+    /// <summary>How far aside a line that runs down is at a height.</summary>
+    static float Along(SKPoint[] way, float y)
+    {
+        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
+        var (from, to) = (way[next - 1], way[next]);
+        return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
     }
 
     void HighNeck(SKCanvas c)

@@ -36,8 +36,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         ];
     }
 
-    public void Trunk(Func<Vector3, Stuff> look) =>
+    public void Trunk(Func<Vector3, Stuff> look)
+    {
+        clay.Body = this;
         clay.Tube(Creases.Trunk.Drawn(look), Front, _spine, Muscles, _group, 180, 110);
+    }
 
     float Muscles(float t, float turn)
     {
@@ -88,7 +91,6 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="pole">to where the elbow points</param>
     public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1)
     {
-        clay.Cloth.Sleeve ??= look;
         var from = Shoulder(side);
         var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
         wrist = elbow + (wrist - elbow).Unit() * Forearm;
@@ -141,7 +143,6 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="loose">how far trousers stand off that end at the knee</param>
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
     {
-        clay.Cloth.Trousers ??= look;
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
@@ -157,6 +158,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
         ], (t, turn) => LegMuscles(t, Mirrored(side, turn)) + Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t),
             isRaised ? clay.NewGroup() : _group, 150, 72);
+        clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 
         static float Baggy(float t) => Vectors.Step(0, .26f, t) * (1 - .5f * Vectors.Step(.36f, .46f, t)) * (1 - Vectors.Step(.465f, .475f, t));

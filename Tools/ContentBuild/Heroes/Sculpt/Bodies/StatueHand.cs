@@ -120,7 +120,6 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Palm()
     {
-        clay.Cloth.Glove ??= stuff;
         // its end slants towards the little finger
         clay.Tube(stuff, place.Front,
         [

@@ -10,7 +10,7 @@ static class StatueShoe
     /// <param name="heel">its height in centimetres</param>
     public static void Shoe(this Sculpture clay, Place ankle, Func<Vector3, Stuff> look, Stuff sole, float heel = 2, float size = 1)
     {
-        (clay.Cloth.Shoe, clay.Cloth.Sole) = (look, sole);
+        clay.Feet.Add(ankle);
         var group = clay.NewGroup();
         Ring On(float y, float z, float wide, float up, float down, float square = 2.3f) => new(ankle.At(0, y * size, z * size), wide * size, up * size,
             down * size, square);

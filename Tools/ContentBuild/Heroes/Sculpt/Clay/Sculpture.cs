@@ -20,11 +20,15 @@ sealed class Sculpture
     /// <summary>What is added now throws no shadow.</summary>
     public bool IsLight { get; set; }
 
-    /// <summary>Of what the suit's arms and legs are made, for whoever looks at them close by.</summary>
-    public SuitCloth Cloth { get; } = new();
-
     /// <summary>By their side, -1 or 1.</summary>
     public Dictionary<int, ArmJoints> Arms { get; } = [];
+    public Dictionary<int, (Vector3 Knee, Vector3 Ankle)> Legs { get; } = [];
+
+    /// <summary>The ankles of those shoes that have been put on, with the toes in front.</summary>
+    public List<Place> Feet { get; } = [];
+
+    /// <summary>That of the figure, once its trunk is there.</summary>
+    public StatueBody? Body { get; set; }
 
     FigurePart _part;
 

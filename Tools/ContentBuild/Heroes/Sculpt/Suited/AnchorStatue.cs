@@ -46,9 +46,12 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         else Salute(clay, body);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
+        {
+            var (knee, ankle) = body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
                 new(side * (isHauling ? .7f : .3f), .2f, 1),
                 at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
+        }
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter

@@ -108,6 +108,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var ankle = isUp
             ? Place.Along(new(41, -3, 4), new(-.3f, 1, -.1f), new(.6f, -.1f, 1))
             : Place.Along(new(31, -36, 22), new(-.1f, 1, .5f), new(.62f, -.75f, .5f));
+        clay.Legs[side] = (knee, ankle.Origin);
         var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
         // a knee is round, however much it is bent
         var (above, below) = (Vector3.Lerp(hip, knee, .68f), Vector3.Lerp(knee, hem, .34f));

@@ -57,7 +57,10 @@ sealed class ShearsStatue(Suit suit) : Statue
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
-            body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+        {
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+            clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _hem, 1.5f, .84f);
+        }
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
         clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-9, 5, 3),
             Folds, 2, _fold);

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>A hero in everyday clothes who is posed as another figure is.</summary>
+sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : EverydayStatue(look, wear)
+{
+    protected override Place Hips => other.Body!.Hips;
+    protected override Place Chest => other.Body!.Chest;
+    protected override Vector3 Wind => new(0, 14, -4);
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        foreach (var (side, arm) in other.Arms)
+            body.Arm(side, body.Shoulder(side) + arm.Wrist - arm.Shoulder, arm.Elbow - (arm.Shoulder + arm.Wrist) / 2, arm.Fore, new(0, .3f, 1)).Relax(10, 8);
+        foreach (var side in new[] { -1, 1 })
+        {
+            // a gown may have nothing under it
+            var (knee, ankle) = other.Legs.GetValueOrDefault(side, (Hips.At(side * 9, -40, 14), Hips.At(side * 8, side > 0 ? -84 : -70, side > 0 ? 0 : -24)));
+            var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(foot => foot.Front).FirstOrDefault(new Vector3(side * .2f, -1, .6f));
+            body.Leg(side, ankle, knee - (Hips.Origin + ankle) / 2, toes);
+        }
+    }
+}
