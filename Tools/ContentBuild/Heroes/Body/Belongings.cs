@@ -63,17 +63,21 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         var (x, hooded) = (frame.Shoulder * .56f, wear.Top.Kind == TopKind.Hoodie);
         var trunk = new Trunk(puppet, frame);
-        trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
+        // collars and hoods lie over it
+        trunk.Round(puppet.Part("belongingStrap", 53.8f, trunk.Hold, c =>
         {
-            var band = new Ribbon(Curve.Points($"{-hip * x},{frame.Slope(x) - 9} {-hip * x * .5f},240 {hip * x * .4f},336 "
+            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .56f},234 {hip * x * .4f},336 "
                 + $"{hip * (frame.Hip + beside)},{low}"), _ => 8);
             using var strap = band.Outline;
             c.Save();
             // it runs over the shoulder under a hood that lies there
             using var hood = TorsoParts.Collar(frame, -hip);
             if (hooded) c.ClipPath(hood, SKClipOperation.Difference, true);
-            c.Below(176, () => c.Throw(strap));
-            c.Part(strap, tone, 2.2f, .4f);
+            trunk.OverShoulder(c, strap, tone, () =>
+            {
+                c.Throw(strap, 2, 5);
+                c.Part(strap, tone, 2.2f, .2f);
+            });
             c.Restore();
             var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
             c.Move(band.End.X, band.End.Y, () =>
@@ -103,12 +107,14 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Part($"{side * (s - 30)},312! {side * (s + 14)},308 {side * (s + 22)},334! {side * (s - 30)},342!", bag, .5f);
             }
         });
-        puppet.Part("packStraps", 55, new Trunk(puppet, frame).Hold, c =>
+        var trunk = new Trunk(puppet, frame);
+        puppet.Part("packStraps", 55, trunk.Hold, c =>
         {
             foreach (var side in new[] { -1, 1 })
             {
                 var x = frame.Neck + 26;
-                c.Cord($"{side * x},{frame.Slope(x) - 6} {side * (x + 4)},214 {side * (frame.Chest - 12)},284", bag, 19, 14);
+                using var strap = new Ribbon(Curve.Points($"{side * (x - 3)},{frame.Slope(x) - 26} {side * (x + 4)},214 {side * (frame.Chest - 12)},284"), _ => 8).Outline;
+                trunk.OverShoulder(c, strap, bag, () => c.Part(strap, bag, 2.2f, .3f));
                 c.Part($"{side * (x + 3) - 9},212! {side * (x + 3) + 9},212! {side * (x + 3) + 9},226! {side * (x + 3) - 9},226!", _metal, .3f);
             }
         }, 40);

@@ -78,7 +78,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, EaseOf(jacket));
         using var shape = Half(jacket, side);
-        using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
+        using var front = Geo.Round(new(-Gap - 30, 160, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
@@ -234,8 +234,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var n = frame.Neck;
         if (jacket.Kind == JacketKind.Rib)
         {
-            using var band = new Ribbon(Curve.Points($"{n + 1},112 {n + 12},130 {n + 19},156 {n + 18},184 {Gap - 1},222"),
-                Ribbon.Widths(1, 8.5f, 11, 11, 5)).Outline;
+            using var band = new Ribbon(Curve.Points($"{n - 3},102 {n + 11},124 {n + 19},156 {n + 18},184 {Gap - 1},222"),
+                Ribbon.Widths(1.5f, 8.5f, 11, 11, 5)).Outline;
             Pair(c, band, accent, .5f);
             return;
         }
@@ -258,8 +258,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var n = frame.Neck;
         using var right = new Ribbon(Curve.Points(
-            $"{n + 2},116 {n + 12},140 {n + 17},180 {Gap + 1},268 {Front(372) + 3},372 {Front(jacket.Hem) + 8},{jacket.Hem + 11}"),
-            t => 10 * MathF.Min(1, .2f + t * 4.5f)).Outline;
+            $"{n - 3},103 {n + 11},132 {n + 17},180 {Gap + 1},268 {Front(372) + 3},372 {Front(jacket.Hem) + 8},{jacket.Hem + 11}"),
+            t => 10 * MathF.Sin(MathF.Min(1, .1f + t * 6) * MathF.PI / 2)).Outline;
         using var band = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Throw(band);
         c.Part(band, accent, 2.2f, .24f);

@@ -189,8 +189,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         var (n, w) = (frame.Neck + Cut.Wide, frame.Waist);
         var y = frame.Slope(n) + Cut.Drop;
-        using var under = new Ribbon(Curve.Points($"{-n + 2},{frame.Slope(n) - 20} {-n * .62f},{y - 30} 0,{y + 2}"), Wound).Outline;
-        using var over = new Ribbon(Curve.Points($"{n - 2},{frame.Slope(n) - 20} {n * .62f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
+        using var under = new Ribbon(Curve.Points($"{-n + 9},{frame.Slope(n) - 33} {-n * .84f},{frame.Slope(n) - 10} {-n * .56f},{y - 30} 0,{y + 2}"), Wound).Outline;
+        using var over = new Ribbon(Curve.Points($"{n - 9},{frame.Slope(n) - 33} {n * .84f},{frame.Slope(n) - 10} {n * .56f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
         c.Part(under, _accent, 2, .4f);
         c.Part(over, _accent, 2, .4f);
         using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");
@@ -201,7 +201,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Part(clasp, Shades.Of(wear.Metal), 1.8f, .5f);
 
         // it comes from behind the neck
-        static float Wound(float t) => 8 * MathF.Min(1, .1f + t * 9);
+        static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
     }
 
     void HoodieFront(SKCanvas c, float hem)

@@ -99,6 +99,21 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
     }
 
+    /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>
+    public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
+    {
+        SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
+        using var front = new SKPathBuilder();
+        front.AddPoly([.. ridge, new(ridge[^1].X, 1000), new(ridge[0].X, 1000)], true);
+        using var below = front.Detach();
+        c.Inside(below, () =>
+        {
+            paint();
+            using var edge = new Ribbon(ridge, _ => 2.2f).Outline;
+            c.Inside(strap, () => c.Fill(edge, tone.Line));
+        });
+    }
+
     /// <summary>A high neck of cloth, which goes with the head.</summary>
     public void AddRoll(Action<SKCanvas> paint) =>
         puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), paint, 26);
