@@ -81,12 +81,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Rulers and set squares of glass, fanned out to both sides from one joint behind the neck.</summary>
     void Panes()
     {
-        const float high = 196;
-        (int, float Turn, float, float)[] fan = [(0, -96, 340, 46), (1, -72, 400, 50), (2, -48, 440, 54), (3, 48, 450, 54), (4, 72, 420, 50), (5, 96, 350, 46)];
+        const float high = 268;
+        (int, float Turn, float, float)[] fan = [(0, -94, 350, 46), (1, -70, 420, 50), (2, -46, 480, 54), (3, 46, 490, 54), (4, 70, 440, 50), (5, 94, 360, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
-            using var arc = new Ribbon([.. Enumerable.Range(-7, 15).Select(i => At(i * 16, 172))], _ => 17).Outline;
+            using var arc = new Ribbon([.. Enumerable.Range(-5, 11).Select(i => At(i * 13, 172))], _ => 17).Outline;
             Forge(c, arc);
             foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, 172).X, At(turn, 172).Y, 9);
         }, .2f);

@@ -18,10 +18,10 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         {
             if (Alone && side > 0) continue;
             var joint = Frame.ArmJoint(side);
-            // a sleeve goes with the arm, and up with its shoulder; armour stays where it is
             var sewn = Suit.Shoulder == SuitShoulder.Puffs;
-            Puppet.Node("pad" + name, sewn ? "arm" + name : "chest", joint.X, joint.Y);
-            if (!sewn) Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
+            Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
+            // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
             Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0), mirror: side < 0));
