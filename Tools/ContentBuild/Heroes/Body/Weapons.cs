@@ -123,7 +123,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Crystal(c, 12, 16, 276);
+        Crystal(c, 17, 25, 300);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);

@@ -117,8 +117,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>The lantern lights the shoulder over which it is held.</summary>
     void Inverness(SKCanvas c, bool lit)
     {
-        var cape = new Drapery($"{-Round - 36},-44 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 34},46 0,50 {Round + 36},38",
-                $"{-Round - 44},128 -4,152 {Round + 72},112", 11, 5, 2.4f);
+        var cape = new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
+                $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f);
         cape.Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
         if (!lit) return;
         using var cloth = cape.Whole;
