@@ -30,26 +30,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         });
     }
 
-    /// <summary>The part that glows, and how far.</summary>
-    (float Y, float Radius) Heart => Suit.Weapon switch
-    {
-        Weapon.Blade => (150, 130),
-        Weapon.Gauntlet => (90, 130),
-        Weapon.Fork or Weapon.Ruler => (140, 110),
-        Weapon.Crescent or Weapon.Spear => (180, 110),
-        Weapon.Bow => (90, 120),
-        Weapon.Pin => (150, 90),
-        Weapon.Claw => (110, 120),
-        Weapon.Wand => (124, 110),
-        Weapon.Baton => (168, 70),
-        Weapon.Wrench => (180, 120),
-        _ => (0, 0),
-    };
-
     public void Draw(SKCanvas c)
     {
-        var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, Suit.Glow.Mix(Stone.Base, .2f).Fade(.14f), .02f);
         Action<SKCanvas> draw = Suit.Weapon switch
         {
             Weapon.Blade => Blade,
@@ -133,14 +115,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
             c.Trimmed(arc, Colour, Metal.Base, 5);
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 100, -32, () => c.Part($"0,6! 20,18 16,58! -12,34", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) }),
-                turn: -24 * side, mirror: side < 0);
+            c.Move(side * 100, -36, () =>
+            {
+                c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
+                c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
+            }, turn: -24 * side, mirror: side < 0);
     }
 
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Crystal(c, 12, 16, 276);
+        Crystal(c, 17, 25, 300);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);

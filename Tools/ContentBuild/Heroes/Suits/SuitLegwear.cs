@@ -20,7 +20,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     (float Ease, float End) Loose => Suit.Below switch
     {
         SuitBelow.Joggers => (9, .8f),
-        SuitBelow.Sailcloth => (15, .93f),
+        SuitBelow.Sailcloth => (13, .55f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),

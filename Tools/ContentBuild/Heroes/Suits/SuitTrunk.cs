@@ -17,8 +17,16 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             legs.Fill(body, side, name);
+            // a raised thigh takes the cloth between the legs along
+            Puppet.Morph(body, "Leg" + name, (15, null), (45, Lifted));
             Armhole(side, name);
         }
+    }
+
+    static SKPoint Lifted(SKPoint place)
+    {
+        const float from = 490, most = 22;
+        return place - new SKPoint(0, most * Math.Clamp((place.Y - from) / (Frame.Crotch - from), 0, 1));
     }
 
     /// <summary>
@@ -113,14 +121,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (w, n) = (Frame.Waist, Frame.Neck);
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
         Sew(c, front, Panel, Metal.Base, 3.2f);
-        for (var i = 0; i < 4; i++)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var (x, y) = (side * (w * .56f - i * 4), 226 + i * 42);
-                c.Stroke($"{x},{y} {x - side * 14},{y + 4} {x - side * 24},{y + 3}", 3.4f, Metal.Base, .3f);
-                Stud(c, x, y, 6.5f);
-            }
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = (w * .56f - i * 4, 226 + i * 42);
+            c.Cord($"{-x},{y} 0,{y + 8} {x},{y}", Metal, 6, 3.4f);
+            foreach (var side in new[] { -1, 1 }) Stud(c, side * x, y, 6.5f);
+        }
     }
 
     /// <summary>A laced bodice over a light blouse.</summary>
