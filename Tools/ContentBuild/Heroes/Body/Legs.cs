@@ -173,15 +173,8 @@ sealed class Legs(Puppet puppet, Frame frame)
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            if (shade != null)
-            {
-                shade();
-                return;
-            }
-            var relief = new PuppetRelief(shape);
-            Shape(relief, leg, side);
-            // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
+            if (shade != null) shade();
+            else Shape(c, leg, side, tone, stuff, shape);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
@@ -189,11 +182,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>Thigh, kneecap and calf, each on its own height and side.</summary>
-    static void Shape(PuppetRelief relief, Ribbon leg, int side)
+    static void Shape(SKCanvas c, Ribbon leg, int side, Shades tone, Cloth stuff, SKPath outline)
     {
-        var half = Knee(leg);
+        var (half, relief) = (Knee(leg), new PuppetRelief(outline));
         foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.3f, 1.5f, 5.2f, .22f), (.49f, 0, 1, 1.3f, .15f), (.64f, .3f, 1.1f, 3, .2f) })
             relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
+        // the leg on the right lies mostly in the shade
+        relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
     }
 
     /// <param name="below">half widths from the upper thigh down, for a leg of the middle size</param>
