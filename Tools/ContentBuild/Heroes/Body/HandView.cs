@@ -3,7 +3,17 @@ using System.Collections.Concurrent;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand as one sees it, without colours.</summary>
-sealed record HandPicture(SKPath Shape, SKPath Shade, SKPath Nails, SKPath Lines);
+sealed record HandPicture(SKPath Shape, SKPath Shade, SKPath Nails, SKPath Lines)
+{
+    public void Fill(SKCanvas c, Shades tone, bool isBare)
+    {
+        c.Fill(Shape, tone.Base);
+        c.Fill(Shade, tone.Shade.Thin(.85f));
+        if (!isBare) return;
+        c.Line(Nails, tone.Shade, 1.4f);
+        c.Fill(Nails, tone.Light);
+    }
+}
 
 /// <summary>Each shape of a hand is worked out once for all heroes.</summary>
 /// <param name="Front">what lies before a thing that it holds</param>
@@ -37,6 +47,10 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Clutch] = HandPose.Of("160 70 | 1 76 92 50 | 0 76 92 50 | -1 76 92 50 | -2 76 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
+
+    /// <summary>The four fingers of a flat hand alone, such as come round an edge.</summary>
+    public static HandPicture Fingers { get; } =
+        new HandRelief(new HandModel(HandPose.Of("180 0 | -2 6 20 22 | 0 8 22 24 | 2 10 22 24 | 5 14 20 20 | 0 0 0 0 0 0"), .95f), 1).Draw(2, 3, 4, 5);
 
     /// <param name="broad">how thick the fingers are</param>
     public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape is HandShape.Carry or HandShape.Tips ? _thumb : null,

@@ -21,7 +21,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
     /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
-    public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch;
+    public bool Closes(HandShape shape) =>
+        (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     const float Outlined = -4;
@@ -71,13 +72,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     void Skin(SKCanvas c, HandPicture hand)
     {
-        c.Fill(hand.Shape, tone.Base);
-        c.Fill(hand.Shade, tone.Shade.Thin(.85f));
-        if (!Gloved)
-        {
-            c.Line(hand.Nails, tone.Shade, 1.4f);
-            c.Fill(hand.Nails, tone.Light);
-        }
+        hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
         c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
     }

@@ -166,14 +166,17 @@ static class RoomPieces
     static void Fingers(SKCanvas c, SceneLayer layer)
     {
         var skin = Shades.Skin(layer.Or(Tone.Hex("FFE2D2")));
-        foreach (var (i, (length, size)) in new[] { (50f, 1f), (62, 1.02f), (56, .98f), (42, .82f) }.Index())
-            c.Move(12, i * 24.4f - 38, () =>
-            {
-                using var finger = Curve.Closed($"8,-12 {-length * .5f},-13 {-length + 5},-10 {-length},0 {-length + 6},10 {-length * .5f},12 8,12");
-                c.Throw(finger, 4, 9);
-                c.Part(finger, skin, 1.8f, .6f);
-                c.Stroke($"{-length + 8},-6 {-length + 3},0 {-length + 9},6", 2.4f, skin.Line.Thin(.4f), .4f);
-            }, size, 9 - i * 6);
+        var hand = HandView.Fingers;
+        // the rest is behind the edge
+        c.Save();
+        c.ClipRect(new SKRect(-200, -200, -5, 200), antialias: true);
+        c.Move(72, 0, () =>
+        {
+            c.Throw(hand.Shape, 8, 5);
+            hand.Fill(c, skin, true);
+            c.Fill(hand.Lines, skin.Line);
+        }, 1.7f, 90);
+        c.Restore();
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>

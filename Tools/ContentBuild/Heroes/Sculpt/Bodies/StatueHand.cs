@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -158,6 +159,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         }
         // the back of a bent finger turns with it
         var across = Vector3.Cross(place.Front, place.Up);
+        Nail(joints[^2], joints[^1], Vector3.Cross(joints[^1] - joints[^2], across), t);
         var count = rings.Count - 1f;
         clay.Tube(_ => stuff, u =>
         {
@@ -167,13 +169,26 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         }, [.. rings], null, _group, 44, 20);
     }
 
+    /// <summary>On bare hands; it tells their backs from their palms.</summary>
+    void Nail(Vector3 from, Vector3 to, Vector3 back, float thick)
+    {
+        if (stuff.Finish != Finish.Skin) return;
+        back = Place.Along(from, to - from, back).Front;
+        clay.Ball(new(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin), Place.Along(Vector3.Lerp(from, to, .66f) + back * thick * .5f, to - from, back),
+            thick * .56f, thick * .85f, thick * .34f, _group);
+    }
+
     /// <param name="joints">from the wrist to the tip</param>
-    void Thumb(Vector3[] joints) => clay.Tube(stuff, place.Front,
-    [
-        new(joints[0], 1.3f * size), new(Vector3.Lerp(joints[0], joints[1], .45f), 1.95f * size, 1.6f * size, 1.8f * size),
-            new(joints[1], 1.25f * size),
-        new(Vector3.Lerp(joints[1], joints[2], .5f), 1.02f * size), new(joints[2], 1.12f * size), new(Vector3.Lerp(joints[2], joints[3], .5f), 1.04f * size),
-            new(Vector3.Lerp(joints[2], joints[3], .85f), .72f * size),
-        new(joints[3], .08f * size),
-    ], null, _group, 48, 20);
+    void Thumb(Vector3[] joints)
+    {
+        Nail(joints[2], joints[3], place.Way(thumb, 0, .8f), size);
+        clay.Tube(stuff, place.Front,
+        [
+            new(joints[0], 1.3f * size), new(Vector3.Lerp(joints[0], joints[1], .45f), 1.95f * size, 1.6f * size, 1.8f * size),
+                new(joints[1], 1.25f * size),
+            new(Vector3.Lerp(joints[1], joints[2], .5f), 1.02f * size), new(joints[2], 1.12f * size),
+                new(Vector3.Lerp(joints[2], joints[3], .5f), 1.04f * size), new(Vector3.Lerp(joints[2], joints[3], .85f), .72f * size),
+            new(joints[3], .08f * size),
+        ], null, _group, 48, 20);
+    }
 }

@@ -1,7 +1,9 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up.</summary>
-sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+/// <summary>Kneels beside us on one knee, ties the laces of the other foot, and looks up. His bag is not on him, as its strap would hang loose.</summary>
+sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Extra = Extra.None })
 {
     static readonly Place _view = Place.World.Turned(44, 4);
     static readonly Stuff _lace = Stuff.Of("FFF8E8");
@@ -16,12 +18,17 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Leg(1, ankle, _view.Way(.3f, 1, .6f), _view.Way(.1f, 0, 1));
         body.Leg(-1, Hips.Origin + _view.Way(-10, -26, -12), _view.Way(-.2f, -.3f, 1), _view.Way(0, -1, -.2f));
         var knot = ankle + _view.Way(-.5f, 1.2f, 9.4f);
+        clay.Ball(_lace, _view with { Origin = knot }, 1.3f, 1.1f, 1);
         foreach (var side in new[] { -1, 1 })
         {
-            body.Arm(side, knot + _view.Way(side * 11, 10, -4), _view.Way(side, .1f, -.4f), _view.Way(side * -.7f, -.6f, .4f),
-                _view.Way(side * .3f, .7f, .6f)).Relax(30, 4);
-            clay.Tube(_lace, _view.Up, [new(knot, .5f), new(knot + _view.Way(side * 4.4f, 3.4f, 1), .6f), new(knot + _view.Way(side * 7.4f, 1.6f, 1.8f), .6f),
-                new(knot + _view.Way(side * 3.6f, -.4f, 1.8f), .55f), new(knot, .5f)], null, 0, 40, 10);
+            // each hand draws a loop tight, and the ends hang down
+            var hand = Place.Along(knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side * -.8f, -.3f, .5f), _view.Way(side * .3f, .5f, .8f));
+            var held = body.Arm(side, hand.At(side * -3.1f, -11.8f, 7.8f), _view.Way(side, .1f, -.4f), hand.Up, hand.Front).Pinch();
+            Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
+            clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),
+                new(At(.5f, -1.3f), .8f, .3f, .3f), new(knot, .5f)], null, 0, 40, 12);
+            clay.Tube(_lace, _view.Front, [new(knot, .5f), new(knot + _view.Way(side * 2.4f, -1.6f, 1.6f), .6f, .3f, .3f),
+                new(knot + _view.Way(side * 4.2f, -5.6f, 1.4f), .6f, .3f, .3f)], null, 0, 20, 12);
         }
     }
 }
