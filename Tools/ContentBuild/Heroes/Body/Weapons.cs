@@ -33,7 +33,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     {
         Weapon.Blade => (150, 130),
         Weapon.Gauntlet => (90, 130),
-        Weapon.Fork or Weapon.Ruler => (140, 110),
+        Weapon.Shears or Weapon.Ruler => (140, 110),
         Weapon.Crescent or Weapon.Spear => (180, 110),
         Weapon.Bow => (90, 120),
         Weapon.Pin => (150, 90),
@@ -52,7 +52,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         {
             Weapon.Blade => Blade,
             Weapon.Gauntlet => _gauntlet.Draw,
-            Weapon.Fork => Fork,
+            Weapon.Shears => Shears,
             Weapon.Ruler => Ruler,
             Weapon.Crescent => Crescent,
             Weapon.Bow => Bow,
@@ -93,13 +93,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    void Fork(SKCanvas c)
+    /// <summary>A cutter's shears, half open; their shanks cross at the stone.</summary>
+    void Shears(SKCanvas c)
     {
-        Rod(c, -120, 66, 6);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, new Ribbon(Curve.Points($"0,62 {side * 22},72 {side * 29},110 {side * 27},186 {side * 24},226"), Ribbon.Widths(7, 8, 9, 11, 0))
-                .Outline);
-        Emblem(c, 66, 17);
+            c.Move(0, 72, () =>
+            {
+                Ring(c, -176, 20, 7);
+                Rod(c, -158, 10, 5);
+                Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
+            }, turn: side * -8);
+        c.Facets([new(0, 52), new(15, 64), new(15, 82), new(0, 94), new(-15, 82), new(-15, 64)], Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)
@@ -145,8 +149,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($@"{side * 6},38! {side * 20},22 {side * 38},22 {side * 37},38 {side * 24},48! {side * 28},60 {side * 14},65
-                {side * 4},54!"));
+        {
+            Forge(c, $"0,26! {side * 30},12 {side * 66},14! {side * 34},40 0,48!");
+            Forge(c, $"0,42! {side * 26},48 {side * 48},78! {side * 18},70 0,60!");
+        }
         Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
     }
 
@@ -178,12 +184,23 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
     });
 
+    /// <summary>A gauntlet with a blade for each knuckle.</summary>
     void Claw(SKCanvas c)
     {
-        for (var i = -1; i <= 1; i++)
-            Glass(c, Curve.Closed($"{i * 15 - 7},18! {i * 15 + 7},18! {i * 42 + 9},94 {i * 72 - 4},{182 - 14 * i * i}! {i * 38 - 8},92"));
-        Plate(c, $"-20,-48! 20,-48! 32,-6 32,22! 0,38! -32,22! -32,-6");
-        Emblem(c, -2, 15);
+        foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
+        {
+            var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 58, 214 - 13 * i * i));
+            var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
+            Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"));
+        }
+        Plate(c, $"-28,-96! 28,-96! 20,-46! -20,-46!");
+        Plate(c, $"-21,-50! 21,-50! 33,20! -33,20!");
+        foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
+        {
+            using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
+            Forge(c, knuckle);
+        }
+        c.Facets([new(0, -36), new(14, -27), new(14, -9), new(0, 0), new(-14, -9), new(-14, -27)], Metal.Base, .5f, 2);
     }
 
     void Wand(SKCanvas c)

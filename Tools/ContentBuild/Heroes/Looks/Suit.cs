@@ -18,7 +18,7 @@ enum StonePlace { Chest, Forehead, Belt, Hand }
 
 enum Weapon
 {
-    Blade, Gauntlet, Fork, Ruler, Crescent, Bow, Pin, Anchor, Claw, Wand, Spear, Baton, Fan, Cannon, Wrench, Lantern, Pillow,
+    Blade, Gauntlet, Shears, Ruler, Crescent, Bow, Pin, Anchor, Claw, Wand, Spear, Baton, Fan, Cannon, Wrench, Lantern, Pillow,
 }
 
 /// <summary>What a hero wears after picking up: a row of suits.tsv.</summary>
