@@ -24,10 +24,16 @@ public abstract class Graphic : Drawn
     /// <summary>The colour of the surface that it lies on; white without one.</summary>
     public SKColor ColorUnder => SurfaceUnder is { } image ? image.ShownSprite!.Surface!.ColorOf(image.Color) : SKColors.White;
 
-    /// <summary>What is white on every other colour is dark on a surface of paper.</summary>
-    protected SKColor OnPaper(SKColor given) =>
-        given.WithAlpha(255) == SKColors.White && Values.Colors.TryGetValue("paper", out var paper) && ColorUnder == paper
-            ? Tints.Dusk.WithAlpha(given.Alpha) : given;
+    /// <summary>
+    /// What is white on every other colour is dark on a surface of paper. So are small letters and signs on orange, green and other light colours,
+    /// where they have no outline.
+    /// </summary>
+    protected SKColor OnPaper(SKColor given, bool isSmall = false)
+    {
+        if (given.WithAlpha(255) != SKColors.White || SurfaceUnder is not { } under) return given;
+        if (Values.Colors.TryGetValue("paper", out var paper) && ColorUnder == paper) return Tints.Dusk.WithAlpha(given.Alpha);
+        return isSmall && under.ShownSprite!.Surface!.IsLight(under.Color) ? Tints.Ink.WithAlpha(given.Alpha) : given;
+    }
 
     /// <summary>The nearest image above that shows a surface.</summary>
     protected Image? SurfaceUnder

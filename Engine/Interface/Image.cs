@@ -110,7 +110,9 @@ public class Image : MeshGraphic, ILayoutElement
         if (isPart) pen.Canvas.Restore();
     }
 
-    SKColor ColorOn(Surface surface) => surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? OnPaper(under.SignColor(Color)) : Color;
+    SKColor ColorOn(Surface surface) => surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under
+        ? OnPaper(under.SignColor(Color), surface.IsOutlinedSign && Rect.Area.Height < SurfaceLayer.SignLine.LeastOutlined)
+        : Color;
 
     internal override void Await()
     {

@@ -26,6 +26,9 @@ public static class Tints
     /// <summary>Outline of a part: tinted and dark, never black.</summary>
     public static SKColor Edge(this SKColor c) => c.Mix(Ink, .74f);
 
+    /// <summary>Whether dark letters are easier to read on it than white ones: on orange and green, but not on pink and blue.</summary>
+    public static bool IsLight(this SKColor c) => (.21f * c.Red * c.Red + .72f * c.Green * c.Green + .07f * c.Blue * c.Blue) / (255 * 255) > .45f;
+
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
 
     public static SKColor Mix(this SKColor a, SKColor b, float t) => new(

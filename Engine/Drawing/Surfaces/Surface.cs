@@ -33,6 +33,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <summary>Takes its colour from the surface beneath, if it is given none.</summary>
     public bool IsSign => shape is SurfaceShape.Sign;
 
+    /// <summary>Whether it is a sign with an outline in the colour beneath.</summary>
+    public bool IsOutlinedSign => IsSign && layers.Any(static layer => layer is SurfaceLayer.SignLine { Color.IsFixed: false });
+
     /// <summary>The colour of signs upon it that have none.</summary>
     public SKColor Signs { get; init; } = SKColors.White;
 
@@ -40,6 +43,10 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     /// <summary>The same with another colour of its own.</summary>
     public Surface In(string otherName, SKColor otherColor) => new(otherName, shape, layers, otherColor) { IsFixed = IsFixed, Signs = Signs };
+
+    /// <summary>Whether dark letters are easier to read on it than white ones.</summary>
+    public bool IsLight(SKColor given) =>
+        (layers.OfType<SurfaceLayer.Fill>().FirstOrDefault()?.Colors[0].On(ColorOf(given)) ?? ColorOf(given)).IsLight();
 
     public SKColor ColorOf(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
 

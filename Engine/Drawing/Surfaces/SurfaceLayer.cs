@@ -30,15 +30,20 @@ public abstract record SurfaceLayer
             canvas.Line(shape, Color.On(main, under), Width * 2);
     }
 
-    /// <summary>Round a sign, in the measure of the grid that it is drawn on.</summary>
+    /// <summary>Round a sign, in the measure of the grid that it is drawn on. Small ones have none in the colour beneath, like the letters beside them.</summary>
     public sealed record SignLine(float Grid, ColorWords Color) : SurfaceLayer
     {
+        /// <summary>Smaller signs are plain.</summary>
+        public const float LeastOutlined = 40;
+
         const float Width = 7;
 
         public override float Reach => 8;
 
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) =>
-            canvas.Line(shape, Color.On(main, under), Width * Math.Min(area.Width, area.Height) / Grid);
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
+        {
+            if (Color.IsFixed || area.Height >= LeastOutlined) canvas.Line(shape, Color.On(main, under), Width * Math.Min(area.Width, area.Height) / Grid);
+        }
     }
 
     /// <summary>One colour, or a run from the top down or towards the lower right.</summary>

@@ -114,6 +114,8 @@ sealed class MeshPainter : IDisposable
         var isStill = _pose == null || _pose == pose;
         _pose = pose;
         if (matrix.ScaleX >= density * 1.25f || isStill && matrix.ScaleX <= density * .5f) return null;
+        // Digits that stay a little larger than their measures would be blurred.
+        if (isStill && matrix.SkewX == 0 && matrix.ScaleX > density) density = matrix.ScaleX;
         var wanted = new ReducedPicture(texture.UniqueId, source, place.Width * density, place.Height * density, cut * density);
         if (!wanted.IsWorthwhile || source.Width > MostReduced * wanted.Width) return null;
         _changes = wanted == _reduced ? 0 : _changes + 1;

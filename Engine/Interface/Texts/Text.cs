@@ -38,6 +38,9 @@ public class Text : MeshGraphic, ILayoutElement
     /// <summary>Colour of the letters' feet, when they run from one colour to another.</summary>
     [Field] SKColor _lower;
 
+    /// <summary>In smaller letters an outline would close the gaps between the strokes.</summary>
+    const float LeastOutlined = 35;
+
     readonly TextLayout _layout = new();
     readonly GlyphPainter _painter = new();
     bool _isBuilt;
@@ -147,12 +150,13 @@ public class Text : MeshGraphic, ILayoutElement
         if (!_isBuilt) _painter.Build(mesh, _layout.Glyphs);
         _isBuilt = true;
         var outline = Outline;
-        if (_outline is { IsFixed: false } && _outlineWidth > 0 && OnPaper(Color) is var ink && ink != Color)
+        var isPlain = _outline is { IsFixed: false } && Size < LeastOutlined;
+        if (_outline is { IsFixed: false } && _outlineWidth > 0 && OnPaper(Color, isPlain) is var ink && ink != Color)
         {
             _painter.Draw(pen, Brush(pen, 0), ink);
             return;
         }
-        var stroke = outline.Alpha > 0 ? _outlineWidth / 100 * Size : 0;
+        var stroke = outline.Alpha > 0 && !isPlain ? _outlineWidth / 100 * Size : 0;
         if (_shadow.Alpha > 0)
         {
             pen.Canvas.Save();

@@ -84,8 +84,7 @@ static class Figure
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
         var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
-            // the arms that draw a bow stand out before its leaves
-            : new Sleeve(SleeveKind.Long, suit.Weapon == Weapon.Bow ? suit.Panel : suit.Cloth, suit.Colour, 1, Cloth: suit.Fabric);
+            : new Sleeve(SleeveKind.Long, suit.Sleeves, suit.Colour, 1, Cloth: suit.Fabric, Yoke: suit.Front == SuitFront.Zip ? suit.Colour : null);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
@@ -99,9 +98,11 @@ static class Figure
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek
-            const float full = 277, far = 240, near = 150, back = 100, raised = 112, up = 145, most = 190;
-            foreach (var (name, nock, from, to) in new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up),
-                ("Half", near, up, most) })
+            const float full = 277, far = 240, near = 150, back = 100, raised = 112, up = 145, most = 190, chin = 88, loose = 101, cheek = 196;
+            // a small figure flings its hand up as it lets go
+            foreach (var (name, nock, from, to) in hasHead
+                ? new[] { ("Slack", near, -most, back), ("Full", full, back, raised), ("Drawn", far, raised, up), ("Half", near, up, most) }
+                : [("Slack", near, -most, chin), ("Full", cheek, chin, loose), ("Loose", 0, loose, most)])
                 arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
         }
         Thrust.Apply(puppet, frame);

@@ -20,6 +20,9 @@ public sealed class BattleBlow : Component
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
+    /// <summary>The same after which they are seen in their own colours again.</summary>
+    const float Dawn = .3f;
+
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
@@ -32,22 +35,21 @@ public sealed class BattleBlow : Component
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
 
-    /// <summary>The place is much deeper than the stroke, so that nothing is as bright as the struck, and the middle of the blow lighter.</summary>
-    const float Darkness = .9f, Brightness = .45f;
-
-    static readonly SKColor Night = new(0x16, 0x0A, 0x34);
+    /// <summary>Of the struck before that light.</summary>
+    static readonly SKColor Shade = new(0x16, 0x0A, 0x34, 0x60);
 
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
+
+    /// <summary>A hero means the first enemy; so much of it reaches those around.</summary>
+    const float Around = .3f;
 
     [Field] HitEffect _slash = null!;
 
     [Field] StrokeCut _cut = null!;
     [Field] StrokeBurst _burst = null!;
+    [Field] StrokeField _field = null!;
     [Field(Optional = true)] BattleBeam? _beam;
-
-    /// <summary>What takes the colour of the stroke.</summary>
-    [Field] SpriteRenderer _light = null!, _flood = null!;
 
     /// <summary>How far the struck ones are thrown, in units of the small figures.</summary>
     [Field] Vector2 _push;
@@ -71,13 +73,16 @@ public sealed class BattleBlow : Component
 
     public SKColor ColourOf(int hero) => StrokeOf(hero).Color;
 
+    /// <summary>Of a hero who strikes once, with all that the weapon has.</summary>
+    public StrikeWay WayOf(int hero) => StrikeWay.Of(StrokeOf(hero).Form);
+
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
     public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1)
     {
         var (stroke, strength) = (StrokeOf(hero), MathF.Min(force * way.Force, Last));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press), fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin), fighters, struck);
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
@@ -99,7 +104,7 @@ public sealed class BattleBlow : Component
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1), fighters, struck);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }
 
@@ -108,12 +113,12 @@ public sealed class BattleBlow : Component
     {
         _running.TaskCancel();
         _slash.Hide();
-        foreach (var part in new Component?[] { _cut, _burst, _beam }) part?.Object.SetActive(false);
+        foreach (var part in new Component?[] { _cut, _burst, _field, _beam }) part?.Object.SetActive(false);
     }
 
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0)
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1, bool IsSuffered = false)
     {
         public int Way => MathF.Sign(Push);
     }
@@ -133,6 +138,7 @@ public sealed class BattleBlow : Component
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
                 Throw(struck, blow, blow.Bent);
+                Darken(1);
                 await Frames.Delay(Standstill * blow.Force, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.
@@ -141,6 +147,7 @@ public sealed class BattleBlow : Component
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
+                    Darken(1 - share / Dawn);
                     Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }
@@ -149,6 +156,13 @@ public sealed class BattleBlow : Component
                 Transform.LocalPosition = _rest;
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 Throw(struck, blow, 0);
+                Darken(0);
+            }
+
+            // Of struck heroes one wants to see the faces, and who stands behind the first enemy is dark anyway.
+            void Darken(float share)
+            {
+                if (!blow.IsSuffered) struck.First().Tint = Shade.WithAlpha((byte)(Shade.Alpha * Math.Clamp(share, 0, 1)));
             }
         }
     }
@@ -156,7 +170,8 @@ public sealed class BattleBlow : Component
     void Draw(Blow blow)
     {
         (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
-        (_light.Color, _flood.Color) = (blow.Stroke.Color.Mix(SKColors.White, Brightness), blow.Stroke.Color.Mix(Night, Darkness));
+        _field.Transform.LocalPosition = new(blow.At, 0);
+        _field.Play(blow.Stroke);
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }
@@ -171,8 +186,9 @@ public sealed class BattleBlow : Component
         foreach (var (i, figure) in struck.Index())
         {
             var (way, hop, lean) = _flights[i % _flights.Length];
+            if (i > 0 && !blow.IsSuffered) (way, hop, lean) = (way * Around, hop * Around, lean * Around);
             figure.Transform.LocalPosition = new(blow.Push * way * share, hop * blow.Height * share * (1 - share) * 4, 0);
-            figure.Transform.Angle = -blow.Way * lean * share * (1 - blow.Press);
+            figure.Transform.Angle = -blow.Way * lean * blow.Spin * share * (1 - blow.Press);
             // its parts are as wide as they are high
             var size = figure.Transform.LocalScale;
             figure.Transform.LocalScale = size with { Y = MathF.Abs(size.X) * (1 - blow.Press * share) };

@@ -10,7 +10,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <param name="Lift">how high</param>
 /// <param name="Press">by how much it flattens</param>
 /// <param name="Force">1 for a usual one; a jab has less, and leaves no light behind it</param>
-public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1)
+/// <param name="Spin">by how much it turns over, as a share of the usual</param>
+public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, float Push, float Lift, float Press = 0, float Force = 1, float Spin = 1)
 {
     static readonly StrikeWay[] _ways =
     [
@@ -21,7 +22,19 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
 
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 
+    /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
+    static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
+        _flowing = Usual with { Push = .8f, Lift = 4.4f, Spin = 2.2f }, _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f };
+
     public bool IsJab => Force < 1;
+
+    public static StrikeWay Of(StrokeForm form) => form switch
+    {
+        StrokeForm.Smash or StrokeForm.Quake or StrokeForm.Bolts => _heavy,
+        StrokeForm.Wave or StrokeForm.Rings or StrokeForm.Petals or StrokeForm.Moon => _flowing,
+        StrokeForm.Arrows or StrokeForm.Beam or StrokeForm.Glass => _pointed,
+        _ => Usual,
+    };
 
     /// <param name="strike">its number among those of the same hero; the first of three comes from above</param>
     public static StrikeWay Of(int strike) => _ways[strike % _ways.Length];

@@ -8,5 +8,11 @@ public enum StrokeTone
 
     /// <summary>White along its middle.</summary>
     Burst,
-    Colour, Light, White, Ink, Flame
+    Colour, Light, White, Ink, Flame,
+
+    /// <summary>With hard edges.</summary>
+    Ray,
+
+    /// <summary>From nearly white in its middle to the dark.</summary>
+    Field
 }

@@ -24,7 +24,7 @@ static class BackHair
         var half = outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(78).Max() * .94f;
         var isCut = hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt);
         // above a shaven neck all hair is combed up
-        if (hair.Of(HairLayer.Shaven).Any()) (foot, half) = (72, 80);
+        if (hair.IsShaven) (foot, half) = (72, 80);
         return hair with
         {
             Parts =

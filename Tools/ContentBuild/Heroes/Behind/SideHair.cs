@@ -15,7 +15,7 @@ static class SideHair
 
     public static HairLook Of(HairLook hair)
     {
-        if (hair.Of(HairLayer.Shaven).Any())
+        if (hair.IsShaven)
             return hair with
             {
                 Parts =

@@ -125,7 +125,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <param name="before">it lies over the hand</param>
     public void Carry(CarriedThing carried, bool before)
     {
-        var (side, thing, hangs, far, inBoth) = carried;
+        var (side, thing, hangs, far, inBoth, coming) = carried;
         var name = Frame.Sides.First(s => s.Side == side).Name;
         var grip = Grip(side);
         if (hangs)
@@ -134,8 +134,16 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
         }
         var hold = puppet.On((hangs ? "hung" : "hand") + name);
-        foreach (var part in Placed("carried" + name, name, inBoth ? -.5f : side * .3f + (before ? .25f : -.1f), hold, InHand(thing)))
+        const float close = .9f;
+        var order = inBoth ? -.5f : side * .3f + (before ? .25f : -.1f);
+        foreach (var part in Placed("carried" + name, name, order, hold, InHand(thing)))
+        {
             part.In("Hand" + name, (float)HandShape.Carry);
+            if (coming != null) part.While("Near" + name, 0, close);
+        }
+        if (coming != null)
+            foreach (var part in Placed("coming" + name, name, order, hold, InHand(coming)))
+                part.In("Hand" + name, (float)HandShape.Carry).While("Near" + name, close, 2);
         if (far != null) puppet.Part("carriedFar" + name, 3, hold, InHand(far)).In("Hand" + name, (float)HandShape.Carry);
 
         Action<SKCanvas> InHand(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: hangs ? 0 : -side * Frame.Hanging);

@@ -22,6 +22,34 @@ sealed class Bags(Shades accent, Shades metal, int free)
         c.Spot(-14, 48, 15, 11, Tone.White.Thin(.75f), .3f);
     }
 
+    /// <summary>The same glove on its way to the viewer, with the middle of the fist at 0,0: it hides the cuff.</summary>
+    public static void Punch(SKCanvas c) => c.Move(0, -24, () =>
+    {
+        var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
+        using var ring = Curve.Oval(-24, 8, 34, 36);
+        c.Part(ring, cuff, 2.6f, .8f);
+        using var fist = Curve.Closed($"-50,22 -47,-12 -24,-34 12,-37 42,-24 54,8 52,46 36,74 2,84 -30,78 -48,54");
+        c.Part(fist, glove, 3.2f, 0);
+        c.Inside(fist, () =>
+        {
+            // the knuckles face us; below them the fingers turn under, away from the light
+            using var under = Curve.Closed($"-60,40! -34,50 4,52 36,42 66,22! 66,110! -60,110!");
+            c.Fill(under, glove.Shade);
+            using var side = Curve.Closed($"30,-44! 42,-14 44,16 36,44! 80,60! 80,-44!");
+            c.Fill(side, glove.Shade);
+            using var low = Curve.Closed($"-60,74! -10,78 30,72 62,44! 66,110! -60,110!");
+            c.Fill(low, glove.Shade.Mix(glove.Line, .3f));
+            c.Stroke($"-52,40 -22,51 8,52 54,32", 3.4f, glove.Line, .5f, .3f);
+            c.Stroke($"-34,-20 2,-26 36,-14", 2.6f, glove.Line.Thin(.6f), .5f);
+            c.Spot(-14, 4, 19, 12, Tone.White.Thin(.85f), .3f);
+            c.Spot(14, 2, 7, 5, Tone.White.Thin(.6f), .3f);
+            c.Bounce(fist, glove, 5);
+        });
+        using var thumb = Curve.Closed($"-58,34 -52,14 -38,14 -24,34 2,50 8,62 -4,72 -30,70 -50,56");
+        c.Throw(thumb, 3, 6);
+        c.Part(thumb, glove, 2.8f, .9f);
+    });
+
     /// <summary>A case for finds, large for whoever bears it.</summary>
     public void Satchel(SKCanvas c)
     {
@@ -65,22 +93,35 @@ sealed class Bags(Shades accent, Shades metal, int free)
         }, turn: 12 * free);
     }
 
+    static void Loaf(SKCanvas c, Shades crust)
+    {
+        using var loaf = Curve.Closed($"-6,-24 46,-28 132,-22 160,0 132,22 46,26 -6,24");
+        c.Part(loaf, crust, 2.2f, .9f);
+        foreach (var cut in new[] { 64, 94, 122 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
+        // the bag throws its shadow on them
+        c.Inside(loaf, () => c.Spot(10, 0, 50, 44, crust.Line.Thin(.8f), .3f));
+    }
+
     /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
     public void Duffel(SKCanvas c) => c.Move(0, 0, () =>
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
         var crust = Shades.Of(Tone.Hex("E0A25A"));
-        foreach (var (x, top, turn) in new[] { (104f, -26f, -52f), (140, -10, -24), (160, 8, 6) })
-            c.Move(x, top, () =>
-            {
-                c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
-                foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
-            }, turn: turn);
         using var body = Curve.Closed($"-92,-62! 134,-62! 160,0 134,68! -92,68! -114,0");
         c.Part(body, bag, 3.4f, 1.8f);
         foreach (var x in new[] { -62f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
-        using var end = Curve.Oval(136, 3, 24, 65);
-        c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
+        // one looks into it, past the loaves that come out
+        using var rim = Curve.Oval(136, 3, 31, 68);
+        c.Part(rim, Shades.Of(bag.Base.Mix(Tone.White, .3f)), 2.6f, 0);
+        using var mouth = Curve.Oval(137, 3, 24, 59);
+        c.Fill(mouth, bag.Line);
+        using var beyond = Curve.Closed($"137,-300! 500,-300! 500,300! 137,300!");
+        using var open = mouth.Op(beyond, SKPathOp.Union);
+        c.Inside(open, () =>
+        {
+            foreach (var (x, top, turn) in new[] { (112f, -18f, -36f), (108, 34, 14), (104, 8, -10) })
+                c.Move(x, top, () => Loaf(c, crust), turn: turn);
+        });
         // one sandal, the other is at home
         c.Cord($"112,60 118,84 112,104", Shades.Of(Tone.Paper), 7, 3.6f);
         c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);

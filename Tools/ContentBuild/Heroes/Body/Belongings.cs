@@ -61,16 +61,24 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <param name="beside">how far from the hip it ends, and at what height</param>
     void Strap(Shades tone, int hip, float beside, float low)
     {
-        // outside a hood that lies on the shoulders
-        var x = frame.Shoulder * (wear.Top.Kind == TopKind.Hoodie ? .8f : .56f);
+        var (x, hooded) = (frame.Shoulder * .56f, wear.Top.Kind == TopKind.Hoodie);
         var trunk = new Trunk(puppet, frame);
-        trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
+        // collars and hoods lie over it
+        trunk.Round(puppet.Part("belongingStrap", 53.8f, trunk.Hold, c =>
         {
-            var band = new Ribbon(Curve.Points($"{-hip * x},{frame.Slope(x) - 9} {-hip * x * .5f},240 {hip * x * .4f},336 "
+            var band = new Ribbon(Curve.Points($"{-hip * (x + 7)},{frame.Slope(x) - 26} {-hip * x * .56f},234 {hip * x * .4f},336 "
                 + $"{hip * (frame.Hip + beside)},{low}"), _ => 8);
             using var strap = band.Outline;
-            c.Below(176, () => c.Throw(strap));
-            c.Part(strap, tone, 2.2f, .4f);
+            c.Save();
+            // it runs over the shoulder under a hood that lies there
+            using var hood = TorsoParts.Collar(frame, -hip);
+            if (hooded) c.ClipPath(hood, SKClipOperation.Difference, true);
+            trunk.OverShoulder(c, strap, tone, () =>
+            {
+                c.Throw(strap, 2, 5);
+                c.Part(strap, tone, 2.2f, .2f);
+            });
+            c.Restore();
             var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
             c.Move(band.End.X, band.End.Y, () =>
             {
@@ -81,24 +89,32 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Line, 25);
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Base, 20);
             c.Trace($"{(a.X * 3 + b.X) / 4},{(a.Y * 3 + b.Y) / 4} {(a.X + b.X * 3) / 4},{(a.Y + b.Y * 3) / 4}", tone.Base, 13);
-        }, 40), 16);
+        }, 40), hooded ? 12 : 16);
     }
 
     /// <summary>A traveller's pack, narrow enough for the arms to swing.</summary>
     void Backpack()
     {
-        var bag = Shades.Of(look.Accent.Mix(Tone.Night, .55f));
+        var (bag, canvas) = (Shades.Of(look.Accent.Mix(Tone.Night, .55f)), Shades.Of(Tone.Hex("C98A50")));
         OnBack("pack", c =>
         {
-            var s = frame.Chest + 8;
-            c.Part($"{-s + 14},196 0,176 {s - 14},196 {s + 4},290 {s},420! {-s},420! {-s - 4},290", bag, 1.4f);
+            var s = frame.Chest + 16;
+            c.Part($"{-s + 20},196 0,176 {s - 20},196 {s + 2},270 {s + 4},380 {s - 20},426 {20 - s},426 {-s - 4},380 {-s - 2},270", canvas, 1.4f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                // a pocket on each side, closed with a strap
+                c.Part($"{side * (s - 30)},316! {side * (s + 12)},312 {side * (s + 22)},350 {side * (s + 14)},398 {side * (s - 30)},402!", canvas, .9f);
+                c.Part($"{side * (s - 30)},312! {side * (s + 14)},308 {side * (s + 22)},334! {side * (s - 30)},342!", bag, .5f);
+            }
         });
-        puppet.Part("packStraps", 55, new Trunk(puppet, frame).Hold, c =>
+        var trunk = new Trunk(puppet, frame);
+        puppet.Part("packStraps", 55, trunk.Hold, c =>
         {
             foreach (var side in new[] { -1, 1 })
             {
                 var x = frame.Neck + 26;
-                c.Cord($"{side * x},{frame.Slope(x) - 6} {side * (x + 4)},214 {side * (frame.Chest - 12)},284", bag, 19, 14);
+                using var strap = new Ribbon(Curve.Points($"{side * (x - 3)},{frame.Slope(x) - 26} {side * (x + 4)},214 {side * (frame.Chest - 12)},284"), _ => 8).Outline;
+                trunk.OverShoulder(c, strap, bag, () => c.Part(strap, bag, 2.2f, .3f));
                 c.Part($"{side * (x + 3) - 9},212! {side * (x + 3) + 9},212! {side * (x + 3) + 9},226! {side * (x + 3) - 9},226!", _metal, .3f);
             }
         }, 40);

@@ -7,7 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Hangs">straight down however the hand turns</param>
 /// <param name="Far">the piece of it that lies behind the whole figure</param>
 /// <param name="InBoth">the other hand holds it too, and so lies over it</param>
-readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false);
+/// <param name="Coming">how it looks in a hand that comes close to the viewer, if not the same</param>
+readonly record struct CarriedThing(int Side, Action<SKCanvas> Thing, bool Hangs, Action<SKCanvas>? Far = null, bool InBoth = false,
+    Action<SKCanvas>? Coming = null);
 
 /// <summary>What a hero has along wherever he stands.</summary>
 static class Carried
@@ -17,12 +19,14 @@ static class Carried
         if (wear.Along == Belonging.Umbrella)
         {
             // borne on the shoulder, open, since it may still rain
-            var umbrella = new Prop(PropKind.Umbrella, look.Accent.Mix(Tone.Night, .42f));
+            var umbrella = new Prop(PropKind.Umbrella, Tone.Hex("F2C14E"));
             yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
         }
         if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
-            foreach (var (side, _) in Frame.Sides) yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false);
+            foreach (var (side, _) in Frame.Sides)
+                yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
+                    Coming: c => c.Move(0, 30 - Hands.Grasp, () => Bags.Punch(c), 1.2f, side * 41, mirror: side < 0));
         if (wear.Along == Belonging.Pan) yield return new(1, FryingPan.Draw, false);
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
@@ -43,20 +47,20 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
-        Belonging.Cat => HandShape.Hold,
+        Belonging.Cat => HandShape.Tray,
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
-        Belonging.Case => HandShape.Grip,
+        Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
-    /// <summary>In its case, which stands on the ground while he listens.</summary>
-    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
+    /// <summary>In its case, which stands on the ground while he listens, with his hand on top of it.</summary>
+    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
@@ -85,12 +89,12 @@ static class Carried
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
         {
-            c.Trace($"-230,2 -120,-18 -60,26 90,12", Tone.Hex("BFE3F2"), 26);
-            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-190,-78! -110,-42! -60,8! -66,182!", Tone.Hex("E8513A")),
-                ($"-240,66! -120,60! -60,8! -20,-28! 90,-22!", Tone.Hex("3E7FD0")), ($"-128,-118! -110,-42! -120,60! -90,182!", Tone.Hex("3FA77C")),
-                ($"90,80! -22,84! -63,88! -150,142!", Tone.Hex("F2A02E")) })
+            c.Trace($"-254,2 -144,-18 -84,26 66,12", Tone.Hex("BFE3F2"), 26);
+            foreach (var (way, color) in new (FormattableString, SKColor)[] { ($"-214,-78! -134,-42! -84,8! -90,182!", Tone.Hex("E8513A")),
+                ($"-264,66! -144,60! -84,8! -44,-28! 66,-22!", Tone.Hex("3E7FD0")), ($"-152,-118! -134,-42! -144,60! -114,182!", Tone.Hex("3FA77C")),
+                ($"66,80! -46,84! -87,88! -174,142!", Tone.Hex("F2A02E")) })
                 c.Trace(way, color, line);
-            foreach (var (x, y) in new[] { (-110, -42), (-60, 8), (-120, 60), (-63, 88), (-20, -28), (-20, 84) })
+            foreach (var (x, y) in new[] { (-134, -42), (-84, 8), (-144, 60), (-87, 88), (-44, -28), (-44, 84) })
             {
                 using var station = Geo.Disc(x, y, 8);
                 c.Fill(station, paper.Line);
@@ -106,7 +110,7 @@ static class Carried
             c.Edge(sheet, paper);
         });
 
-        static float[] Fold(int i, int low) => [34 - i * 62, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
+        static float[] Fold(int i, int low) => [10 - i * 62, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
@@ -199,5 +203,5 @@ static class Carried
         c.Line(shape, trim.Line, 9);
         c.Line(shape, trim.Base, 5);
         foreach (var (x, y) in new[] { (-40, 66), (70, -66), (84, 62), (18, 4) }) c.Icon("star", x, y, 36, trim.Base, trim.Base, 0);
-    }), 1.26f, 30), mirror: true);
+    }), 1.08f, 30), mirror: true);
 }

@@ -12,19 +12,18 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var cloth = Shades.Of(Tone.Hex("FFE7B8"));
         foreach (var (side, name) in Frame.Sides)
         {
-            var elbow = frame.Elbow(side);
-            puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-            Frame.Plumb(puppet, "stole" + name, side, "Arm");
-            // it sinks with the arm that lifts it into the wind
-            if (side == frame.Free) puppet.Bend("Arm" + name, "stole" + name, RigChannel.Angle, (40, side * 34), (110, 0));
-            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free), mirror: side < 0), 40);
+            var (elbow, crook) = (frame.Elbow(side), Crook(side));
+            puppet.Node("crook" + name, "elbow" + name, elbow.X, elbow.Y);
+            Frame.Plumb(puppet, "crook" + name, side, "Arm");
+            puppet.Node("stole" + name, "crook" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook" + name), (elbow.Y + 110, "stole" + name)),
+                c => c.Move(crook, elbow.Y, () => End(c, cloth, side == frame.Free, side < 0), mirror: side < 0), 40);
         }
-        var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
+        var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
         {
-            var band = new Ribbon([new(-far, low), new(-far * .6f, low - 34), new(0, low - 52), new(far * .6f, low - 34), new(far, low)],
-                Ribbon.Widths(38, 48, 54, 48, 38));
+            var band = new Ribbon([new(left, low - 6), new(left * .7f, low + 26), new(0, low + 44), new(right * .7f, low + 26), new(right, low - 6)],
+                Ribbon.Widths(25, 40, 50, 40, 25));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
@@ -33,18 +32,23 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Shade(fold, cloth);
             }
         }, 30);
+
+        // in the crook of the arm that is raised, and on the point of the other one's elbow
+        float Crook(int side) => frame.Elbow(side).X - side * (side == frame.Free ? 34 : 18);
     }
 
-    /// <summary>Gathered where it lies over the arm, it swings out in a curve, opens, and shows its golden face along one edge.</summary>
+    /// <summary>It comes over the arm in one smooth bend, swings out in a curve, opens, and shows its golden face along one edge.</summary>
     /// <param name="flies">in the wind, away from the body</param>
-    static void End(SKCanvas c, Shades cloth, bool flies)
+    static void End(SKCanvas c, Shades cloth, bool flies, bool mirrored)
     {
+        const float top = -31;
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         var band = new Ribbon(flies
-            ? [new(-6, -12), new(38, 26), new(106, 44), new(164, 96), new(202, 170), new(262, 214)]
-            : [new(-6, -14), new(16, 40), new(26, 96), new(16, 164), new(22, 226), new(46, 284)], Ribbon.Widths(24, 29, 38, 45, 52, 56));
+            ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
+            : [new(0, top), new(2, 34), new(14, 104), new(6, 176), new(14, 250), new(38, 318)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
         using var body = band.Outline;
-        using var bend = Curve.Closed($"-30,10 -34,-10 -22,-23 4,-28 28,-20 38,2 35,32 -12,26");
+        // round where it comes over the sleeve
+        using var bend = Curve.Closed($"-26,{top + 20} -26,{top + 4} -12,{top - 4} 0,{top - 6} 13,{top - 4} 26,{top + 4} 27,{top + 20} 0,{top + 34}");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -61,18 +65,12 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 using var stripe = band.Slice(from, to, _ => -1, _ => 1);
                 c.Fill(stripe, gold.Base);
             }
-            // the far edge turns away; one fold comes down from the arm, and one rises from the fringe
-            foreach (var (from, to, u, first, last) in new[] { (0f, 1f, .62f, .2f, .5f), (0, .66f, .02f, .36f, 0), (.4f, 1, -.12f, 0, .34f) })
-            {
-                using var fold = band.Slice(from, to, _ => u, t => u + first + (last - first) * (t - from) / (to - from));
-                c.Shade(fold, cloth);
-            }
-            // it is gathered in the crook of the arm, and the folds spread from there
-            foreach (var (x, y, low) in new[] { (-20f, 4f, 40f), (2, 14, 74), (25, 8, 60) })
-            {
-                using var fold = new Ribbon([new(-16 + x * .3f, -30), new(x * .8f, y - 10), new(x + 8, low)], Ribbon.Widths(2, 6, .5f)).Outline;
-                c.Shade(fold, cloth);
-            }
+            // gathered on the arm, it falls apart from there
+            var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
+            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.35f, 26), (.3f, .1f, 0, 20) })
+                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+            relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
+            relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
             using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
@@ -164,7 +162,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 48 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
+            puppet.Part("tail" + name, 15 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
                 c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }

@@ -3,7 +3,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Gives a bent arm its point: the bone stands out on the side from which the forearm turns away.</summary>
 static class Elbows
 {
-    static readonly (float Bent, float Out)[] _points = [(70, .26f), (130, .34f)];
+    static readonly (float Bent, float Out)[] _points = [(70, .36f), (130, .52f)];
 
     public static void Add(Puppet puppet, Frame frame, int side, string name, Piece[] upper, Piece[] fore)
     {
@@ -21,7 +21,7 @@ static class Elbows
             var (sin, cos) = MathF.SinCos(bent * MathF.PI / 180);
             var way = (down.Times(isFore ? cos - 1 : 1 - cos) + aside.Times(-sin)).Unit();
             var point = elbow + way.Times(thick * .8f);
-            return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / (thick * 1.1f), 0, 1)));
+            return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / (thick * 1f), 0, 1)));
         }
     }
 }

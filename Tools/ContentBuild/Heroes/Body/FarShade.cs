@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _cloth = Tone.Hex("CDBBE6"), _skin = Tone.Hex("F2C8BE");
+    static readonly SKColor _dusk = Tone.Hex("CDBBE6");
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
@@ -22,7 +22,7 @@ static class FarShade
 
     /// <summary>Paints a form and its shade.</summary>
     /// <param name="begins">the height at which the form comes out of another one, and has no side of its own yet</param>
-    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null, bool bare = false)
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null)
     {
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -30,7 +30,7 @@ static class FarShade
             c.DrawPicture(form);
             c.Layer(SKBlendMode.Modulate, () =>
             {
-                c.DrawColor(bare ? _skin : _cloth);
+                c.DrawColor(_dusk);
                 using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
                 using var aside = SKImageFilter.CreateOffset(-wide, 0);
                 using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);

@@ -50,12 +50,18 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void Strap(SKCanvas c)
     {
         var x = frame.Shoulder * .6f;
-        var band = new Ribbon(Curve.Points($"{-x},{frame.Slope(x) - 7} {-x * .5f},242 {x * .35f},344 {frame.Hip + 24},452"), _ => 9);
+        var band = new Ribbon(Curve.Points($"{-x - 8},{frame.Slope(x) - 26} {-x * .56f},236 {x * .35f},344 {frame.Hip + 24},452"), _ => 9);
         using var strap = band.Outline;
-        c.Below(180, () => c.Throw(strap));
-        c.Part(strap, _deep, 2.2f, .35f);
-        using var middle = band.Slice(0, 1, _ => -.15f, _ => .15f);
-        c.Fill(middle, _team.Light.Thin(.9f));
+        trunk.OverShoulder(c, strap, _deep, () =>
+        {
+            c.Throw(strap, 2, 5);
+            c.Part(strap, _deep, 2.2f, 0);
+            foreach (var side in new[] { -1, 1 })
+            {
+                using var seam = band.Slice(0, 1, _ => side * .72f, _ => side * .6f);
+                c.Fill(seam, _team.Light.Thin(.8f));
+            }
+        });
         var at = band.Point(.38f, 0);
         c.Move(at.X, at.Y, () =>
         {
@@ -69,7 +75,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
 
     void Pouch(SKCanvas c) => c.Move(frame.Hip + 20, 464, () =>
     {
-        using var shadow = Curve.Closed($"-40,-12! 0,-18! 0,44! -26,46 -42,28");
+        using var shadow = Curve.Closed($"-31,-14! 0,-18! 0,37! -25,38 -35,20");
         c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var bag = Curve.Closed($"-26,-18! 26,-18! 30,17 22,30 -22,30 -30,17");
         c.Part(bag, _deep, 2.3f, .8f);
@@ -165,7 +171,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Fill(glint, Tone.White.Thin(.65f));
     }
 
-    void Pin(SKCanvas c) => c.Move(-frame.Shoulder * .55f, 244, () =>
+    void Pin(SKCanvas c) => c.Move(frame.Shoulder * .52f, 226, () =>
     {
         using var pin = Curve.Poly(0, -16, 16, 0, 0, 16, -16, 0);
         c.Part(pin, Shades.Of(Tone.HoloCyan), 2, .4f);

@@ -6,12 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 static class Grips
 {
     /// <summary>Degrees by which each gives way at most.</summary>
-    const float Wrist = 48, Fingers = 25;
+    const float Wrist = 48, Fingers = 10;
 
     /// <summary>By how much a shaft lies deeper in the fist than other things, so that the fingers close over it.</summary>
     const float Deep = 22;
 
-    const float Upright = 90, Sloping = 55;
+    const float Upright = 90, Sloping = 75;
 
     /// <summary>For a shaft that points further inwards, wrist and fingers give way to the other side.</summary>
     const float Turns = -30;

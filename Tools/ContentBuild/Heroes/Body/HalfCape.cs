@@ -33,6 +33,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         });
         using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
         c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
+        using var button = Curve.Oval(-n - 18, frame.Slope(n + 18) - 1, 7.5f, 7.5f);
+        c.Part(button, Shades.Of(Tone.Gold), 1.6f, .35f);
         c.Move(n + 8, 206, () =>
         {
             c.Spot(0, 6, 42, 42, Tone.Gold.Thin(.55f));

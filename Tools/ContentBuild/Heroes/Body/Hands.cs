@@ -80,15 +80,11 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
     }
 
-    /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
+    /// <summary>The edge under which a hand disappears, and its shadow on the cloth below.</summary>
     static void Lip(SKCanvas c, Shades cloth)
     {
         using var bag = Curve.Closed($"-25,28! 0,26 26,19! 27,44 20,66 2,76 -17,70 -26,48");
-        c.Inside(bag, () =>
-        {
-            c.Stroke($"-30,38 0,36 30,29", 8, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f);
-            c.Stroke($"-20,66 4,74 24,56", 7, cloth.Shade, .5f);
-        });
+        c.Inside(bag, () => c.Stroke($"-30,38 0,36 30,29", 8, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f));
         using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
         c.Part(lip, cloth, 1.9f, 0);
     }

@@ -15,7 +15,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
         if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
         if (wear.Has(Trim.Scarf)) Scarf();
-        if (wear.Has(Trim.Tools)) Hang("tools", 47, -frame.Hip + 6, 460, 530, Tools);
+        if (wear.Has(Trim.Tools)) Hang("tools", 47, frame.Hip - 10, 456, 530, Tools);
     }
 
     /// <summary>Painted with the place where it is fastened at 0,0.</summary>

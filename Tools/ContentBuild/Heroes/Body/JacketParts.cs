@@ -18,6 +18,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             frame.Swing(puppet, "hem" + name, !IsLong(jacket) ? 4 : side == frame.Free ? 13 : 0);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side, light), 18), 15);
+            // it runs down to the hem, and swings with that
+            if (jacket.Kind == JacketKind.Shawl) trunk.Round(puppet.Part("collar" + name, 54, hold, c => Shawl(c, jacket, accent, side), 18), 15);
             if (!IsLong(jacket)) trunk.Round(puppet.Part("hemShadow" + name, 45, hold, c => Shadow(c, jacket, side), 18), 15);
         }
         if (IsLong(jacket))
@@ -28,28 +30,33 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         else
         {
             trunk.AddNape(frame.Neck, jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone, jacket.Kind == JacketKind.Stand ? 98 : 110);
-            trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 18), 14);
+            if (jacket.Kind != JacketKind.Shawl) trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 18), 14);
         }
     }
 
-    static float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest ? 8 : Ease;
+    float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest && wear.Top.Kind != TopKind.Knit ? 8 : Ease;
 
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
     {
         var (hem, ease, top) = (jacket.Hem, EaseOf(jacket), frame.Neck + (jacket.Kind == JacketKind.Vest ? 16 : 3));
-        var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
+        var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : Below(ease, hem);
         var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         if (side > 0) return right;
         using (right) return right.Mirrored();
     }
+
+    /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
+    string Below(float ease, float hem) => wear.Along == Belonging.Tails
+        ? FormattableString.Invariant($"{trunk.Flank(ease, hem)} {trunk.Width(hem, ease) * .72f},{hem - 16} {Front(hem) + 6},{hem - 62}!")
+        : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
 
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
     void Shadow(SKCanvas c, Jacket jacket, int side)
     {
         const float deep = 17;
         using var panel = Half(jacket, side);
-        using var below = Geo.Round(Geo.Box(3 - frame.Hip, jacket.Hem - 20, 2 * frame.Hip - 6, 80), 12);
+        using var below = Geo.Round(Geo.Box(15 - frame.Hip, jacket.Hem - 20, 2 * frame.Hip - 30, 80), 12);
         using var shadow = panel.Moved(4, deep);
         c.Inside(below, () => c.Fill(shadow, Shades.Of(wear.BottomColor).Line.Fade(.38f)));
     }
@@ -71,7 +78,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, EaseOf(jacket));
         using var shape = Half(jacket, side);
-        using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
+        using var front = Geo.Round(new(-Gap - 30, 160, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
@@ -127,10 +134,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var hem = jacket.Hem;
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
-        var flank = trunk.Flank(ease, 504)[..^1];
+        var flank = trunk.Flank(ease, lifted ? 440 : 504)[..^1];
+        // wide enough for the thigh that is raised under it
         return lifted
-            ? FormattableString.Invariant($@"{flank} {wide + high * .3f},{470 + high * .36f} {wide + high * .54f},{hem - high * .28f}
-                {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
+            ? FormattableString.Invariant($@"{flank} {wide + 16},482 {wide + high * .17f},{470 + high * .19f}
+                {wide + high * .31f},{470 + high * .37f} {wide + high * .54f},{hem - high * .28f} {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
             : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!
@@ -224,15 +232,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Collar(SKCanvas c, Jacket jacket, Shades tone, Shades accent)
     {
         var n = frame.Neck;
-        if (jacket.Kind is JacketKind.Rib or JacketKind.Shawl)
+        if (jacket.Kind == JacketKind.Rib)
         {
-            var (line, width) = jacket.Kind == JacketKind.Rib
-                ? (FormattableString.Invariant($"{n + 1},112 {n + 12},130 {n + 19},156 {n + 18},184 {Gap - 1},222"), Ribbon.Widths(1, 8.5f, 11, 11, 5))
-                : (FormattableString.Invariant(
-                    $"{n + 2},116 {n + 12},140 {n + 17},180 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"),
-                    t => 10 * MathF.Min(1, .2f + t * 4.5f));
-            using var band = new Ribbon(Curve.Points(line), width).Outline;
-            Pair(c, band, accent, jacket.Kind == JacketKind.Rib ? .5f : .24f);
+            using var band = new Ribbon(Curve.Points($"{n - 3},102 {n + 11},124 {n + 19},156 {n + 18},184 {Gap - 1},222"),
+                Ribbon.Widths(1.5f, 8.5f, 11, 11, 5)).Outline;
+            Pair(c, band, accent, .5f);
             return;
         }
         using var flap = jacket.Kind switch
@@ -247,6 +251,18 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var other = piping.Mirrored();
         c.Fill(piping, accent.Base);
         c.Fill(other, accent.Base);
+    }
+
+    /// <summary>A band along the open edge, from behind the neck to the hem.</summary>
+    void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
+    {
+        var n = frame.Neck;
+        using var right = new Ribbon(Curve.Points(
+            $"{n - 3},103 {n + 11},132 {n + 17},180 {Gap + 1},268 {Front(372) + 3},372 {Front(jacket.Hem) + 8},{jacket.Hem + 11}"),
+            t => 10 * MathF.Sin(MathF.Min(1, .1f + t * 6) * MathF.PI / 2)).Outline;
+        using var band = side > 0 ? new SKPath(right) : right.Mirrored();
+        c.Throw(band);
+        c.Part(band, accent, 2.2f, .24f);
     }
 
     static void Pair(SKCanvas c, SKPath right, Shades tone, float depth)

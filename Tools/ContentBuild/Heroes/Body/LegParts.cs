@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin).Quieter, _cloth = Shades.Of(wear.BottomColor).Dusky;
+    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor).Dusky;
     readonly Legs _legs = new(puppet, frame);
 
     /// <summary>How far down the leg shorts reach.</summary>
@@ -32,7 +32,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, AtKnee(side) == _skin ? 0 : Sock);
-            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: !Trousers);
+            _legs.Add(side, name, 23, Legs.Knee(knee), AtKnee(side), c => Leg(c, side), bare: IsBare(side), isTurned: false);
             var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee(side), IsBare(side))), !Shod);
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
@@ -46,7 +46,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     }
 
     /// <summary>Of an odd pair, one is longer.</summary>
-    float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+    float SockTop(int side) => side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 222 : wear.SockTop;
 
     /// <summary>Whether skin is seen above the sock.</summary>
     bool IsBare(int side) => !Trousers && SockTop(side) > 600;
@@ -63,22 +63,22 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bare(SKCanvas c, int side)
     {
         var leg = _legs.Close(side);
-        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, details: () =>
+        using var hung = Overhung(side);
+        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
+            BareLeg.Shade(c, leg, side, _skin, hung);
             Knee(c, leg, side);
-            Overhung(c, _skin);
         });
         if (wear.Socks is { } socks)
         {
             var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
             var sock = _legs.Close(side, Sock);
             var tone = Shades.Of(socks);
-            Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
+            Legs.Cloth(c, sock, side, tone, from, 1, shade: () =>
             {
-                Overhung(c, tone);
+                BareLeg.Shade(c, sock, side, tone, hung);
                 Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
                 Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
-                if (from < .45f) Knee(c, sock, side);
             });
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
             if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
@@ -89,23 +89,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        var tone = AtKnee(side);
-        if (tone == _skin)
-        {
-            var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
-            c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
-        }
-        Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
-        Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
+        var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
+        c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
+        Bent(c, leg, _skin, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
+        Bent(c, leg, _skin, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
 
     void Short(SKCanvas c, int side)
     {
         var leg = _legs.Loose(side, 12);
-        using var shadow = LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1);
-        using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
-        c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, folds: relief => new TrouserFolds(frame, leg, side).Lay(relief, Shorts, rests: false));
+        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth, Shorts, rests: false));
         using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -114,7 +107,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => Seam(c, leg, side), relief => new TrouserFolds(frame, leg, side).Lay(relief));
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => new TrouserSeams(leg, side, _cloth, look.Accent).Draw(c, wear.Bottom),
+            () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {
@@ -126,29 +120,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Part(cuff, tone, 1.8f, .4f);
     }
 
-    /// <summary>It runs down the outside; track trousers have a stripe there.</summary>
-    void Seam(SKCanvas c, Ribbon leg, int side)
-    {
-        if (wear.Bottom == BottomKind.Joggers)
-        {
-            using var stripe = leg.Slice(0, .955f, _ => -1.1f * side, _ => -.66f * side);
-            c.Fill(stripe, look.Accent);
-            using var edge = leg.Slice(0, .955f, _ => -.66f * side, _ => -.58f * side);
-            c.Fill(edge, _cloth.Line.Thin(.5f));
-            return;
-        }
-        using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
-        c.Fill(seam, _cloth.Line.Thin(.45f));
-    }
-
-    /// <summary>The shadow of the skirt on all that comes out below it.</summary>
-    void Overhung(SKCanvas c, Shades tone)
+    /// <summary>The shadow of skirt or shorts on all that comes out below them.</summary>
+    SKPath Overhung(int side)
     {
         const float deep = 24, wide = 300;
-        if (!wear.Skirted) return;
+        if (!wear.Skirted) return LegTrims.Tube(_legs.Close(side), .1f, Shorts + .02f, _ => 1.1f);
         var hem = SkirtParts.Hem(frame, wear) + deep;
-        using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
-        c.Shade(under, tone);
+        return Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
     }
 
     /// <summary>The shadow of shirt and jacket on the seat. It ends where the thighs begin, as those go their own way.</summary>
@@ -225,8 +203,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
             c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
-        using var bib = Curve.Both($"0,276 53,270! 55,336 {w},378 {h - 4},468! {h - 20},476 0,482");
-        c.Above(466, () => c.Part(bib, _cloth, 2.2f, .6f));
+        using var bib = Curve.Both($"0,276 53,270! 55,332 {w},370 {w + 6},392 {h - 2},468! {h - 20},476 0,482");
+        c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
+        c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);
         foreach (var (x, color) in new[] { (11f, Tone.Pink), (20f, Tone.Yellow) })

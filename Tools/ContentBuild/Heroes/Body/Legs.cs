@@ -73,8 +73,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
     public void Fill(Piece piece, int side, string name)
     {
-        const float middle = 500, reach = 72;
-        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .2f)));
+        const float middle = 492, reach = 60;
+        puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .34f)));
 
         SKPoint Fuller(SKPoint place, float full)
         {
@@ -93,13 +93,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     /// <param name="low">what is worn at the ankle, if not the same</param>
     /// <param name="bare">skin is as warm there as on the face</param>
-    /// <param name="isTurned">its far side gets a shade of its own, which cloth with folds has already</param>
+    /// <param name="isTurned">its far side gets a shade beside that of the cloth</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint, Shades? low = null, bool bare = false,
         bool isTurned = true)
     {
         const float line = 3;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
-        using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch, bare) : paint);
+        using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch) : paint);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -107,7 +107,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - line);
             c.Fill(inner, tone.Base);
         });
-        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 20), side, name);
+        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 12), side, name);
         puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
@@ -151,30 +151,30 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            34,{Frame.Crotch - 6}! 20,{Frame.Crotch + 12} 0,{Frame.Crotch + 16}");
+            34,{Frame.Crotch - 24}! 14,{Frame.Crotch - 10} 0,{Frame.Crotch - 9}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
-    /// <param name="folds">none for what shows the form of the leg</param>
+    /// <param name="shade">none for what shows the form of the leg</param>
     public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, Action? details = null,
-        Action<PuppetRelief>? folds = null, Cloth stuff = Heroes.Cloth.Cotton)
+        Action? shade = null, Cloth stuff = Heroes.Cloth.Cotton)
     {
         foreach (var edge in new[] { -1, 1 })
         {
-            var start = MathF.Max(from, edge == side ? .035f : 0);
+            var start = MathF.Max(from, edge == side ? .03f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
             c.Line(line, tone.Line, edge == side ? 5.9f : 5);
+            if (edge != side || start == from) continue;
+            using var begins = new Ribbon([leg.Point(from, edge), leg.Point(start / 2, edge), leg.Point(start, edge)], t => 2.95f * t).Outline;
+            c.Fill(begins, tone.Line);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            var relief = new PuppetRelief(shape);
-            if (folds != null) folds(relief);
-            else Shape(relief, leg, side);
-            // the leg on the right lies mostly in the shade
-            relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
+            if (shade != null) shade();
+            else Shape(c, leg, side, tone, stuff, shape);
         });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
@@ -182,11 +182,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>Thigh, kneecap and calf, each on its own height and side.</summary>
-    static void Shape(PuppetRelief relief, Ribbon leg, int side)
+    static void Shape(SKCanvas c, Ribbon leg, int side, Shades tone, Cloth stuff, SKPath outline)
     {
-        var half = Knee(leg);
+        var (half, relief) = (Knee(leg), new PuppetRelief(outline));
         foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.3f, 1.5f, 5.2f, .22f), (.49f, 0, 1, 1.3f, .15f), (.64f, .3f, 1.1f, 3, .2f) })
             relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
+        // the leg on the right lies mostly in the shade
+        relief.Light(c, tone, stuff, side > 0 ? .3f : .06f, begins: Top + 14);
     }
 
     /// <param name="below">half widths from the upper thigh down, for a leg of the middle size</param>
@@ -226,7 +228,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             return t < thigh ? Full(t) : straight + (Full(t) - straight) * swing;
         }
 
-        float Full(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
+        float Full(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 4);
     }
 
     static float Swell(float t, float middle, float reach)

@@ -5,31 +5,38 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A glass that makes small finds large, and the eye behind it, as soon as it is held before the face.</summary>
 sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
 {
-    const float Size = 1.8f, Middle = 104, Radius = 42;
+    const float Size = 1.8f, Middle = 104, Radius = 39.5f;
 
     /// <summary>Painted as for whatever is in a hand. What was looked for sits on the rim.</summary>
     public static void Draw(SKCanvas c, SKColor accent) => c.Move(0, 0, () =>
     {
         new Prop(PropKind.Lens, accent).Draw(c);
-        c.Move(-42, Middle + 36, () => Butterfly(c), 1, 222);
+        c.Move(-46, Middle + 46, () => Butterfly(c), .72f, 222);
     }, Size);
 
     public void AddEye()
     {
         // the forearm is folded up when the hand is at the face
-        const float folded = -190, half = -120;
+        const float half = 120, folded = 190;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
-        puppet.Part("lensEye", 172.1f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180),
-            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", folded, half);
+        puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180),
+            turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);
     }
 
     void Eye(SKCanvas c)
     {
-        var skin = Shades.Skin(look.Skin);
+        const float larger = 1.5f;
+        var (skin, hair) = (Shades.Skin(look.Skin), Shades.Hair(look.Hair.Color));
         using var glass = Geo.Disc(0, 0, Radius * Size);
         c.Fill(glass, skin.Base);
-        c.Inside(glass, () => c.Move(-2, 4, () =>
+        c.Inside(glass, () => c.Move(-2, 10, () =>
         {
+            c.Spot(6, 40, 34, 16, Tone.Hex("FF8A9A").Thin(.5f), .2f);
+            // the fringe is as large as the eye below it
+            using var fringe = Curve.Closed($"-60,-70! -56,-24 -44,-4! -40,-28 -26,-40! -18,-34 -8,-20! -2,-36 8,-42! 22,-34 36,-18 42,2! 46,-30 60,-70!");
+            using var shadow = fringe.Moved(3, 6);
+            c.Fill(shadow, skin.Shade);
+            c.Part(fringe, hair, 1.6f, .5f);
             var (iris, lashes) = (new Iris(look.Eyes), new Lashes(look.Eyes, skin));
             using var white = new EyeShape(look.Eyes).White;
             c.Fill(white, Tone.White);
@@ -41,7 +48,10 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
             });
             lashes.Lower(c);
             lashes.Upper(c);
-        }, 1.5f));
+        }, larger));
+        // the window of the room, round as the glass is
+        c.Stroke($"-58,-8 -50,-36 -26,-56", 9, Tone.White.Thin(.85f), .5f, .3f);
+        c.Stroke($"-60,10 -60,4", 8, Tone.White.Thin(.85f), .5f, .6f);
     }
 
     static void Butterfly(SKCanvas c)

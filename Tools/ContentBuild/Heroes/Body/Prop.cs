@@ -110,11 +110,11 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             using var gore = Curve.Closed($"0,-40! {a.X},{a.Y}! {sag.X},{sag.Y} {b.X},{b.Y}!");
             // light comes through the cloth on the side of the lamp
             var lit = .5f - .5f * MathF.Sin((i + .5f) * MathF.Tau / ribs + .8f);
-            c.Part(gore, Shades.Of(Colour.Mix(Tone.HoloCyan, .3f * lit).Mix(Tone.White, .06f + .1f * lit)), 2, 0);
+            c.Part(gore, Shades.Of(Colour.Mix(Tone.White, .06f + .32f * lit)), 2, 0);
             c.Inside(gore, () => c.Line(gore, Tone.White.Fade(.5f), 3.5f));
         }
         // the dome is deepest, and darkest, round the shaft
-        c.Spot(0, -30, 230, 145, Colour.Edge().Fade(.6f));
+        c.Spot(0, -30, 230, 145, Own.Shade.Fade(.8f));
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });

@@ -42,6 +42,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         {
             using var shape = Outline();
             if (_isSoft) c.Move(0, 17, () => c.Part(shape, Shades.Of(Tone.Paper), 3, 1));
+            using var inside = Inside();
+            c.Part(inside, _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .3f) }, 3.4f, 0);
             c.Part(shape, _cloth, 3.9f, 0);
             c.Inside(shape, () =>
             {
@@ -61,12 +63,12 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     SKPoint At(float u, float v)
     {
         var (y, x) = Top;
-        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isSoft ? 130 : 90));
+        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / (_isLong ? 190 : 130));
         var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
         var drift = frame.Free * (_isLong ? 124 : 30) * (.55f + .45f * u * frame.Free) * MathF.Pow(v, 1.3f);
         // soft cloth swings out on the other side too, but only low down
         var swing = _isSoft ? 34 * MathF.Max(0, -u * frame.Free) * v * v : 0;
-        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
+        return new(u * half + drift - frame.Free * swing, y + 7 + (Hem(frame, wear) - y) * v + (7 + 13 * v) * (1 - u * u) - frame.Free * u * 9 * v);
     }
 
     /// <summary>Each pleat ends in a corner of its own.</summary>
@@ -79,13 +81,16 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         for (var i = 0; i < Pleats; i++)
         {
             var (low, next) = (Edge(i), Edge(i + 1));
-            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 9), At(next, 1) + new SKPoint(0, 3));
-            if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 5));
+            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, _isSoft ? 24 : 13), At(next, 1) + new SKPoint(0, 3));
+            if (i < Pleats - 1 && !_isSoft) path.LineTo(At(next, 1) - new SKPoint(0, 13));
         }
         for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
         path.Close();
         return path.Detach();
     }
+
+    /// <summary>The back of the cloth, which one sees in the valleys of the hem.</summary>
+    SKPath Inside() => new Ribbon([.. Enumerable.Range(0, 13).Select(i => At(-.96f + i * .16f, .97f))], _ => 9).Outline;
 
     /// <summary>Pleats fan out from the waist, each with a lit face and a shaded one.</summary>
     void Fold(SKCanvas c)
@@ -94,21 +99,42 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
         c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
-        using var outline = Outline();
-        var relief = new PuppetRelief(outline, .75f, to: Hem(frame, wear) - 16);
+        var dark = _cloth.Darker();
+        Beside(c, -.3f, _cloth.Light.Thin(.2f));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            using var far = Curve.Closed("44,0! 58,20 52,55 62,80 56,105! 120,105! 120,0!", Across);
+            c.Soft(far, dark.Thin(.5f), 9);
+            c.Fill(far, dark);
+        });
+        c.Layer(SKBlendMode.Multiply, () => Beside(c, _isSoft ? .52f : .42f, dark));
         for (var i = 1; i < Pleats; i++)
         {
-            var (u, wide) = (Edge(i), At(Edge(i + 1), 1).X - At(Edge(i), 1).X);
-            // soft cloth folds from the hem up, and runs out at different heights
-            var top = _isSoft && i % 2 == 0 ? .16f : .03f;
+            var (u, top) = (Edge(i), Held(i));
             var (low, middle, high) = (At(u, 1.1f), At(u * .97f, (1 + top) / 2), At(u * .93f, top));
-            relief.Fold(low, middle, high, wide * (_isSoft ? 1 : .9f), wide * .3f);
-            if (!_isSoft) c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 2.8f, _cloth.Line.Thin(.85f), .8f);
+            c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", _isSoft ? 2.2f : 2.8f, _cloth.Line.Thin(.85f), .8f);
         }
-        relief.Light(c, _cloth, shaded: .06f);
         // what lies above the skirt throws its shadow
         var (y, x) = Top;
         c.Turned(_cloth, Cloth.Cotton, $"{-x - 40},{y}! {x + 40},{y}! {x + 40},{y + 30}! 0,{y + 35} {-x - 40},{y + 26}!");
+    }
+
+    SKPoint Across(SKPoint p) => At(p.X / 100, p.Y / 100);
+
+    /// <summary>How far up a fold begins: pleats are sewn into the waistband, and soft cloth runs out at different heights.</summary>
+    float Held(int fold) => _isSoft ? .08f + fold * 37 % 5 * .11f : .03f;
+
+    /// <summary>Fills what lies beside the edge of each fold, and grows wider down to the hem.</summary>
+    /// <param name="wide">as a share of the way to the next edge; below 0 it lies on the left</param>
+    void Beside(SKCanvas c, float wide, SKColor color)
+    {
+        for (var i = 1; i < Pleats; i++)
+        {
+            var (u, top, side) = (Edge(i) * 100, Held(i) * 100, (Edge(i + 1) - Edge(i)) * 100 * wide);
+            using var shape = Curve.Closed(FormattableString.Invariant(
+                $"{u * .93f},{top}! {u * .97f},{50 + top / 2} {u},110! {u + side},110! {u + side * .5f},{56 + top * .56f}"), Across);
+            c.Fill(shape, color);
+        }
     }
 
     /// <summary>Bands that follow the cloth round the body and down the pleats.</summary>

@@ -12,7 +12,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     public void Add()
     {
         const float size = 1.2f;
-        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .5f);
+        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .6f);
         var (x, y) = (place.X, place.Y - 44);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");

@@ -43,7 +43,14 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     static bool IsTucked(Costume wear) => wear.Skirted || wear.Bottom == BottomKind.Overall;
 
     /// <summary>Height of the top's lower edge.</summary>
-    public static float Hem(Costume wear) => wear.Top.Kind == TopKind.Hoodie ? 478 : IsTucked(wear) ? 392 : wear.Top.Kind == TopKind.Knit ? 470 : 446;
+    public static float Hem(Costume wear) => (wear.Top.Kind, wear.Bottom) switch
+    {
+        (TopKind.Hoodie, _) => 478,
+        (_, BottomKind.Overall) => 376,
+        _ when IsTucked(wear) => 392,
+        (TopKind.Knit, _) => 470,
+        _ => 446,
+    };
 
     void Top(SKCanvas c)
     {
@@ -182,8 +189,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         var (n, w) = (frame.Neck + Cut.Wide, frame.Waist);
         var y = frame.Slope(n) + Cut.Drop;
-        using var under = new Ribbon(Curve.Points($"{-n + 2},{frame.Slope(n) - 20} {-n * .62f},{y - 30} 0,{y + 2}"), Wound).Outline;
-        using var over = new Ribbon(Curve.Points($"{n - 2},{frame.Slope(n) - 20} {n * .62f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
+        using var under = new Ribbon(Curve.Points($"{-n + 9},{frame.Slope(n) - 33} {-n * .84f},{frame.Slope(n) - 10} {-n * .56f},{y - 30} 0,{y + 2}"), Wound).Outline;
+        using var over = new Ribbon(Curve.Points($"{n - 9},{frame.Slope(n) - 33} {n * .84f},{frame.Slope(n) - 10} {n * .56f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
         c.Part(under, _accent, 2, .4f);
         c.Part(over, _accent, 2, .4f);
         using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");
@@ -194,16 +201,16 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Part(clasp, Shades.Of(wear.Metal), 1.8f, .5f);
 
         // it comes from behind the neck
-        static float Wound(float t) => 8 * MathF.Min(1, .1f + t * 9);
+        static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
     }
 
     void HoodieFront(SKCanvas c, float hem)
     {
-        var n = frame.Neck;
-        using var right = Curve.Closed($"{n + 4},118! {n + 32},134 {n + 42},162 {n + 17},190 0,200! -2,188! {n - 2},166");
-        using var left = right.Mirrored();
-        c.Part(right, _tone, 2.2f, .6f);
-        c.Part(left, _tone, 2.2f, .6f);
+        foreach (var side in new[] { 1, -1 })
+        {
+            using var half = Collar(frame, side);
+            c.Part(half, _tone, 2.2f, .6f);
+        }
         foreach (var side in new[] { -1, 1 })
         {
             using var cord = new Ribbon(Curve.Points($"{side * 17},188 {side * 23},222 {side * 19},{250 + side * 8}"), _ => 2.5f).Outline;
@@ -213,6 +220,15 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         }
         using var pocket = Curve.Both($"0,374! 40,374! 66,440! 62,{hem - 6}! 0,{hem - 6}!");
         c.Part(pocket, _tone, 2, .6f);
+    }
+
+    /// <summary>Half of a hood that lies on the shoulders, as one sees it from the front.</summary>
+    public static SKPath Collar(Frame frame, int side)
+    {
+        var n = frame.Neck;
+        var right = Curve.Closed($"{n + 4},118! {n + 32},134 {n + 42},162 {n + 17},190 0,200! -2,188! {n - 2},166");
+        if (side > 0) return right;
+        using (right) return right.Mirrored();
     }
 
     void Hood(SKCanvas c)

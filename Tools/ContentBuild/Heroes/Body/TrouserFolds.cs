@@ -1,37 +1,52 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// How trousers fall, in few and small folds. Cloth is pulled from the crotch over the thigh; behind a knee it is slack, and above the shoe it rests on that.
+/// The shade on trousers, with borders as clear as in hair. It lies on the side away from the light and leaves the knee free. Folds break it where cloth is
+/// pulled from the crotch, is slack behind the knee, and rests on the shoe.
 /// </summary>
-sealed class TrouserFolds(Frame frame, Ribbon leg, int side)
+/// <param name="bent">whether the leg carries no weight, so that its knee is bent</param>
+sealed class TrouserFolds(Ribbon leg, int side, bool bent)
 {
-    /// <summary>Its width and height, and three places on the leg: along it, and across from the outer edge at -1 to the inner one at 1.</summary>
-    readonly record struct Fall(float Wide, float High, float T0, float U0, float T1, float U1, float T2, float U2);
+    static readonly string[]
+        InnerSide =
+        [
+            "130,7! 88,8.6! 40,12 8,20 -4,28 6,36 46,43 96,47.5! 130,47.5!",
+            "130,50! 98,51! 50,53 -34,57! -2,59.5 8,65 2,73 16,81 36,87 30,94 22,104! 130,104!",
+        ],
+        OuterSide =
+        [
+            "130,9! 90,11! 46,17 26,26 32,35 62,42 98,46.5! 130,46.5!",
+            "130,50! 98,51! 54,53 -14,57! 20,59.5 30,66 24,73 36,82 48,88 40,95 34,104! 130,104!",
+        ],
+        Deepest = ["130,18! 88,19! 62,25 60,31 74,38 100,44! 130,44!", "130,54! 90,56! 62,62 58,70 70,78 92,88! 130,88!"],
+        Lit = ["-76,15! -54,21 -48,29 -60,38 -76,43! -72,32 -78,22", "-72,59! -52,66 -56,76 -68,85! -72,72"];
 
-    static readonly Fall[]
-        Weight = [new(28, 5, .515f, 1.1f, .57f, .55f, .7f, .1f)],
-        Slack = [new(30, 6, .1f, 1.1f, .17f, .6f, .33f, .1f), new(30, 6, .515f, 1.1f, .56f, .5f, .68f, -.1f)];
-
-    /// <summary>Along the leg from its hem.</summary>
-    static readonly Fall Resting = new(22, 5, -.1f, 1.1f, -.065f, .1f, -.075f, -.8f);
+    // each begins where it is held; across the leg, 100 is the inner edge here
+    static readonly string[]
+        Pulled = ["106,7! 50,5.8 -34,2.6! 26,8.2 106,9.6!", "106,11! 74,13.5 30,20.5! 84,18 106,15!"],
+        Straight = ["112,53.5! 64,56 6,60.5! 62,60 112,57.5!"],
+        Slack = ["108,40.5! 66,39.5 16,35! 62,42.5 108,43!", "112,51! 62,54.5 -20,60.5! 40,59.5 112,56!"],
+        // and along the leg from its hem
+        Resting = ["-112,-12! -60,-10.5 30,-7! -40,-7.2 -112,-9!", "112,-8! 50,-6 -50,-3.4! 40,-2.6 112,-4!"];
 
     /// <param name="hem">where on the leg the cloth ends</param>
     /// <param name="rests">whether it lies on the shoe there</param>
-    public void Lay(PuppetRelief relief, float hem = 1, bool rests = true)
+    public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
-        var half = Legs.Knee(leg);
-        foreach (var (t, u, wide, high, rise) in new[] { (.27f, -.25f, 1.5f, 5.2f, .3f), (.485f, -.1f, 1.1f, 1.7f, .34f), (.66f, .2f, 1.2f, 3, .25f) })
-            relief.Swell(leg.Point(t, u * side), wide * half, high * half, rise * half);
-        foreach (var fall in side == frame.Free ? Slack : Weight)
-            if (fall.T2 < hem) Lay(relief, fall, 0);
-        if (rests) Lay(relief, Resting, hem);
+        var (dark, planes, inwards) = (tone.Darker(), new LegPlanes(leg), new LegPlanes(leg, -side));
+        (LegPlanes Where, string[] Shapes)[] folds = [(inwards, Pulled), (inwards, bent ? Slack : Straight), (new(leg, -side, hem), rests ? Resting : [])];
+        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            planes.Paint(side < 0 ? InnerSide : OuterSide, shape =>
+            {
+                c.Soft(shape, dark.Thin(.45f), 7);
+                c.Fill(shape, dark);
+            });
+            planes.Paint(Deepest, shape => c.Fill(shape, dark.Times(dark).Mix(dark, .45f)));
+            foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
+        });
+        planes.Bounce(c, tone);
+        foreach (var (where, shapes) in folds) where.Crease(c, tone.Line, shapes);
     }
-
-    void Lay(PuppetRelief relief, Fall f, float from)
-    {
-        var size = frame.Build.Leg / 42;
-        relief.Fold(At(from + f.T0, f.U0), At(from + f.T1, f.U1), At(from + f.T2, f.U2), f.Wide * size, f.High * size);
-    }
-
-    SKPoint At(float t, float u) => leg.Point(t, 0) + (leg.Point(t, side) - leg.Point(t, 0)).Times(u);
 }

@@ -9,9 +9,17 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// Turns a flat part as if it lay round the body: its middle goes further than its edges, the far half grows narrow, and the far shoulder comes closer.
     /// </summary>
     /// <param name="depth">how far from the middle of the body it lies</param>
-    public void Round(Piece piece, float depth)
+    /// <param name="line">where the piece lies at each height, if it is a line: that turns as a whole, and keeps its width</param>
+    public void Round(Piece piece, float depth, Func<float, float>? line = null)
     {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
+        puppet.Morph(piece, "BodyTurn", (-1, p => Moved(p, -1)), (0, null), (1, p => Moved(p, 1)));
+
+        SKPoint Moved(SKPoint p, float turn)
+        {
+            if (line == null) return Turned(p, turn);
+            var at = new SKPoint(line(p.Y), p.Y);
+            return p + Turned(at, turn) - at;
+        }
 
         SKPoint Turned(SKPoint p, float turn)
         {
@@ -67,7 +75,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         {
             Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
             Fold(-pulled, 50, s, 236, s * .86f, 290, s * .36f, 306);
-            Fold(-pulled, 66, w + 6, 360, w * .56f, 420, -w * .1f, 372);
+            Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
+            Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
@@ -88,6 +97,21 @@ sealed class Trunk(Puppet puppet, Frame frame)
         var n = frame.Neck;
         c.Turned(tone, cloth, $"{-n - 20},100! {n + 70},100! {n + 48},176 {n + 14},204 {-n * .3f},194 {-n - 14},160");
         c.Turned(tone, cloth, $"{-s - 50},210! {-s * .9f},222 {-s * .82f},262 {-s * .86f},318! {-s - 50},330!");
+    }
+
+    /// <summary>A strap that begins above the shoulder runs on over it to the back.</summary>
+    public void OverShoulder(SKCanvas c, SKPath strap, Shades tone, Action paint)
+    {
+        SKPoint[] ridge = [.. Enumerable.Range(-12, 25).Select(i => frame.Shoulder * i / 10f).Select(x => new SKPoint(x, frame.Slope(x) - 6))];
+        using var front = new SKPathBuilder();
+        front.AddPoly([.. ridge, new(ridge[^1].X, 1000), new(ridge[0].X, 1000)], true);
+        using var below = front.Detach();
+        c.Inside(below, () =>
+        {
+            paint();
+            using var edge = new Ribbon(ridge, _ => 2.2f).Outline;
+            c.Inside(strap, () => c.Fill(edge, tone.Line));
+        });
     }
 
     /// <summary>A high neck of cloth, which goes with the head.</summary>

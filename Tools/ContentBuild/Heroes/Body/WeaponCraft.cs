@@ -72,6 +72,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
     protected void Edge(SKCanvas c, SKPath shape, float thick = 0)
     {
+        c.Soft(shape, suit.Glow.Mix(Stone.Base, .4f).Fade(.6f), 8);
         c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.4f), 7);
         Side(c, shape, Stone, thick);
     }

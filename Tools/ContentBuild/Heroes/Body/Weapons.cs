@@ -14,12 +14,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>Whether its handle lies across the way in which it points.</summary>
     public bool IsAimed => Suit.Weapon is Weapon.Bow or Weapon.Cannon;
 
-    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
+    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them; at 0 the arrow has left.</summary>
     public void String(SKCanvas c, float nock)
     {
-        using var cord = Curve.Open($"-176,-126! 27,{-nock}! 176,-126!");
+        var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
+        using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
         c.Line(cord, Stone.Line, 7);
         c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
+        if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
         {
@@ -28,26 +30,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         });
     }
 
-    /// <summary>The part that glows, and how far.</summary>
-    (float Y, float Radius) Heart => Suit.Weapon switch
-    {
-        Weapon.Blade => (150, 130),
-        Weapon.Gauntlet => (90, 130),
-        Weapon.Shears or Weapon.Ruler => (140, 110),
-        Weapon.Crescent or Weapon.Spear => (180, 110),
-        Weapon.Bow => (90, 120),
-        Weapon.Pin => (150, 90),
-        Weapon.Claw => (110, 120),
-        Weapon.Wand => (124, 110),
-        Weapon.Baton => (168, 70),
-        Weapon.Wrench => (180, 120),
-        _ => (0, 0),
-    };
-
     public void Draw(SKCanvas c)
     {
-        var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, Suit.Glow.Mix(Stone.Base, .2f).Fade(.14f), .02f);
         Action<SKCanvas> draw = Suit.Weapon switch
         {
             Weapon.Blade => Blade,
@@ -102,8 +86,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
                 Ring(c, -176, 20, 7);
                 Rod(c, -158, 10, 5);
                 Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
-            }, turn: side * -8);
-        c.Facets([new(0, 52), new(15, 64), new(15, 82), new(0, 94), new(-15, 82), new(-15, 64)], Metal.Base, .5f, 2);
+            }, .84f, side * -8);
+        c.Facets([new(0, 53), new(14, 64), new(14, 80), new(0, 91), new(-14, 80), new(-14, 64)], Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)
@@ -135,14 +119,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
             c.Trimmed(arc, Colour, Metal.Base, 5);
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 100, -32, () => c.Part($"0,6! 20,18 16,58! -12,34", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) }),
-                turn: -24 * side, mirror: side < 0);
+            c.Move(side * 100, -36, () =>
+            {
+                c.Part($"0,0! 19,16 17,42 1,72! -15,44 -15,17", Colour with { Base = Colour.Base.Mix(Suit.Glow, .4f) });
+                c.Stroke($"0,0 2,36 1,66", 2.6f, Colour.Line, .1f);
+            }, turn: -24 * side, mirror: side < 0);
     }
 
     void Pin(SKCanvas c)
     {
         Rod(c, -30, 34, 6);
-        Crystal(c, 12, 16, 276);
+        Crystal(c, 17, 25, 300);
         using (var bead = Geo.Disc(0, -40, 11))
         {
             c.Rim(bead, Colour.Line, 2.4f);

@@ -28,6 +28,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
+        puppet.Parameter("Rubs", 0, 1, steps: true);
     }
 
     public void Add()
@@ -65,9 +66,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, _shut.Sleep), (Laughing, _shut.Laugh), (Hurt, _shut.Squeeze) })
             puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(draw)).In("EyeShape" + name, state);
-        puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f);
+        var blink = Unrubbed(puppet.Part("blink" + name, 124, puppet.On(eye), In(_shut.Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f));
+        if (side > 0) puppet.Again(blink, "rubbed", 124).In("Rubs", 1);
 
-        Piece Open(Piece piece) => piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2);
+        Piece Open(Piece piece) => Unrubbed(piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2));
+        // under the right fist it stays shut, whatever the face does
+        Piece Unrubbed(Piece piece) => side > 0 ? piece.In("Rubs", 0) : piece;
     }
 
     void Lids(Piece piece, Func<EyeShape, SKPoint, SKPoint> move)
@@ -122,7 +126,10 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        // moods are read from them, so that no hair hides one
-        puppet.Part(node, 160, puppet.On(node), c => c.Move(_x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
+        puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor, 1));
+        // moods are read from them, so that through hair a thin line is seen
+        puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.62f), .5f));
+
+        void Brows(SKCanvas c, SKColor color, float thick) => c.Move(_x, y, () => Brow.Draw(c, look, side, color, thick), mirror: side < 0);
     }
 }

@@ -44,10 +44,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             puppet.Part(name + "Near", 116, puppet.On(name), c => NearEar(c, side)).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
         foreach (var skin in new[] { puppet.Part("face", 110, puppet.On("face"), Face, 18), puppet.Part(Side, 111, puppet.On("face"), Turning, 18) })
-        {
             puppet.Morph(skin, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
-            if (look.Mouth == RestingMouth.Puffed) puppet.Morph(skin, "Mouth", (0, null), ((float)MouthForm.Smile, Puffed), ((float)MouthForm.Grin, null));
-        }
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
@@ -63,13 +60,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
-    }
-
-    /// <summary>Cheeks full of air.</summary>
-    SKPoint Puffed(SKPoint p)
-    {
-        var air = 9 * MathF.Exp(-MathF.Pow((p.Y - _shape.Mouth + 8) / 17, 2)) * Math.Clamp((MathF.Abs(p.X) - 20) / 40, 0, 1);
-        return new(p.X + MathF.Sign(p.X) * air, p.Y);
     }
 
     void Ear(SKCanvas c, int side)
@@ -130,7 +120,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, _skin.Shade.Thin(.72f)), mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () =>
+        {
+            // where light ends, blood shines through the skin
+            c.Soft(side, _skin.Base.Mix(new SKColor(0xFF, 0x70, 0x58), .5f).Thin(.3f), 4);
+            c.Soft(side, _skin.Shade.Thin(.66f), 1.3f);
+        }, mirror: lamp > 0));
     }
 
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>

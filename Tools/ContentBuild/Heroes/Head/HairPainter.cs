@@ -23,17 +23,18 @@ sealed class HairPainter
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
     }
 
+    static readonly SKRect Forehead = new(-84, -106, 84, 0);
+
     public Haircut Cut => _cut;
 
     /// <summary>What is seen of short hair between face and ears.</summary>
     public void Scalp(SKCanvas c)
     {
-        var isShaven = _look.Of(HairLayer.Shaven).Any();
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
+        using var scalp = _look.IsShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
-        if (isShaven)
+        if (_look.IsShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -90, 20, Stubble);
@@ -74,7 +75,7 @@ sealed class HairPainter
     public void CapRim(SKCanvas c)
     {
         c.Save();
-        c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
+        c.ClipRect(Forehead, SKClipOperation.Difference, true);
         c.Rim(_cut.Cap, _tone.Line, HairStrokes.Silhouette);
         c.Restore();
         CrownLine(c, 124);
@@ -100,20 +101,46 @@ sealed class HairPainter
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap, _tone);
-        if (!_look.Of(HairLayer.Shaven).Any()) return;
+        if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
-        c.Inside(_cut.Cap, () => CombedUp(c));
+        Hairline(c);
     }
 
-    /// <summary>Strands that rise from the forehead into the locks above.</summary>
-    void CombedUp(SKCanvas c)
+    /// <summary>Short hairs that grow out of the forehead and lie up and aside.</summary>
+    void Hairline(SKCanvas c)
     {
+        for (var i = 0; i < 30; i++)
+        {
+            var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
+            var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
+            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}", 4.5f + 3 * uneven, .35f, .05f);
+            c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
+        }
+    }
+
+    /// <summary>Strands that a tie draws together from temple and nape.</summary>
+    public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
+    {
+        var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
+        var middle = band.Beside(.5f, 0);
+        var inwards = (new SKPoint(0, -30) - middle).Unit();
+        SKPoint across = new(-inwards.Y, inwards.X);
         for (var i = -3; i <= 3; i++)
         {
-            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
-                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
+            var (from, far) = (middle + across.Times(i * band.Length * .13f), 58 + 16 * MathF.Abs(MathF.Sin(i * 2.3f)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * 9f);
+            var to = middle + inwards.Times(far) + across.Times(i * 17f);
+            using var strand = new Ribbon([from, bend, to], t => 1.9f * MathF.Pow(1 - t, .8f)).Outline;
+            c.Fill(strand, from, to, _tone.Line.Thin(.75f), _tone.Shade.Mix(_tone.Line, .4f).Thin(.35f));
         }
+        c.Spot(middle.X, middle.Y, 34, 34, _tone.Shade.Mix(_tone.Line, .4f).Thin(.6f), .2f);
+    });
+
+    /// <summary>Where hair falls to either side the skin is in the dark between.</summary>
+    public void Parting(SKCanvas c, HairPart part)
+    {
+        var way = new Ribbon(Curve.Points(part.Line), Ribbon.Widths(.3f, 1.3f, 2.1f, .4f));
+        c.Fill(way.Outline, _tone.Line.Thin(.85f));
     }
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
@@ -130,7 +157,7 @@ sealed class HairPainter
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
-            _ => (part.Width * .62f, 0),
+            _ => (part.Width * .5f, 0),
         };
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
@@ -138,7 +165,6 @@ sealed class HairPainter
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
-        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -174,21 +200,15 @@ sealed class HairPainter
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
-            { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
+        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
-            if (part.Layer is HairLayer.Side or HairLayer.Back)
-            {
-                c.Save();
-                c.ClipPath(behind, SKClipOperation.Difference, true);
-                painted.Strand(c, band, .04f, HairStrokes.Silhouette);
-                c.Restore();
-            }
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 // hair that shines in a ring lies too smooth for that
@@ -210,6 +230,17 @@ sealed class HairPainter
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
+    }
+
+    /// <summary>The outline is heavier where the lock is the edge of the whole head: beside it, at the temples and above the crown.</summary>
+    void OuterEdge(SKCanvas c, HairLock one, HairStrokes painted, SKPath behind)
+    {
+        c.Save();
+        var hangs = one.Part.Layer is HairLayer.Side or HairLayer.Back;
+        c.ClipPath(hangs ? behind : one.Part.Layer == HairLayer.Top ? _cut.Crown : _cut.OverFace, SKClipOperation.Difference, true);
+        if (!hangs) c.ClipRect(Forehead, SKClipOperation.Difference, true);
+        painted.Strand(c, one.Band, .04f, HairStrokes.Silhouette);
+        c.Restore();
     }
 
     /// <summary>Where it stands on the crown, a spike throws a crisp shadow on the locks beneath.</summary>
@@ -241,7 +272,12 @@ sealed class HairPainter
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
         foreach (var (edge, strength) in _cut.Lit.Zip([.30f + .34f * dark, .42f + .5f * dark]))
-            if (edge != null) c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
+        {
+            if (edge == null) continue;
+            // it ends where the hair is short
+            if (_look.IsShaven) c.Fill(edge, new SKPoint(0, -180), new SKPoint(0, -128), glow.Thin(strength * .5f), glow.WithAlpha(0));
+            else c.Fill(edge, new SKPoint(20, -160), new SKPoint(96, -100), glow.WithAlpha(0), glow.Thin(strength));
+        }
         c.Restore();
     });
 }

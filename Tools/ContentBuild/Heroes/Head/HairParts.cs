@@ -43,6 +43,8 @@ sealed class HairParts
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp),
                 part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
+        foreach (var tie in _look.Of(HairLayer.Tie)) _puppet.Part("drawn", 148.9f, _puppet.On("hairFront"), c => _painter.Drawn(c, tie));
+        foreach (var parting in _look.Of(HairLayer.Parting)) _puppet.Part("parting", 153, _puppet.On("hairFront"), c => _painter.Parting(c, parting));
     }
 
     void Behind()
@@ -53,7 +55,7 @@ sealed class HairParts
         {
             _puppet.Node("skull", "hairBack", 0, -20);
             // under longer hair it is not seen
-            if (_look.Of(HairLayer.Shaven).Any()) HeadTurn.Skull(_puppet, "skull");
+            if (_look.IsShaven) HeadTurn.Skull(_puppet, "skull");
             _puppet.Part("backScalp", 9, _puppet.On("skull"), _painter.Scalp);
         }
         else
@@ -93,7 +95,9 @@ sealed class HairParts
     /// <param name="grow">how much further it falls</param>
     public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        using var low = _cut.OverFace.Moved(5 + grow, 10 + grow);
+        // hair that is combed up from the forehead throws hardly any
+        var deep = _look.IsShaven ? .3f : 1;
+        using var low = _cut.OverFace.Moved(5 * deep + grow, 10 * deep + grow);
         c.Fill(low, color);
     }
 }

@@ -65,7 +65,9 @@ sealed class Haircut
             while (bow.Count > 1 && Turns(bow[^2], bow[^1], p) <= 0) bow.RemoveAt(bow.Count - 1);
             bow.Add(p);
         }
-        using var round = Curve.Arch([.. bow.Where((p, i) => i == 0 || i == bow.Count - 1 || i % 3 == 0)]);
+        // a little higher, or a corner that the bow rounds off would stand out of it
+        using var round = Curve.Arch([.. bow.Where((p, i) => i == 0 || i == bow.Count - 1 || i % 3 == 0)
+            .Select((p, i) => p + new SKPoint(0, i == 0 || p == bow[^1] ? 0 : -1.6f))]);
         return cap.Op(round, SKPathOp.Union) ?? cap;
 
         static float Turns(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);

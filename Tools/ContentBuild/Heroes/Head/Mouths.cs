@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Bright, Parted, Puffed }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright,
+    Parted, Awed, Poised }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -54,14 +55,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Painted;
+        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Lopsided or RestingMouth.Awed;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Painted: Part(c, MouthForm.Smile, w * 1.24f, s * 1.2f, 13); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
@@ -73,6 +73,20 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Toothy:
                 Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-.8 0,1 {w * .6f},-.8 {w * 1.28f},{-s * 1.3f}"),
                     Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .86f},5.6 0,12 {w * .86f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
+                break;
+            case RestingMouth.Beaming:
+                Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * .7f},-1.6 0,-.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.2f}"),
+                    Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * 1.12f},7 0,13.4 {w * 1.12f},7 {w * 1.4f},{-s * 1.2f}"), 20);
+                // both rows of teeth meet
+                c.Stroke($"{-w * 1.12f},2.4 0,7 {w * 1.12f},2.4", 1.3f, new SKColor(0x8E, 0x5A, 0x86).Thin(.7f));
+                break;
+            case RestingMouth.Lopsided:
+                Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
+                    Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
+                break;
+            case RestingMouth.Awed:
+                Between(c, Curve.Points($"{-w * .5f},1 {-w * .2f},-2.4 {w * .2f},-2.4 {w * .5f},1"),
+                    Curve.Points($"{-w * .5f},1 {-w * .34f},6.6 {w * .34f},6.6 {w * .5f},1"), 0);
                 break;
             default:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
@@ -177,13 +191,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
-        RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .5f} {w * .45f},{s * .3f} {w * 1.45f},{-s * 1.2f}"),
         RestingMouth.Gentle => Bow(w * 1.06f, s * 1.1f),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.6 {-w * .4f},.8 {w * .4f},-.2 {w * 1.1f},-2.6"),
-        RestingMouth.Puffed => Curve.Points($"{-w * 1.05f},-1.2 {-w * .5f},1 0,.9 {w * .5f},1.1 {w * 1.05f},-1.6"),
+        RestingMouth.Awed => Bow(w * .72f, s * .7f),
+        RestingMouth.Poised => Curve.Points($"{-w * 1.02f},-2.8 {-w * .6f},.3 0,1.2 {w * .6f},.3 {w * 1.02f},-2.8"),
+        RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -195,10 +211,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
-            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
+            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
+            RestingMouth.Lopsided => (1.12f, 5),
             RestingMouth.Painted => (1, -2),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
-            RestingMouth.Still or RestingMouth.Parted => (.80f, 0),
+            RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),
             RestingMouth.Firm => (.92f, 2),
             _ => (1, 0),
         };

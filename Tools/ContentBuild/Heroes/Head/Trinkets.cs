@@ -48,13 +48,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     /// <summary>What holds a tail together.</summary>
     void Tie(SKCanvas c, HairPart tie)
     {
-        var band = new Ribbon(Curve.Points(tie.Line), t => tie.Width / 2 * (.8f + .2f * MathF.Sin(t * MathF.PI)));
+        var band = new Ribbon(Curve.Points(tie.Line), t => tie.Width / 2 * MathF.Sqrt(1 - MathF.Pow(MathF.Abs(2 * t - 1), 4)));
         using var shape = band.Outline;
         c.Part(shape, _metal, HairStrokes.Silhouette, .5f);
-        foreach (var t in new[] { .3f, .56f, .78f })
+        // it runs round the tail: both ends turn away, and the folds with them
+        foreach (var (from, to) in new[] { (0, .16f), (.80f, 1f) })
         {
-            using var fold = band.Slice(t, t + .07f, _ => -.7f, _ => .8f);
-            c.Fill(fold, _metal.Shade.Thin(.8f));
+            using var away = band.Slice(from, to, _ => -1, _ => 1);
+            c.Fill(away, _metal.Shade.Thin(.8f));
+        }
+        foreach (var t in new[] { .30f, .46f, .63f })
+        {
+            using var fold = band.Slice(t, t + .045f, _ => -.62f, _ => .9f);
+            c.Fill(fold, _metal.Shade.Mix(_metal.Line, .2f).Thin(.8f));
         }
     }
 
@@ -123,41 +129,33 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         foreach (var side in new[] { -1, 1 }) Bun(c, look.Hair, side);
     }
 
-    public static void Bun(SKCanvas c, HairLook from, int side)
+    /// <summary>One thick strand, rolled up from outside; the right one sits a little higher.</summary>
+    public static void Bun(SKCanvas c, HairLook from, int side) => c.Move(side * 110, side > 0 ? -164 : -158, () =>
     {
-        var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
-        // a loose end sticks out of the knot
-        Strand(hair.Line, 22, (14, -30), (38, -50), (62, -58));
-        Strand(hair.Base, 18, (14, -30), (38, -50), (59, -57));
-        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
-        c.Rim(bun, hair.Line, 1.7f);
-        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
-        c.Inside(bun, () =>
+        var hair = Shades.Hair(from.Color);
+        var (seam, lit) = (hair.Shade.Mix(hair.Line, .5f), hair.Base.Mix(from.Tip, .45f));
+        foreach (var hairs in new[] { "14,-44 27,-55 41,-50", "4,-48 14,-62 28,-66" })
         {
-            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
-            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
-            // three strands come up from the head and are wound round the ball, each over the one before
-            foreach (var way in new (float X, float Y)[][]
-            {
-                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
-                [(4, 52), (6, 30), (18, 16), (30, 24)],
-            })
-            {
-                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
-                Strand(hair.Line, 3.6f, way);
-                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
-            }
-        });
-
-        float X(float x) => side * (108 + x);
-
-        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
-        {
-            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))],
-                t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
-            c.Fill(strand, color);
+            using var loose = new Ribbon(Curve.Points(hairs), t => 3 * (1 - t)).Outline;
+            c.Rim(loose, hair.Line, 1.2f);
+            c.Fill(loose, hair.Base);
         }
-    }
+        foreach (var (size, x, y) in new[] { (1f, 0f, 0f), (.70f, 5, 7), (.41f, 8, 11) })
+            c.Move(x, y, () =>
+            {
+                using var roll = Curve.Closed($"-51,4 -44,-32 -10,-51 30,-44 51,-8 42,32 6,50 -34,40");
+                if (size == 1) c.Rim(roll, hair.Line, 2);
+                else c.Rim(roll, seam, 1.8f);
+                c.Down(roll, -52, 50, lit, hair.Base, hair.Base.Mix(hair.Shade, .8f));
+                c.Inside(roll, () =>
+                {
+                    c.Crescent(roll, new(-13, -11), hair.Shade.Thin(.85f));
+                    // strands run along the roll
+                    c.Stroke($"-44,10 -36,-24 -6,-43 24,-36", 3, seam.Thin(.6f));
+                });
+                c.Stroke($"-40,-4 -33,-27 -11,-41", 7, hair.Light.Mix(Tone.White, .2f).Thin(.9f), .6f, .04f);
+            }, size);
+    }, side > 0 ? .92f : 1, side > 0 ? 14 : -22);
 
     void Clips(SKCanvas c)
     {
@@ -199,13 +197,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-89, -107, () =>
+        c.Inside(hair, () => c.Move(-101, -115, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-94, -116, () =>
+        c.Move(-106, -124, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);

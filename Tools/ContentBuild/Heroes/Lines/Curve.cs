@@ -13,6 +13,10 @@ static class Curve
     public static SKPath Closed(string text) => Build(Parse(text), closed: true);
     public static SKPath Open(FormattableString text) => Build(Parse(FormattableString.Invariant(text)), closed: false);
 
+    /// <param name="place">where each point of the text lies in the picture</param>
+    public static SKPath Closed(string text, Func<SKPoint, SKPoint> place) =>
+        Build([.. Parse(text).Select(k => k with { P = place(k.P) })], closed: true);
+
     /// <summary>A smooth bow through points, closed by a straight line.</summary>
     public static SKPath Arch(SKPoint[] points) => Build([.. points.Select((p, i) => new Knot(p, i == 0 || i == points.Length - 1))], closed: true);
 

@@ -68,9 +68,6 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black.</summary>
     public Shades Dusky => this with { Shade = Shade.Mix(Base.Times(Plum), .7f) };
 
-    /// <summary>Skin that is far from the face, so that its shade does not glow as that one's does.</summary>
-    public Shades Quieter => this with { Shade = Shade.Mix(Base, .35f) };
-
     /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
     public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);
 }

@@ -8,7 +8,7 @@ enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
-enum ShoeKind { Sneaker, Boot, Loafer }
+enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 
 /// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>
 enum Extra { TeamGear, Badge, None, Muffler, Apron, Pendant }
@@ -40,6 +40,8 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
         row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
         row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"));
+
+    public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);
 

@@ -14,6 +14,7 @@ sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> V
         {
             ["Frown"] = row.Float("frown"), ["BrowY"] = row.Float("brows"), ["Eye"] = row.Float("eyes", 1), ["EyeShape"] = (float)row.WordOr<Lids>("lids"),
         }.SelectMany(v => new[] { (v.Key + "L", v.Value), (v.Key + "R", v.Value) }).ToDictionary();
+        values["EyeR"] -= row.Float("squint");
         if (row["wink"].Length > 0) values["EyeShapeR"] = (float)row.Word<Lids>("wink");
         foreach (var (parameter, empty) in new[] { ("Iris", 1f), ("Cheek", 0), ("GazeX", 0), ("GazeY", 0), ("Blush", .45f), ("Shy", 0), ("Tears", 0),
             ("Sweat", 0) })

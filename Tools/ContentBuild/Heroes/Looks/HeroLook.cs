@@ -16,7 +16,7 @@ enum Mark
 /// <summary>How light lies on hair: a ring of splinters, long streaks, tips, or soft spots.</summary>
 enum Shine { Ring, Silk, Tips, Soft }
 
-enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Long, Noble, Square }
+enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Stately, Angular, Long, Noble, Square }
 
 enum EyeKind { Round, Almond, Drooping, Cat, Straight, Sharp, Sleepy }
 
@@ -61,7 +61,7 @@ sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, flo
     public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
 }
 
-enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top }
+enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top, Parting }
 
 enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 
@@ -86,6 +86,9 @@ sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, 
 {
     /// <summary>Whether it rises from the crown in spikes.</summary>
     public bool Stands => Of(HairLayer.Top).Any(p => p.End == LockEnd.Spike);
+
+    /// <summary>Whether it is long only on the crown.</summary>
+    public bool IsShaven => Of(HairLayer.Shaven).Any();
 
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
 }

@@ -24,7 +24,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
 
     static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR",
-        "SoleL", "SoleR", "Footrest"];
+        "SoleL", "SoleR", "Footrest", "Rubs"];
 
     public bool IsArmed => Values["Weapon"] == 1;
 
@@ -53,6 +53,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
                 else if (side.Length > 0 && word == "armed") Arm(values, side);
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
+                else if (column == "head" && word == "rubs") values["Rubs"] = 1;
                 else if (column == "leftLeg" && word == "planted") planted = true;
                 else if (column == "rightLeg" && word == "propped") values["Footrest"] = 1;
                 else if (column.EndsWith("Leg", StringComparison.Ordinal) && word == "sole") values[column == "leftLeg" ? "SoleL" : "SoleR"] = 1;

@@ -37,6 +37,9 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
+    /// <summary>The colour of the sleeves: under a bodice or a waistcoat they are the shirt's.</summary>
+    public SKColor Sleeves => Front == SuitFront.Bodice || Front == SuitFront.Vest && Arm != SuitArm.Frill ? Panel : Cloth;
+
     /// <summary>As a flat figure wears it: on cloth near to black nobody would see a fold.</summary>
     public Suit Lifted() => this with { Cloth = Lift(Cloth) };
 

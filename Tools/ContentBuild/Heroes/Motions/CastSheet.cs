@@ -91,8 +91,8 @@ static class CastSheet
             from = -1;
         }
         var middle = soles.Count > 0 ? (soles.Min(s => s.Low) + soles.Max(s => s.Low)) / 2 : floor;
-        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.4f), .05f);
-        foreach (var (x, half, low) in soles) c.Spot(x + 3, low - 2, half * 1.18f + 3, 7, Tone.Ink.Fade(.6f), .5f);
+        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.34f), .05f);
+        foreach (var (x, half, low) in soles) c.Spot(x + 5, low - 1, half * 1.3f + 6, 8.5f, Tone.Ink.Fade(.62f), .45f);
     }
 
     /// <summary>How far a figure reaches to both sides, from a height down.</summary>

@@ -4,9 +4,9 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How a figure fights; poses that end in a dot and its name take the place of the usual ones.</summary>
-enum FightStyle { Swing, Thrust, Shoot, Beast }
+enum FightStyle { Swing, Thrust, Shoot, Draw, Beast }
 
-/// <summary>What heroes and enemies share: the ground with their shadow, and the light that a blow leaves.</summary>
+/// <summary>What heroes and enemies share: the ground with their shadow, and the light that a weapon leaves.</summary>
 static class Footing
 {
     public const float Ground = 440;
@@ -68,21 +68,18 @@ static class Footing
         {
             case FightStyle.Thrust:
                 for (var i = -2; i <= 2; i++) Streak($"{-210 + Math.Abs(i) * 30},{i * 42} -90,{i * 32} {-10 - Math.Abs(i) * 14},{i * 22}", 13);
-                Burst(30, 84);
                 break;
-            case FightStyle.Shoot:
+            case FightStyle.Shoot or FightStyle.Draw:
                 using (var ring = Curve.Oval(-20, 0, 24, 78))
                 {
                     c.Line(ring, colour, 13);
                     c.Line(ring, Tone.White, 5);
                 }
                 for (var i = -1; i <= 1; i++) Streak($"-30,{i * 16} 50,{i * 34} {150 - Math.Abs(i) * 40},{i * 54}", i == 0 ? 34 : 13);
-                Burst(130, 56);
                 break;
             default:
                 Streak($"-170,-270 -50,-200 10,-70 -6,60 -90,170", 58);
                 Streak($"-150,-196 -80,-136 -52,-50 -66,40", 12);
-                Burst(14, 62);
                 break;
         }
 
@@ -91,14 +88,6 @@ static class Footing
             using var glow = Ribbon.Stroke(line, width, .6f);
             c.Fill(glow, colour);
             using var core = Ribbon.Stroke(line, width * .55f, .6f);
-            c.Fill(core, Tone.White);
-        }
-
-        void Burst(float x, float radius)
-        {
-            using var star = Geo.Star(x, 0, radius, 8, .42f);
-            c.Fill(star, colour);
-            using var core = Geo.Star(x, 0, radius * .66f, 8, .42f);
             c.Fill(core, Tone.White);
         }
     }

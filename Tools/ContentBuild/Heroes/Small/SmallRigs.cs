@@ -38,10 +38,11 @@ static class SmallRigs
         var style = suit?.Weapon switch
         {
             null or Weapon.Gauntlet or Weapon.Claw or Weapon.Pin or Weapon.Spear => FightStyle.Thrust,
-            Weapon.Bow or Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
+            Weapon.Bow => FightStyle.Draw,
+            Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
-        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
+        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : style == FightStyle.Swing ? 980 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));

@@ -80,12 +80,12 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Rulers and set squares of glass, fanned out to both sides from one joint behind the neck.</summary>
     void Panes()
     {
-        const float high = 196;
-        (int, float Turn, float, float)[] fan = [(0, -96, 340, 46), (1, -72, 400, 50), (2, -48, 440, 54), (3, 48, 450, 54), (4, 72, 420, 50), (5, 96, 350, 46)];
+        const float high = 268;
+        (int, float Turn, float, float)[] fan = [(0, -94, 350, 46), (1, -70, 420, 50), (2, -46, 480, 54), (3, 46, 490, 54), (4, 70, 440, 50), (5, 94, 360, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
-            using var arc = new Ribbon([.. Enumerable.Range(-7, 15).Select(i => At(i * 16, 172))], _ => 17).Outline;
+            using var arc = new Ribbon([.. Enumerable.Range(-5, 11).Select(i => At(i * 13, 172))], _ => 17).Outline;
             Forge(c, arc);
             foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, 172).X, At(turn, 172).Y, 9);
         }, .2f);
@@ -132,8 +132,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Line(sky, Tone.Hex("FFF3B8"), 30);
             foreach (var (x, y, r) in new[] { (-258f, -66f, 21f), (-236, 62, 13), (-196, 176, 23), (-216, -176, 11), (-62, 262, 17) }) Crater(c, x, y, r);
             c.Line(moon, Tone.White, 8);
-            // below both boots
-            foreach (var (x, y) in new[] { (22, 238), (104, 218) }) c.Spot(x, y, 36, 8, Metal.Line.Fade(.6f), .7f);
+            // below the boot that bears the weight
+            c.Spot(22, 238, 36, 8, Metal.Line.Fade(.6f), .7f);
         });
         foreach (var (x, y, r) in new[] { (262f, -140f, 24f), (296, 56, 15) })
         {
@@ -174,7 +174,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
-                    "252,-134! 368,-214 426,-218! 384,-124 262,-68", "122,-28! 240,-56 330,-70! 216,-18"],
+                    "252,-134! 368,-214 426,-218! 384,-124 262,-68", "118,-38! 236,-68 322,-88! 216,-46"],
                 (404, -294, 10), (432, -252, 11), (428, -204, 11), (406, -152, 10), (360, -104, 8)), size, turn, left), .7f);
         foreach (var (name, depth, size, left) in new[] { ("wingLowRight", 2.5f, .96f, false), ("wingLow", 3, 1.05f, true) })
             Mount(name, depth, "chest", new(-20, 260), new(left ? -260 : 220, 470), c => c.Move(left ? -16 : 16, 270, () => Wing(c,

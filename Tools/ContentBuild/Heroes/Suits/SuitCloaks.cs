@@ -64,10 +64,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }, 1);
     }
 
-    /// <summary>As if the hero were a present: it is tied behind the waist, below the arms, and its knot is wider than that.</summary>
+    /// <summary>As if the hero were a present: it is tied behind the waist, and its loops stand up from there.</summary>
     void Bow()
     {
-        const float knot = 372;
+        const float knot = 380;
         var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .6f), Shade = Panel.Base };
         foreach (var (side, name) in Frame.Sides)
         {
@@ -77,53 +77,54 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     {side * 180},820! {side * 80},590");
                 Sew(c, end, silk, Colour.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", silk, 34), Silk);
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 300), c =>
-            {
-                float root = Frame.Waist + 30, far = Frame.Waist + 256, high = knot - 142, low = knot + 62;
-                var middle = (high + low) / 2;
-                using var loop = Curve.Closed($@"0,{knot - 20}! {side * root},{knot - 22} {side * (root + 70)},{knot - 92} {side * (far - 50)},{high}
-                    {side * far},{high + 34} {side * (far + 6)},{middle} {side * (far - 26)},{low - 4} {side * (root + 84)},{low - 10} {side * root},{knot + 18}
-                    0,{knot + 20}!");
-                Sew(c, loop, silk, Colour.Base, 7, () =>
-                {
-                    // gathered by the knot, from which all folds spread
-                    foreach (var (share, reach, width) in new[] { (.1f, .8f, 20f), (.34f, .66f, 26f), (.6f, .74f, 24f), (.9f, .78f, 20f) })
-                    {
-                        var end = new SKPoint(side * far * reach, high + (low - high) * share);
-                        c.Stroke($"{side * root},{knot + (share - .5f) * 30} {(side * root + end.X) / 2},{(knot + end.Y) / 2 + (share - .5f) * 20} {end.X},{end.Y}",
-                            width, silk.Shade.Thin(.8f), .34f, .04f);
-                    }
-                    c.Spot(side * root, knot, 60, 60, silk.Line.Fade(.45f));
-                }, Silk);
-                // one looks into its far end
-                using var inside = Curve.Closed($@"{side * (far - 46)},{high + 16} {side * (far - 14)},{high + 46} {side * (far - 10)},{middle}
-                    {side * (far - 36)},{low - 18} {side * (far - 62)},{middle + 16} {side * (far - 70)},{middle - 34}");
-                c.Rim(inside, silk.Line, 2);
-                c.Fill(inside, silk.Shade.Mix(silk.Line, .15f), silk.Shade.Mix(silk.Line, .6f));
-            }, .6f);
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 16, silk),
+                mirror: side < 0), .6f);
         }
-        Mount("bowKnot", 4.8f, "chest", new(0, knot), new(0, knot + 60), c =>
+    }
+
+    /// <summary>Gathered behind the waist, from where all its folds spread; over its upper edge one sees the inside.</summary>
+    void Loop(SKCanvas c, float root, Shades silk)
+    {
+        using var inside = Curve.Closed($@"{root},-12! {root + 70},-96 {root + 158},-186 {root + 238},-196 {root + 262},-150 {root + 190},-96! {root + 80},-40");
+        c.Rim(inside, silk.Line, 3);
+        c.Fill(inside, silk.Shade.Mix(silk.Line, .5f), silk.Shade.Mix(silk.Line, .1f));
+        c.Crescent(inside, new(2, 7), Colour.Base);
+        using var loop = Curve.Closed($@"{root},-14! {root + 76},-72 {root + 166},-128 {root + 244},-152 {root + 270},-138 {root + 268},-62 {root + 236},8
+            {root + 190},36 {root + 90},26 {root},16!");
+        Sew(c, loop, silk, Colour.Base, 5, () =>
         {
-            var wide = Frame.Waist + 46;
-            Sew(c, $"{-wide},{knot - 26} 0,{knot - 40} {wide},{knot - 26} {wide + 6},{knot} {wide},{knot + 28} 0,{knot + 40} {-wide},{knot + 28} {-wide - 6},{knot}",
-                Colour, Calm, 4, stuff: Silk);
-        }, .3f);
+            foreach (var (x, y, width) in new[] { (214f, -104f, 30f), (236, -34, 26), (186, 14, 24) })
+                c.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, silk.Shade.Thin(.8f), .34f, .04f);
+            c.Spot(root + 10, 0, 70, 60, silk.Line.Fade(.5f));
+        }, Silk);
     }
 
     /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>
     void Flag()
     {
-        var cloth = new Ribbon(Curve.Points("24,186 -100,244 -240,152 -396,262 -600,140"), Ribbon.Widths(12, 50, 88, 104, 116));
-        Hang("flag", 5, "chest", new(0, 190), new(-620, 196), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
+        var (way, high) = (new Ribbon(Curve.Points("24,186 -100,246 -240,158 -396,250 -600,134"), _ => 0), Ribbon.Widths(12, 74, 112, 126, 130));
+        Hang("flag", 5, "chest", new(0, 190), new(-620, 196), c => Sew(c, Piece(0, 1, -1, 1), Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
             for (var i = 0; i < along; i++)
                 for (var k = 0; k < across; k++)
-                    if ((i + k) % 2 == 0)
-                        c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Cloth.Base);
-            foreach (var t in new[] { .3f, .78f }) c.Fill(cloth.Slice(t - .1f, t + .09f, _ => -1, _ => 1), Tone.Dusk.Fade(.4f));
+                    if ((i + k) % 2 == 0) c.Fill(Piece(i / (float)along, (i + 1f) / along, -1 + 2f * k / across, -1 + 2f * (k + 1) / across), Cloth.Base);
+            // each wave turns one side to the light and one from it
+            foreach (var (from, to) in new[] { (.06f, .27f), (.52f, .76f) }) c.Fill(Piece(from, to, -1, 1), Tone.Dusk.Fade(.34f));
+            foreach (var (from, to) in new[] { (.34f, .42f), (.84f, .9f) }) c.Fill(Piece(from, to, -1, 1), Tone.White.Fade(.3f));
         }), 1.4f);
         Trunk.Round(Puppet.Part("knot", 56, Trunk.Hold, Knot, 30), 14);
+
+        // a flag waves up and down, and is as high in every wave
+        SKPath Piece(float from, float to, float top, float low)
+        {
+            const int steps = 40;
+            SKPoint At(float t, float u) => way.Point(t, 0) + new SKPoint(-.2f, 1).Times(u * high(t));
+            var places = Enumerable.Range(0, steps + 1).Select(i => from + (to - from) * i / steps).ToArray();
+            using var b = new SKPathBuilder();
+            b.AddPoly([.. places.Select(t => At(t, top)), .. places.Reverse().Select(t => At(t, low))], true);
+            return b.Detach();
+        }
     }
 
     void Knot(SKCanvas c)

@@ -20,7 +20,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     (float Ease, float End) Loose => Suit.Below switch
     {
         SuitBelow.Joggers => (9, .8f),
-        SuitBelow.Sailcloth => (15, .93f),
+        SuitBelow.Sailcloth => (13, .55f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
@@ -86,7 +86,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, folds: relief => new TrouserFolds(Frame, trouser, side).Lay(relief, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, side == Frame.Free).Draw(c, Trouser, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));

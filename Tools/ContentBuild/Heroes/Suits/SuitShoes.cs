@@ -30,31 +30,18 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         {
             var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
             Puppet.Parameter("Sole" + name, 0, 1, steps: true);
-            Puppet.Part("shoe" + name, Depth - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c, side == Frame.Free ? ShoeLast.Aside : ShoeLast.Ahead),
-                Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
-            Puppet.Part("under" + name, 51 - side * .1f, Puppet.On("foot" + name), c => c.Move(x, y, () => Under(c), Frame.Foot, mirror: side < 0))
-                .In("Sole" + name, 1);
-            if (Suit.Legs != SuitLegs.Winged) continue;
-            Mount("heelWing" + name, 45.8f, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 4, y - 2, side),
-                .5f);
+            // a foot that is kicked up behind shows its other side
+            foreach (var kicked in new[] { false, true })
+            {
+                var (state, mirror) = (kicked ? 1 : 0, side < 0 != kicked);
+                Puppet.Part((kicked ? "kicked" : "shoe") + name, Depth - side, legs.Foot(name), c => c.Move(x, y,
+                    () => Shoe(c, kicked || Frame.PointsOutwards(side) ? ShoeLast.Aside : ShoeLast.Ahead), Frame.Foot, mirror: mirror), 24)
+                    .In("Sole" + name, state);
+                if (Suit.Legs == SuitLegs.Winged)
+                    Mount((kicked ? "kickedWing" : "heelWing") + name, 45.8f, "shin" + name, new(x, y - 10), new(x + (mirror ? -90 : 90), y - 80),
+                        c => c.Move(x, y - 2, () => Wing(c), mirror: mirror), .5f).In("Sole" + name, state);
+            }
         }
-    }
-
-    /// <summary>The sole of a foot that comes towards the viewer, toes down.</summary>
-    void Under(SKCanvas c)
-    {
-        var rubber = Shades.Of(Tone.Night.Mix(_boots.Base, .22f));
-        using var upper = Curve.Closed($"-26,-30 0,-42 26,-30 31,10 38,58 26,92 0,102 -27,90 -36,54 -30,10");
-        c.Rim(upper, _boots.Line, 2.3f);
-        c.Fill(upper, _boots.Base, _boots.Shade);
-        using var sole = Curve.Closed($"-20,-24 0,-33 20,-24 22,8 31,54 20,84 0,92 -21,82 -29,50 -22,8");
-        c.Part(sole, rubber, 2, .5f);
-        c.Inside(sole, () =>
-        {
-            for (var y = 26; y < 96; y += 13) c.Trace($"-40,{y + 9}! 0,{y - 4}! 40,{y + 9}!", rubber.Light.Mix(_boots.Base, .35f), 4.4f);
-            c.Part($"-30,-40! 30,-40! 30,2! 0,8! -30,2!", rubber with { Base = rubber.Base.Mix(_boots.Base, .3f) }, .4f);
-        });
-        Stud(c, 0, -14, 7);
     }
 
     void Shoe(SKCanvas c, ShoeLast last)
@@ -153,7 +140,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         }
     }
 
-    void Wing(SKCanvas c, float x, float y, int side) => c.Move(x, y, () =>
+    void Wing(SKCanvas c)
     {
         foreach (var (turn, length) in new[] { (52f, 62f), (30, 86), (8, 106) })
             c.Move(0, 0, () =>
@@ -162,5 +149,5 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                 Sew(c, feather, Panel, _boots.Base, 3);
             }, turn: turn);
         Stud(c, 0, 2, 11);
-    }, mirror: side < 0);
+    }
 }

@@ -18,10 +18,10 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         {
             if (Alone && side > 0) continue;
             var joint = Frame.ArmJoint(side);
-            // a sleeve goes with the arm, and up with its shoulder; armour stays where it is
             var sewn = Suit.Shoulder == SuitShoulder.Puffs;
-            Puppet.Node("pad" + name, sewn ? "arm" + name : "chest", joint.X, joint.Y);
-            if (!sewn) Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
+            Puppet.Node("pad" + name, "arm" + name, joint.X, joint.Y);
+            // a sleeve turns with the arm, plates lie half round it, and cloth and horn rather stay as they are
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
             Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0), mirror: side < 0));
@@ -117,8 +117,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     /// <summary>The lantern lights the shoulder over which it is held.</summary>
     void Inverness(SKCanvas c, bool lit)
     {
-        var cape = new Drapery($"{-Round - 36},-44 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 34},46 0,50 {Round + 36},38",
-                $"{-Round - 44},128 -4,152 {Round + 72},112", 11, 5, 2.4f);
+        var cape = new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
+                $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f);
         cape.Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
         if (!lit) return;
         using var cloth = cape.Whole;

@@ -59,14 +59,15 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
     {
         under.Upper(c, side);
         var r = _arm + 3;
+        if (Suit.Front == SuitFront.Zip) c.Cord($"{-r - 2},25 0,34 {r + 2},23", Shades.Of(Glow), 6, 3.4f);
         if (Suit.Arm == SuitArm.LongGlove && side < 0)
         {
-            using var glove = Curve.Closed($"{-r},86! {r},80! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
-            c.Below(80, () => c.Line(glove, _glove.Line, 4.4f));
+            using var glove = Curve.Closed($"{-r},108! {r},102! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
+            c.Below(102, () => c.Line(glove, _glove.Line, 4.4f));
             c.Fill(glove, _glove.Base);
-            using var dark = Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
+            using var dark = Curve.Closed($"{-r - 4},92! {-r * .4f},112 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
             c.Inside(glove, () => c.Shade(dark, _glove));
-            Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Calm, 2.4f);
+            Sew(c, $"{-r - 3},114! 0,124 {r + 3},106! {r + 1},86! 0,102 {-r - 1},94!", Panel, Calm, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
@@ -78,7 +79,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         }
         else if (Suit.Arm is SuitArm.Cuff or SuitArm.Work)
         {
-            using var band = Curve.Closed($"{-r - 1},96! 0,104 {r + 1},92! {r + 1},78! 0,90 {-r - 1},82!");
+            var half = _arm * .95f + 1.5f;
+            using var band = Curve.Closed($"{-half},96! 0,103 {half},92! {half},79! 0,90 {-half},83!");
             Sew(c, band, Colour);
         }
     }

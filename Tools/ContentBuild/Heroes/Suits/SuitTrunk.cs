@@ -17,8 +17,16 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             legs.Fill(body, side, name);
+            // a raised thigh takes the cloth between the legs along
+            Puppet.Morph(body, "Leg" + name, (15, null), (45, Lifted));
             Armhole(side, name);
         }
+    }
+
+    static SKPoint Lifted(SKPoint place)
+    {
+        const float from = 490, most = 22;
+        return place - new SKPoint(0, most * Math.Clamp((place.Y - from) / (Frame.Crotch - from), 0, 1));
     }
 
     /// <summary>
@@ -27,21 +35,27 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     void Armhole(int side, string name)
     {
         var (chest, arm) = (Frame.Chest, Look.Build.Arm);
-        float top = Frame.Shoulder - 22, middle = Frame.Shoulder - 19 - arm * .66f, inner = Frame.Shoulder - 44 - arm * 1.2f;
+        float top = Frame.Shoulder - 22, middle = Frame.Shoulder - 19 - arm * .36f, inner = MathF.Min(Frame.Neck + 12, Frame.Shoulder - 44 - arm * 1.2f);
         var front = Puppet.Part("armhole" + name, 54, Trunk.Hold, c =>
         {
             using var room = Curve.Closed($@"{side * inner},{Frame.Slope(inner) - 9}! {side * top},{Frame.Slope(top) - 9}!
                 {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
-            c.Inside(room, () =>
-            {
-                // as one sheet, since shade would turn light where the edge is half clear
-                c.Layer(SKBlendMode.SrcOver, () => Body(c));
-                c.Stroke($"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250", 4.4f,
-                    Cloth.Line.Thin(.8f), .35f, .1f);
-            });
+            // as one sheet, since shade would turn light where the edge is half clear
+            c.Inside(room, () => c.Layer(SKBlendMode.SrcOver, () => Body(c)));
         }, Cell);
         Trunk.Round(front, 12);
-        front.While("Arm" + name, -8, 190);
+        var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
+        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline, Cloth.Line), Cell);
+        Trunk.Round(seam, 12, y => Along(way, y));
+        foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
+    }
+
+    /// <summary>How far aside a line that runs down is at a height.</summary>
+    static float Along(SKPoint[] way, float y)
+    {
+        var next = Math.Clamp(Array.FindIndex(way, p => p.Y >= y), 1, way.Length - 1);
+        var (from, to) = (way[next - 1], way[next]);
+        return from.X + (to.X - from.X) * Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1);
     }
 
     void HighNeck(SKCanvas c)
@@ -107,14 +121,13 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (w, n) = (Frame.Waist, Frame.Neck);
         using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
         Sew(c, front, Panel, Metal.Base, 3.2f);
-        for (var i = 0; i < 4; i++)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var (x, y) = (side * (w * .56f - i * 4), 226 + i * 42);
-                c.Stroke($"{x},{y} {x - side * 14},{y + 4} {x - side * 24},{y + 3}", 3.4f, Metal.Base, .3f);
-                Stud(c, x, y, 6.5f);
-            }
         c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = (w * .56f - i * 4, 226 + i * 42);
+            c.Cord($"{-x},{y} 0,{y + 8} {x},{y}", Metal, 6, 3.4f);
+            foreach (var side in new[] { -1, 1 }) Stud(c, side * x, y, 6.5f);
+        }
     }
 
     /// <summary>A laced bodice over a light blouse.</summary>

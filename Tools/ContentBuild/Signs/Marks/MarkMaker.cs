@@ -10,8 +10,7 @@ static class MarkMaker
 {
     static readonly Dictionary<string, (SKColor Upper, SKColor Lower)> Letters = new()
     {
-        ["F"] = (Tone.Hex("DCDCF4"), Tone.Hex("A9ABD0")), ["E"] = (Tone.Hex("DCCDFF"), Tone.Hex("A384F0")), ["D"] = (Tone.Hex("5ED886"), Tone.Green),
-        ["C"] = (Tone.Hex("4FDDD0"), Tone.Hex("1FB8AE")), ["B"] = (Tone.Hex("6DB2FF"), Tone.Blue), ["A"] = (Tone.Hex("FF84AE"), Tone.Pink),
+        ["F"] = Solid("D3D8F2"), ["E"] = Solid("C69BFF"), ["D"] = Solid("4ADE7B"), ["C"] = Solid("2BDCCB"), ["B"] = Solid("55A6FF"), ["A"] = Solid("FF6C9F"),
         ["S"] = (Tone.Hex("FFE25E"), Tone.Orange), ["SS"] = (Tone.Gold, Tone.Pink),
     };
 
@@ -31,18 +30,17 @@ static class MarkMaker
         var plus = rank.EndsWith("Plus", StringComparison.Ordinal);
         var letter = plus ? rank[..^4] : rank;
         var (upper, lower) = Letters[letter];
-        var style = new TextStyle(Weight.Black, 96, 1, letter.Length > 1 ? .7f : .95f);
-        var x = !plus ? 80 : letter.Length > 1 ? 62 : 64;
-        Burst(c, letter, x, 60, style, upper, lower);
-        if (plus) Burst(c, "+", x + (letter.Length > 1 ? 60 : 47), 42, style with { Size = 58, Narrow = 1 }, upper, lower);
+        var style = new TextStyle(Weight.Black, 122, 1, letter.Length > 1 ? .56f : .86f);
+        var x = !plus ? 80 : letter.Length > 1 ? 66 : 58;
+        Letter(c, letter, x, 60, style, upper, lower);
+        if (plus) Letter(c, "+", 124, 34, style with { Size = 62, Narrow = 1 }, upper, lower);
     }
 
-    static void Burst(SKCanvas c, string text, float x, float y, TextStyle style, SKColor upper, SKColor lower)
-    {
-        c.Text(text, x, y + 4, style, lower.Edge(), Align.Center, lower.Edge(), 26);
-        c.Text(text, x, y, style, Tone.White, Align.Center, Tone.White, 16);
-        c.Text(text, x, y, style, upper, Align.Center, lower.Edge(), 6, lower: lower);
-    }
+    static (SKColor, SKColor) Solid(string color) => (Tone.Hex(color), Tone.Hex(color));
+
+    /// <summary>With one dark edge only: it must be read at the size of a finger's nail.</summary>
+    static void Letter(SKCanvas c, string text, float x, float y, TextStyle style, SKColor upper, SKColor lower) =>
+        c.Text(text, x, y, style, upper, Align.Center, Tone.Ink, 18, lower: lower);
 
     /// <summary>The slip on the counter, by what it brings.</summary>
     static void Request(SKCanvas c, ResearchRequestRewardType reward)

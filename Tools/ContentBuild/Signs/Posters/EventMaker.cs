@@ -26,8 +26,8 @@ static class EventMaker
             var source = row.Whole(table) + view.Source + guests.SourceOf(heroes);
             yield return Sign.Of(PelsoPathGetter.GetEventLogoPath(number), 720, 240, source, c =>
             {
-                Medal(c, 104, 116, 84, upper, lower, emblem);
-                Headline.Paint(c, 438, 126, 540, 84, lead, title, lower);
+                Headline.Paint(c, 360, 140, 710, 104, lead, title, lower);
+                Medal(c, 640, 58, 50, upper, lower, emblem);
             });
             yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
             {
@@ -41,8 +41,9 @@ static class EventMaker
                     c.Restore();
                 }
                 guests.Backlit(c, row, lower.Mix(Tone.Hex("FFE9C4"), .6f));
-                using var foot = Round(SKRect.Create(0, 470, SceneryMaker.Width, 340), 0);
-                c.Fill(foot, P(0, 470), P(0, 810), Tone.Night.Fade(0), Tone.Night.Fade(.7f));
+                // Calm ground for the event's name.
+                using var foot = Round(SKRect.Create(0, 390, SceneryMaker.Width, 420), 0);
+                c.Fill(foot, P(0, 390), P(0, 810), Tone.Night.Fade(0), Tone.Night.Fade(.8f), Tone.Night.Fade(.9f));
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 800, 450, source, c =>
             {

@@ -12,8 +12,11 @@ sealed class Guests
     static readonly SKRect Frame = new(-400, -260, 400, 800);
 
     /// <summary>In the suit a hero's weapon reaches farther; the head is 300 wide.</summary>
-    static readonly SKRect GloryFrame = new(-1000, -420, 760, 980);
+    static readonly SKRect GloryFrame = new(-1240, -420, 760, 980);
     const float GloryScale = 1.3f;
+
+    /// <summary>Gives a blurred shape its edge back.</summary>
+    static readonly SKColorFilter Steep = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, -3.5f]);
 
     readonly LookBook _book;
     readonly Studio _studio;
@@ -89,7 +92,15 @@ sealed class Guests
             GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero), size, new(-GloryFrame.Left, -GloryFrame.Top), GloryScale))).Value;
         using var cutout = Picture.Draw(size.Width, size.Height, sheet =>
         {
-            foreach (var (color, width) in rims) sheet.Silhouette(figure, color, width);
+            foreach (var (color, width) in rims)
+            {
+                // Round a thin tip the rim would end in bristles.
+                using var smoothing = SKImageFilter.CreateColorFilter(Steep, SKImageFilter.CreateBlur(width / 3, width / 3));
+                using var paint = new SKPaint { ImageFilter = smoothing };
+                sheet.SaveLayer(paint);
+                sheet.Silhouette(figure, color, width);
+                sheet.Restore();
+            }
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
         var scale = head / 230 / GloryScale;

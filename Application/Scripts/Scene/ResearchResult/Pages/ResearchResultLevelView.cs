@@ -2,10 +2,10 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.ResearchResult;
 
-/// <summary>A level with its gauge, which cheers whenever it rises.</summary>
+/// <summary>A level with its gauge, which shows what is new in another colour, and cheers whenever the level rises.</summary>
 public abstract class ResearchResultLevelView : Component
 {
-    [Field] OskorImage gauge = null!;
+    [Field] OskorImage gauge = null!, _before = null!;
     [Field] Animator _animator = null!;
     [Field] ResearchResultSpriteNumResultNum02View _rankNumView = null!;
     [Field] Text _textName = null!, _textAdd = null!;
@@ -14,13 +14,17 @@ public abstract class ResearchResultLevelView : Component
     {
         gauge.FillAmount = step.Fill;
         _rankNumView.SetSpriteValue(step.CountValue);
-        if (step.IsCountUp) PlayLevelUp();
+        if (!step.IsCountUp) return;
+        _before.FillAmount = 0;
+        PlayLevelUp();
     }
 
     protected void SetData(ResearchResultLevelRankAddData.AddData gain, string name)
     {
         (_textName.Value, _textAdd.Value) = (name, gain.IsMax ? "MAX" : $"+{gain.Add:N0}");
-        SetGaugeData(ResearchResultGauge.Of(gain.Before));
+        var before = ResearchResultGauge.Of(gain.Before);
+        _before.FillAmount = before.Fill;
+        SetGaugeData(before);
     }
 
     void PlayLevelUp()

@@ -92,8 +92,8 @@ sealed class DressedBody
         // a foot stands at any angle to its shin
         var up = Vector3.Cross(Vector3.Cross(toes, knee - foot), toes).Unit();
         var shoe = Place.Along(foot, up, toes);
-        _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.Shoes == ShoeKind.Sneaker ? 1 : 2.4f, 1.12f);
-        if (_wear.Shoes == ShoeKind.Sneaker) Tread(shoe);
+        _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.HasHeels ? 2.4f : 1, 1.12f);
+        if (!_wear.HasHeels) Tread(shoe);
         return knee;
     }
 
@@ -115,7 +115,7 @@ sealed class DressedBody
 
     Stuff Shoe(Vector3 at)
     {
-        if (_wear.Shoes != ShoeKind.Sneaker) return _fabrics.Shoe;
+        if (_wear.Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing)) return _fabrics.Shoe;
         if (at.X > .8f) return _fabrics.Sole;
         // laces cross the tongue
         return at.Y is > .18f and < .32f && at.X is > .36f and < .72f && at.X * 22 % 1 < .5f ? _fabrics.Sole : _fabrics.Shoe;

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.17f, SizeOfR = .94f;
+    const float SizeOfSSR = 1.14f, SizeOfSR = 1.03f, SizeOfR = .88f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
@@ -67,7 +67,7 @@ public sealed class GashaLinkItem : Component
     {
         _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
         _gleam.SetActive(CardModel.Rarity == CCardRarity.SR);
-        _bySize.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.R => SizeOfR, _ => 1 });
+        _bySize.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.SR => SizeOfSR, _ => SizeOfR });
         return _view.SetGashaCardView(CardModel, false, token);
     }
 }

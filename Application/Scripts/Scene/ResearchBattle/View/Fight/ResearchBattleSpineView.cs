@@ -14,6 +14,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So close the stage is when the fight begins.</summary>
     const float Near = 1.4f;
 
+    /// <summary>By which it then moves, so that the hero cheers in the middle.</summary>
+    static readonly Vector2 Winner = new(210, -46);
+
     [Field] Figure skeletonAnimation = null!;
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
     [Field] ResearchBattleSpineEnemyView[] _enemeys = null!;
@@ -61,6 +64,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await TaskAttack();
         ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
         var win = skeletonAnimation.Play(BattleMotion.Win, false)!;
+        LookAtWinner().Forget("camera");
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 
@@ -112,6 +116,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         var (position, scale) = tupleOriginVector2;
         Transform.LocalScale = new(scale * Near, 1);
         return StagingMoves.Zoom(Transform, position, scale, moveTime, FollowWithBackground, skipCancellationToken);
+    }
+
+    /// <summary>Nobody else is left.</summary>
+    Task LookAtWinner()
+    {
+        _zoom.CreateCancellationTokenSource(skipCancellationToken);
+        var (position, scale) = tupleOriginVector2;
+        return StagingMoves.Zoom(Transform, position + Winner, scale, moveTime, FollowWithBackground, _zoom.Token);
     }
 
     void FollowWithBackground((Vector2, Vector2) step, bool isLast)

@@ -9,6 +9,8 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// </summary>
 public partial class StandardBattleIngameChaostone
 {
+    const float LeastStrength = .55f, MostStrength = 1.6f;
+
     readonly List<ChaostoneData> _chaostoneDatas = [];
     readonly List<FinishData> _finishChaostoneDatas = [];
     readonly List<ReportSkillData> _reportChaostoneDatas = [];
@@ -92,6 +94,10 @@ public partial class StandardBattleIngameChaostone
     /// <summary>What all but the main hero have done.</summary>
     public int GetFinishBeforeTotalDamage() =>
         _finishChaostoneDatas.Where(static stone => stone.CharaPosition != CharaPosition.Chara1).Sum(static stone => stone.CoefficientAddValue);
+
+    /// <summary>How hard a blow is beside those of the others; 1 where all do the same damage.</summary>
+    public float GetStrength(int damage) =>
+        TotalDamamge <= 0 ? 1 : Math.Clamp(MathF.Pow((float)damage * GetCharaCount() / TotalDamamge, 2), LeastStrength, MostStrength);
 
     /// <summary>A share of the power that the stones have at this moment.</summary>
     public List<GainData> GetAdvantageGainDatas(CharaPosition position) =>

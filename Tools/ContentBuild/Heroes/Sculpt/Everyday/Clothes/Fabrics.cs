@@ -20,8 +20,8 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Yoke { get; } = new(wear.Jacket?.Yoke ?? wear.Jacket?.Color ?? default);
     public Stuff Lining { get; } = new((wear.Jacket?.Color ?? wear.Top.Color).Mix(Tone.Ink, .34f));
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
-    public Stuff Shoe { get; } = new(wear.ShoeColor, wear.Shoes == ShoeKind.Sneaker ? Finish.Cloth : Finish.Leather);
-    public Stuff Sole { get; } = new(wear.Shoes == ShoeKind.Sneaker ? Tone.Hex("FFF6EA") : wear.ShoeColor.Mix(Tone.Ink, .5f), Finish.Leather);
+    public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);
+    public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);
     public Stuff Metal { get; } = new(wear.Metal, Finish.Metal);
 
     readonly Dictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);

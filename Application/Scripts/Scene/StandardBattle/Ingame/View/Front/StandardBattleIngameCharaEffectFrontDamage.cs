@@ -7,6 +7,9 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
 {
     const float Last = 1.12f;
 
+    /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
+    const float Stronger = .45f;
+
     /// <summary>From there to where the last one covers neither face, and six digits stay on the screen.</summary>
     static readonly Vector3 Aside = new(590, 309, 0);
 
@@ -20,12 +23,13 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
 
     public void SetColor(SKColor colour) => _spriteNum01.SetColor(colour);
 
-    public void SetValue(int value, bool isFinish)
+    /// <param name="strength">beside the blows of the others</param>
+    public void SetValue(int value, bool isFinish, float strength)
     {
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
-        var (size, place) = isFinish ? (Last, Aside) : (1, Vector3.Zero);
+        var (size, place) = isFinish ? (Last, Aside) : (1 + Stronger * (strength - 1), Vector3.Zero);
         (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), place);
     }
 }

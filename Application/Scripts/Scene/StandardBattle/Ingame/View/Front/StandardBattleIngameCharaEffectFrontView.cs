@@ -20,6 +20,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontGain _gain = null!;
 
     readonly JointGain _joint = new();
+    StandardBattleIngameChaostone _stones = null!;
     int _sum;
     bool _isEnemyGaugeWait = true;
 
@@ -48,6 +49,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public void SetChaostone(StandardBattleIngameChaostone stones)
     {
+        _stones = stones;
         _battleSkill.SetChaostone(stones);
         _totalDamage.SetTotalDamage(stones.TotalDamamge, stones.GetFinishBeforeTotalDamage());
         _enemyGauge.Initialize(stones.EnemyGauge);
@@ -106,7 +108,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
-        _damage.SetValue(value, isFinish);
+        _damage.SetValue(value, isFinish, _stones.GetStrength(value));
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
         return _damage.TaskPlay(PlayKey.InOut, token);

@@ -33,7 +33,8 @@ public sealed class StandardBattleIngameCharaMenace : Component
 
     const double GlareSeconds = .86;
 
-    static readonly Vector2 GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
+    /// <summary>Where its mask comes from, and the middle of what is free of panels; from the joint of its head to the middle of the mask.</summary>
+    static readonly Vector2 GlareFrom = new(-15, -3), GlareTo = new(0, .8f), Brow = new(0, .7f);
 
     readonly Cancellation _acting = new();
 
@@ -82,14 +83,15 @@ public sealed class StandardBattleIngameCharaMenace : Component
     public async Task TaskGlare(CancellationToken token)
     {
         Stand(Near);
-        var place = Transform.LocalPosition;
+        var (place, head) = (Transform.LocalPosition, _figure.Rig!.FindNode("head"));
         try
         {
             _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false);
             await StagingMoves.Over(GlareSeconds, share =>
             {
                 var slowing = 1 - MathF.Pow(1 - share, 6) + share * .03f;
-                Transform.LocalPosition = new(Vector2.Lerp(GlareFrom, GlareTo, slowing), 0);
+                var mask = _figure.Player!.Place(head) * new Vector2(1, -1) + Brow;
+                Transform.LocalPosition = new(Vector2.Lerp(GlareFrom, GlareTo, slowing) - mask * StagingMoves.PoseOf(_figure.Transform).Scale * Near, 0);
             }, token);
         }
         finally

@@ -24,6 +24,9 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     /// <summary>The nearer, the larger.</summary>
     [Field] float _growth = 1;
 
+    /// <summary>Whoever stands farther off is always a little in the dark.</summary>
+    [Field] float _shade;
+
     float _alpha = 1, _sceneAlpha, _dark;
     double _looksOnUntil;
 
@@ -92,7 +95,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 
     protected override void OnUpdate()
     {
-        var dark = Clock.UnscaledTime < _looksOnUntil ? Darkness : 0;
+        var dark = Clock.UnscaledTime < _looksOnUntil ? Darkness : _shade;
         if (dark == _dark) return;
         _dark += Math.Clamp(dark - _dark, -Dusk * Clock.Delta, Dusk * Clock.Delta);
         _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dark));

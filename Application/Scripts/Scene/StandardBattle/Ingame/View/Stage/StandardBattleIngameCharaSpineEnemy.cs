@@ -5,17 +5,17 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
+    const float AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-1.2f, 0);
+    static readonly Vector2 Thrown = new(-1.2f, 0), OutOfPicture = new(-17, 0);
 
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
-    /// <summary>Beside its place: where it faces the last blow, and where it cheers after a battle that it has won.</summary>
-    [Field] Vector2 _finish, _victory;
+    /// <summary>Beside its place: where it faces the last blow.</summary>
+    [Field] Vector2 _finish;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -41,9 +41,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         await StagingMoves.Over(Leaves, share => SetAlpha(1 - share), token);
     }
 
-    /// <summary>Makes room for the result.</summary>
-    public Task TaskStepAside(double seconds, CancellationToken token) =>
-        TaskStand(_victory, SmallBesideResult * (IsGrown ? .85f : 1), seconds, token);
+    /// <summary>After a battle that it has won it turns round and leaves the heroes lying there; the result is shown where it stood.</summary>
+    public Task TaskLeave(double seconds, CancellationToken token)
+    {
+        SetAnimation(BattleMotion.Dash, true);
+        return TaskStand(Stance + OutOfPicture, Size, seconds, token);
+    }
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
     public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);

@@ -23,7 +23,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The same for a blow that is seen from behind the hero, who fills the foreground.</summary>
     static readonly Vector2 Foreground = new(6.4f, -.9f);
 
-    const float Large = 1.5f, BesideResult = .82f, Tall = 8.7f;
+    /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
+    static readonly Vector2 Lone = new(9, 3.2f);
+
+    const float Large = 1.5f, BesideResult = .82f, LoneBesideResult = 1.04f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -79,8 +82,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true).Seek((int)Position * .37f);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
 
+    public bool IsAlone { get; set; }
+
     /// <summary>From where it strikes for the last time.</summary>
     public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
+
+    /// <summary>So far from its place it waits after the last blow, out of reach of its own weapon.</summary>
+    public Vector2 StepBack => _facing * _ready + new Vector2(2, 0);
 
     /// <summary>The one that is its own.</summary>
     public Spot OwnSpot => new(GetOriginPosition() + _facing * _ready, _ready * Growth, DefaultSortOrder);
@@ -286,8 +294,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     void Celebrate()
     {
-        Stance = _victory;
-        Grow(BesideResult);
+        Stance = IsAlone ? Lone : _victory;
+        Grow(IsAlone ? LoneBesideResult : BesideResult);
     }
 
     void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);

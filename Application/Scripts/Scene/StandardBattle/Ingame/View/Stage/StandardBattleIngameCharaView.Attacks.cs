@@ -103,7 +103,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <param name="camera">none when it goes back to where it was before</param>
     async Task FrameDuel((Vector2 Position, Vector2 Scale)? camera, double seconds, CancellationToken token)
     {
-        var (hero, enemy) = (Vector2.Zero, Vector2.Zero);
+        var (hero, enemy) = (_activeMainPlayer.StepBack, Vector2.Zero);
         if (camera is var (position, scale))
         {
             var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * Raised));
@@ -154,7 +154,7 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
-        if (type != EventEffectType.None) LandBlow(position, type == EventEffectType.Explosion);
+        if (type != EventEffectType.None) LandBlow(position, damage, type == EventEffectType.Explosion);
         ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
@@ -221,18 +221,20 @@ public sealed partial class StandardBattleIngameCharaView
 
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
-    void LandBlow(CharaPosition position, bool isLast)
+    void LandBlow(CharaPosition position, int damage, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         Light(position, ReelSeconds);
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);
+        var hero = HeroAt(position);
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
-        var way = !_isMainEnemyOnly || isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
-        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
+        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), way, isLast ? BattleBlow.Last : _force);
+            Array.ConvertAll(struck, static enemy => enemy.Figure), way,
+            isLast ? BattleBlow.Last : _force * _ingameChaostone.GetStrength(damage));
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;

@@ -21,7 +21,7 @@ public sealed partial class StandardBattleIngameCharaView
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
         if (!_isWin)
-            foreach (var enemy in _activeEnemies) enemy.TaskStepAside(RESULT_MOVE_TIME, token).Forget("step aside");
+            foreach (var enemy in _activeEnemies) enemy.TaskLeave(RESULT_MOVE_TIME, token).Forget("leaving enemy");
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }

@@ -1,0 +1,28 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The shade on skin and hose. It follows the muscles: wide at the thigh, it gives way at the knee, and swells again at the calf.</summary>
+static class BareLeg
+{
+    static readonly string[]
+        InnerSide = ["130,0! 30,0! 8,14 0,26 22,37 62,44 96,47.5! 130,47.5!", "130,49.5! 92,50.4 40,53 4,57.5! 14,62 10,69 24,79 44,89 40,104! 130,104!"],
+        OuterSide = ["130,0! 44,0! 26,14 18,26 38,37 72,43 98,47! 130,47!", "130,49.5! 94,50.4 52,53 20,57.5! 32,62 30,69 40,79 54,89 50,104! 130,104!"],
+        Lit = ["-64,6! -34,15 -30,29 -52,43! -66,30 -72,17", "-34,46! 4,46 8,50 -18,51.5 -36,49.5", "-60,56! -30,63 -34,74 -56,87! -62,72"];
+
+    /// <param name="cast">where what hangs above keeps the light away</param>
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Shades tone, SKPath cast)
+    {
+        const float soft = 1.2f;
+        var (dark, planes) = (tone.Darker().Mix(SKColors.White, .1f), new LegPlanes(leg));
+        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.55f), 3.4f));
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            planes.Paint(side < 0 ? InnerSide : OuterSide, shape =>
+            {
+                c.Soft(shape, dark.Thin(.5f), 6);
+                c.Soft(shape, dark, soft);
+            });
+            c.Fill(cast, dark);
+        });
+        planes.Bounce(c, tone);
+    }
+}

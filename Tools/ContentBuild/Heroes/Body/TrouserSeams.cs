@@ -1,0 +1,59 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How trousers are sewn, by which one tells one pair from another.</summary>
+/// <param name="stripe">of track trousers</param>
+sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe)
+{
+    public void Draw(SKCanvas c, BottomKind kind)
+    {
+        switch (kind)
+        {
+            case BottomKind.Joggers: Stripe(c); return;
+            case BottomKind.Trousers: Crease(c); break;
+            case BottomKind.Cargo: Knee(c); break;
+            case BottomKind.Overall: Stitches(c); break;
+        }
+        Band(c, .1f, .97f, -.74f, .05f, cloth.Line.Thin(.45f));
+    }
+
+    /// <param name="at">across the leg, from the outer edge at -1 to the inner one at 1</param>
+    void Band(SKCanvas c, float from, float to, float at, float wide, SKColor color)
+    {
+        using var band = leg.Slice(from, to, _ => at * side, _ => (at + wide) * side);
+        c.Fill(band, color);
+    }
+
+    void Stripe(SKCanvas c)
+    {
+        Band(c, 0, .955f, -1.1f, .44f, stripe);
+        Band(c, 0, .955f, -.66f, .08f, cloth.Line.Thin(.5f));
+    }
+
+    /// <summary>Ironed in, it runs down the front, but for the knee.</summary>
+    void Crease(SKCanvas c)
+    {
+        foreach (var (from, to) in new[] { (.1f, .47f), (.55f, .9f) })
+        {
+            var (high, middle, low) = (leg.Point(from, -.1f * side), leg.Point((from + to) / 2, -.1f * side), leg.Point(to, -.1f * side));
+            c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 2.8f, cloth.Line.Thin(.45f));
+        }
+    }
+
+    /// <summary>A second layer for those who kneel.</summary>
+    void Knee(SKCanvas c)
+    {
+        foreach (var at in new[] { .395f, .61f })
+        {
+            var (left, middle, right) = (leg.Point(at, 1), leg.Point(at + .014f, 0), leg.Point(at, -1));
+            c.Stroke($"{left.X},{left.Y} {middle.X},{middle.Y} {right.X},{right.Y}", 2.4f, cloth.Line.Thin(.6f), end: .8f);
+        }
+    }
+
+    void Stitches(SKCanvas c)
+    {
+        const float length = .013f;
+        for (var t = .1f; t < .9f; t += length * 1.8f) Band(c, t, t + length, -.64f, .05f, Tone.Gold);
+    }
+}
