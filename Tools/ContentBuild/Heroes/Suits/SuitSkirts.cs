@@ -178,7 +178,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var deep = Colour.Base.Mix(Cloth.Base, .55f);
         Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
-            $"{-H - 50},500 0,530 {H + 52},500", $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f)
+            $"{-H - 50},500 0,530 {H + 52},500", $"{-H - 84},590 {-H * .5f},628 {H * .3f},632 {H + 74},596", 15, 4, 2, 6, 2.4f)
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f);
     }
 
