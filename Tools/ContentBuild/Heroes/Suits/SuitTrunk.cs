@@ -30,7 +30,12 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var way = Curve.Points($@"{side * (Frame.Chest + 1)},262 {side * ((Frame.Chest + Frame.Waist) / 2 + 4)},314 {side * Trunk.Width(360, 1)},360
             {side * Trunk.Width(420, 1)},420 {side * Trunk.Width(470, 1)},470");
-        var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line), Cell);
+        var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
+        {
+            c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
+            // the weapon shines on the side that is turned to it
+            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4.4f, 0))], Ribbon.Widths(0, 2.4f, 2.8f, 2, 0)).Outline, Shine);
+        }, Cell);
         Trunk.Round(line, 12, y => Along(way, y));
         return line;
     }
