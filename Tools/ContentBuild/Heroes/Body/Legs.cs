@@ -83,6 +83,17 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
+    /// <summary>A thigh that is raised far begins higher up, and the side of the body runs out into it.</summary>
+    public void Join(Piece piece, int side, string name)
+    {
+        const float middle = 448, reach = 40, full = .34f;
+        puppet.Morph(piece, "Leg" + name, (45, null), (90, place =>
+        {
+            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
+            return place + new SKPoint(side * frame.Hip * full * aside * aside * MathF.Exp(-below * below), 0);
+        }));
+    }
+
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 

@@ -80,7 +80,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
         foreach (var (side, name) in Frame.Sides)
-            foreach (var piece in new[] { edge, cloth }) legs.Fill(piece, side, name);
+            foreach (var piece in new[] { edge, cloth })
+            {
+                legs.Fill(piece, side, name);
+                legs.Join(piece, side, name);
+            }
     }
 
     /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
@@ -201,7 +205,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
     {
-        Seat(Colour);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
@@ -210,7 +213,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            30, 8, 2.6f, 6, 2.4f) { Hips = .22f, Turned = true }
+            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }
