@@ -148,7 +148,7 @@ sealed class HairPainter
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light, behind);
         if (!grows) return;
@@ -156,6 +156,7 @@ sealed class HairPainter
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (_, LockEnd.Streak) => (part.Width * 1.7f, .25f),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .5f, 0),
         };
@@ -215,7 +216,13 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
-        if (part.End != LockEnd.Streak)
+        if (part.End == LockEnd.Streak)
+        {
+            // the colour begins some way from the root
+            var grown = _tone.Base.Mix(_tone.Shade, .3f);
+            c.Fill(one.Outline, band.Point(.04f, 0), band.Point(.42f, 0), grown, grown.WithAlpha(0));
+        }
+        else
         {
             Turn(c, one);
             _shine.Draw(c, one, light);
