@@ -34,7 +34,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double GlareSeconds = .86;
 
     /// <summary>Where its mask comes from, and the middle of what is free of panels; from the joint of its head to the middle of the mask.</summary>
-    static readonly Vector2 GlareFrom = new(-15, -3), GlareTo = new(0, .8f), Brow = new(0, .7f);
+    static readonly Vector2 GlareFrom = new(-9, -2), GlareTo = new(0, .8f), Brow = new(0, .7f);
 
     readonly Cancellation _acting = new();
 
