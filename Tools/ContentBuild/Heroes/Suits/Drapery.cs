@@ -90,11 +90,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     {
         using (var inside = Piece(0, 1, _ => 0, _ => 1, hangs: .1f))
         {
-            c.Rim(inside, tone.Line, 3);
+            c.Rim(inside, tone.Line, 4.4f);
             c.Fill(inside, lining);
         }
         using var cloth = Whole;
-        c.Rim(cloth, tone.Line, 3);
+        c.Rim(cloth, tone.Line, 4.4f);
         var (high, low) = (Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, 1), At(1, 1), .5f));
         c.Fill(cloth, high, low, colours ?? [tone.Base.Mix(tone.Light, .18f), tone.Base, tone.Base.Mix(tone.Shade, .35f)]);
         c.Inside(cloth, () =>
