@@ -13,6 +13,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
         trunk.AddNeck(_skin);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
+        // it lies over the sleeves
+        if (_top.Kind == TopKind.Sailor) trunk.Round(puppet.Part("sailor", 52.8f, trunk.Hold, SailorFront, 18), 14);
         if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
         if (wear.Jacket == null && _top.Kind is (TopKind.Wrap or TopKind.Shirt))
             trunk.AddNape(frame.Neck - (_top.Kind == TopKind.Wrap ? 3 : 6), _top.Kind == TopKind.Wrap ? _accent : _tone, 114);
@@ -76,7 +78,6 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             case TopKind.Tee or TopKind.Tank or TopKind.Knit: NeckBand(c); break;
             case TopKind.Shirt: ShirtFront(c, hem); break;
-            case TopKind.Sailor: SailorFront(c); break;
             case TopKind.Wrap: WrapFront(c); break;
             case TopKind.Hoodie: HoodieFront(c, hem); break;
         }

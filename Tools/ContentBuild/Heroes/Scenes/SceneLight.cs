@@ -58,7 +58,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         var way = (Lamp - face).Unit();
-        c.Wash(SKBlendMode.Modulate, face, 620 * scale, Air.Mix(Tone.White, .6f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .5f));
+        c.Wash(SKBlendMode.Modulate, face, 620 * scale, Air.Mix(Tone.White, .6f), Air.Mix(Tone.White, .5f), Air.Mix(Tone.White, .4f), Air.Mix(Tone.White, .3f));
+        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
+            Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             Key.Fade(.42f * Strength), Key.Fade(.16f * Strength), Key.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
@@ -76,7 +78,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
 
     static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
     {
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var cloth = ClothFilter.Create();
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = cloth };
         paint();
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
