@@ -151,7 +151,7 @@ sealed class HairPainter
         var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
         if (!grows)
         {
-            Lay(c, one, top, bottom, light, behind);
+            Lay(c, one, top, bottom, light, behind, 0);
             return;
         }
         var hidden = (part.Layer, part.End) switch
@@ -160,13 +160,13 @@ sealed class HairPainter
             (HairLayer.Fringe, _) => part.Width * .24f,
             (_, LockEnd.Streak) => part.Width * .8f,
             (_, LockEnd.Spike) => MathF.Max(part.Width * .31f, Covered(band)) * .72f,
-            _ => part.Width * .3f,
+            _ => part.Width * .14f,
         };
         using var root = Root(band, part.Width * .62f, hidden);
         using var combed = root.Op(_cut.OverFace, SKPathOp.Intersect);
         c.Save();
         c.ClipPath(combed, SKClipOperation.Difference, true);
-        Lay(c, one, top, bottom, light, behind);
+        Lay(c, one, top, bottom, light, behind, hidden / band.Length);
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
     }
@@ -195,7 +195,8 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    /// <param name="hidden">how much of its length belongs to the crown</param>
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind, float hidden)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
@@ -244,7 +245,7 @@ sealed class HairPainter
         else
         {
             Turn(c, one);
-            _shine.Draw(c, one, light);
+            _shine.Draw(c, one, light, hidden);
         }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
