@@ -113,7 +113,8 @@ sealed class HairPainter
         {
             var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
             var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
-            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}", 4.5f + 3 * uneven, .35f, .05f);
+            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}",
+                4.5f + 3 * uneven, .35f, .05f);
             c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
         }
     }
