@@ -113,7 +113,8 @@ sealed class HairPainter
         {
             var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
             var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
-            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}", 4.5f + 3 * uneven, .35f, .05f);
+            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}",
+                4.5f + 3 * uneven, .35f, .05f);
             c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
         }
     }
@@ -151,7 +152,7 @@ sealed class HairPainter
         var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
         if (!grows)
         {
-            Lay(c, one, top, bottom, light, behind);
+            Lay(c, one, top, bottom, light, behind, 0);
             return;
         }
         var hidden = (part.Layer, part.End) switch
@@ -160,13 +161,13 @@ sealed class HairPainter
             (HairLayer.Fringe, _) => part.Width * .24f,
             (_, LockEnd.Streak) => part.Width * .8f,
             (_, LockEnd.Spike) => MathF.Max(part.Width * .31f, Covered(band)) * .72f,
-            _ => part.Width * .3f,
+            _ => part.Width * .14f,
         };
         using var root = Root(band, part.Width * .62f, hidden);
         using var combed = root.Op(_cut.OverFace, SKPathOp.Intersect);
         c.Save();
         c.ClipPath(combed, SKClipOperation.Difference, true);
-        Lay(c, one, top, bottom, light, behind);
+        Lay(c, one, top, bottom, light, behind, hidden / band.Length);
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
     }
@@ -195,7 +196,8 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    /// <param name="hidden">how much of its length belongs to the crown</param>
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind, float hidden)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
@@ -244,7 +246,7 @@ sealed class HairPainter
         else
         {
             Turn(c, one);
-            _shine.Draw(c, one, light);
+            _shine.Draw(c, one, light, hidden);
         }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
