@@ -14,7 +14,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double Seconds = .3, StruckSeconds = .5;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
-    const double First = .35, Peace = 2.1, Aim = .3;
+    const double First = .35, Peace = 1.5, Aim = .3;
 
     const double Pounce = .16;
     const float Near = 3.1f, Closer = .5f;
