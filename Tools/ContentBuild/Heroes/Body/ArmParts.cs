@@ -116,9 +116,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     public void Clasp()
     {
         foreach (var (side, name) in Frame.Sides)
-            foreach (var thumb in Placed("thumb" + name, name, side * .3f + .3f, puppet.On("hand" + name),
-                c => OnWrist(c, side, () => hands.Clasp(c))))
-                thumb.In("Hand" + name, (float)HandShape.Carry);
+            foreach (var shape in Hands.Clasping.Where(shape => puppet.Takes("Hand" + name, (float)shape)))
+                foreach (var thumb in Placed($"thumb{shape}{name}", name, side * .3f + .3f, puppet.On("hand" + name),
+                    c => OnWrist(c, side, () => hands.Clasp(c, shape))))
+                    thumb.In("Hand" + name, (float)shape);
     }
 
     /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>

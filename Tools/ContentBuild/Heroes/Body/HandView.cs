@@ -25,19 +25,22 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 40 40 20 40 10 30"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("0 0 | -6 4 14 30 | 0 4 14 30 | 5 6 14 30 | 12 8 16 30 | 30 44 0 40 -24 30"),
+        [HandShape.Phone] = HandPose.Of("180 0 | -4 14 20 26 | -1 16 22 26 | 2 18 24 26 | 6 20 26 26 | 40 40 20 50 0 50"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Haft] = HandPose.Of("20 20 | -3 66 82 50 | 0 66 84 50 | 2 68 84 50 | 4 72 84 50 | 24 66 -18 66 -56 26"),
         [HandShape.Pinch] = HandPose.Of("20 14 | -4 40 62 34 | 0 62 80 44 | 2 68 84 48 | 4 74 84 50 | 34 40 4 50 -22 30"),
+        [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
+        [HandShape.Cup] = HandPose.Of("-125 0 | 0 14 20 16 | 0 16 22 18 | 0 18 24 18 | 1 22 26 18 | 10 50 0 40 0 20"),
+        [HandShape.Clutch] = HandPose.Of("160 70 | 1 76 92 50 | 0 76 92 50 | -1 76 92 50 | -2 76 90 50 | 22 52 -22 50 -78 8"),
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 
     /// <param name="broad">how thick the fingers are</param>
-    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape is HandShape.Carry or HandShape.Phone ? _thumb : null,
-        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch ? Fist : 1);
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape is HandShape.Carry or HandShape.Tips ? _thumb : null,
+        shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch ? Fist : 1);
 
     static HandView Of(HandPose pose, float broad, int[]? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
     {

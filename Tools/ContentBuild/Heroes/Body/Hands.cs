@@ -4,8 +4,9 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Open, point and peace show the palm; relaxed, flat, grip, hold and fist show the back; a tray is seen from the side, and so is a loose hand,
 /// of one in a pocket only the back, and one that carries closes round a thing. A haft lies in a closed hand whose palm faces us,
-/// and something thin between the thumb and two fingers.</summary>
-enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist, Haft, Pinch }
+/// and something thin between the thumb and two fingers; tips hold it between thumb and forefinger alone. A cup lies on something round
+/// and shows the back, and of a hand that clutches a shaft we see the knuckles.</summary>
+enum HandShape { Relaxed, Open, Point, Peace, Flat, Grip, Hold, Tray, Loose, Phone, Pocket, Carry, Fist, Haft, Pinch, Tips, Cup, Clutch }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -20,7 +21,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     readonly float _broad = MathF.Round(Math.Clamp(.5f + look.Build.Arm * .0155f, .8f, 1.1f), 1);
 
     /// <summary>Whether all of the hand lies before what it holds, as a fist does, which shows its knuckles.</summary>
-    public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch;
+    public bool Closes(HandShape shape) => (shape == HandShape.Carry ? carrying : shape) is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch;
 
     /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
     const float Outlined = -4;
@@ -46,14 +47,15 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             Lip(c, pocket!);
             return;
         }
+        if (shape == HandShape.Phone) Phone(c);
         Paint(c, view.Whole);
-        if (shape != HandShape.Phone) return;
-        Phone(c);
-        Paint(c, view.Front!);
     }
 
+    /// <summary>Those between whose thumb and fingers things lie.</summary>
+    public static readonly HandShape[] Clasping = [HandShape.Carry, HandShape.Tips];
+
     /// <summary>The thumb of a hand that holds something: it lies on the near side of that.</summary>
-    public void Clasp(SKCanvas c) => Paint(c, HandView.Of(HandShape.Carry, _broad).Front!);
+    public void Clasp(SKCanvas c, HandShape shape) => Paint(c, HandView.Of(shape, _broad).Front!);
 
     void Paint(SKCanvas c, HandPicture hand)
     {

@@ -94,9 +94,13 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Button(SKCanvas c)
     {
-        c.Spot(-4, -30, 42, 42, Colour.Mix(Tone.White, .6f).Fade(.5f));
-        Ball(c, -4, -30, 20, Own);
-        foreach (var (x, y) in new[] { (-9, -35), (1, -35), (-9, -25), (1, -25) }) c.Spot(x, y, 3.4f, 3.4f, Tone.Night, .8f);
+        // at the tips of thumb and forefinger
+        c.Move(-38, -23, () =>
+        {
+            c.Spot(0, 0, 42, 42, Colour.Mix(Tone.White, .6f).Fade(.5f));
+            Ball(c, 0, 0, 20, Own);
+            foreach (var (x, y) in new[] { (-5, -5), (5, -5), (-5, 5), (5, 5) }) c.Spot(x, y, 3.4f, 3.4f, Tone.Night, .8f);
+        });
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
