@@ -36,7 +36,7 @@ static class StoryKindMaker
                 c.Restore();
                 c.Fill(panel, P(0, Top), P(0, 400), kind.Color.Light().Fade(.3f), kind.Color.Light().Fade(.6f));
             });
-            c.Inside(window, () => guests.Stand(c, kind.Hero, 184, kind.Face, 132));
+            c.Inside(window, () => guests.Stand(c, kind.Hero, 176, kind.Face, 130));
             c.Inside(panel, () =>
             {
                 c.Fill(veil, P(0, 280), P(0, 520), kind.Color.Fade(.6f), kind.Color.Mix(Tone.Night, .25f));
