@@ -83,14 +83,15 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
-    /// <summary>A thigh that is raised far begins higher up, and the side of the body runs out into it.</summary>
+    /// <summary>A thigh that is raised far begins higher up, and the side of the body runs out into it, unless the hip is that wide already.</summary>
     public void Join(Piece piece, int side, string name)
     {
-        const float middle = 448, reach = 40, full = .34f;
+        const float middle = 448, reach = 40, wide = 112, share = 1.25f;
+        var missing = share * MathF.Max(0, wide - frame.Hip);
         puppet.Morph(piece, "Leg" + name, (45, null), (90, place =>
         {
             var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
-            return place + new SKPoint(side * frame.Hip * full * aside * aside * MathF.Exp(-below * below), 0);
+            return place + new SKPoint(side * missing * aside * aside * MathF.Exp(-below * below), 0);
         }));
     }
 
