@@ -42,7 +42,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 22);
         }
         if (sleeve.Kind == SleeveKind.None) return;
-        var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
+        var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (78, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
         using var shape = CoversElbow
             ? UpperShape(sleeve.Ease)
             : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");

@@ -130,6 +130,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")));
         if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
+        if (layer.Has("collar")) rig = rig.Only(i => rig.Parts[i].Name is "neckSkin" or "sailor");
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();

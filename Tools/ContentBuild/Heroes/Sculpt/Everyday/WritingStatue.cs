@@ -20,7 +20,7 @@ sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
         // thumb and forefinger hold it upright
         var shaft = View.Way(.16f, 1, -.1f).Unit();
-        var hand = Place.Along(default, View.Way(-.62f, -.12f, .8f), View.Way(.5f, .7f, .45f));
+        var hand = Place.Along(default, View.Way(-.75f, -.35f, .45f), View.Way(.45f, .35f, .8f));
         hand = hand with { Origin = tip + shaft * 12 - hand.Way(2.9f, 11, -7.2f) };
         shaft = (body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch() - tip).Unit();
         clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);

@@ -106,6 +106,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
         if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
+        // and yet skin is as light there as on a face in the shade
+        if (stuff.Finish == Finish.Skin) shade = Vector3.Max(shade, stuff.Base * new Vector3(.76f, .62f, .6f));
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 

@@ -19,7 +19,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .42f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .36f, _ => .9f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
@@ -40,7 +40,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring[] rings = kind switch
         {
             SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
-            SleeveKind.Rolled => [.. top, Round(from + upper * .6f, 4.7f), Round(from + upper * .88f, 4.3f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.6f)],
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
@@ -48,7 +48,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                     Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
         };
-        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .44f, _ => .86f };
+        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .38f, _ => .86f };
         var look = fabrics.Inked(_sleeve.Drawn(Patterned, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), crook, rings, (t, turn) => .45f * _sleeve.High(t * share, Mirrored(side, turn))
             * Vectors.Step(.14f, .3f, t) * (1 - Vectors.Step(.84f, .95f, t)) * (1 - StatueBody.Bump(t * share, .5f, .05f)), group, 130, 60);
