@@ -3,8 +3,8 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Textures that are painted once for the size in which they are shown. The ones not seen for longest go first.</summary>
 sealed class PaintedTextures<TKey> where TKey : notnull
 {
-    /// <summary>So long what was painted ahead waits to be seen.</summary>
-    const int SoonPictures = 60;
+    /// <summary>So long what was painted ahead waits to be seen. Where nobody looks, no number of pictures would ever end it.</summary>
+    const int SoonFrames = 150;
 
     const long MostBytes = 96 << 20, UsualBytes = 14 << 20, KeptBytes = 8 << 20;
 
@@ -20,7 +20,8 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     {
         public SKImage Texture => texture;
         public long Bytes => 4L * texture.Width * texture.Height;
-        public long LastPicture { get; set; } = Renderer.Pictures + (isAhead ? SoonPictures : 0);
+        public long LastPicture { get; set; } = isAhead ? 0 : Renderer.Pictures;
+        public long AwaitedUntil { get; } = isAhead ? Clock.Frame + SoonFrames : 0;
     }
 
     public SKImage? Find(TKey key)
@@ -60,7 +61,8 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     void Tidy(long kept, long spared)
     {
         lock (_drawing)
-            foreach (var (key, entry) in _entries.Where(entry => entry.Value.LastPicture < spared).OrderBy(static entry => entry.Value.LastPicture).ToArray())
+            foreach (var (key, entry) in _entries.Where(entry => entry.Value.LastPicture < spared && entry.Value.AwaitedUntil <= Clock.Frame)
+                .OrderBy(static entry => entry.Value.LastPicture).ToArray())
             {
                 if (_bytes < kept) return;
                 _entries.Remove(key);

@@ -82,7 +82,12 @@ public static class Pixels
         Unpacked(atlas).Forget("unpacking");
         SendHalf(atlas).Forget("halving");
 
-        static async Task SendHalf(SKImage atlas) => await SentPictures.Send(await Work.Run(() => ReducedPicture.Halve(atlas)));
+        static async Task SendHalf(SKImage atlas)
+        {
+            var half = await Work.Run(() => ReducedPicture.Halve(atlas, true));
+            Spare(atlas);
+            await SentPictures.Send(half);
+        }
     }
 
     /// <returns>its pixels, which may be released as soon as the frame ends; none if it is damaged</returns>
@@ -114,6 +119,15 @@ public static class Pixels
         return copy.Pixels ?? picture;
     }
 
+    /// <summary>The same for whoever makes a smaller copy of the whole, and does not show it: afterwards it can be spared at once.</summary>
+    internal static SKImage ToReduce(SKImage picture)
+    {
+        if (!picture.IsLazyGenerated) return picture;
+        var copy = Find(picture);
+        copy.LastFrame = Math.Max(copy.LastFrame, Clock.Frame - LateFrames);
+        return copy.Pixels ?? picture;
+    }
+
     /// <summary>A smaller copy of a part is drawn, and the others may soon be wanted: if it is unpacked, it stays so.</summary>
     internal static void Keep(SKImage picture)
     {
@@ -124,6 +138,12 @@ public static class Pixels
     public static void Spare(SKImage picture)
     {
         if (!Copies.TryGetValue(picture, out var copy)) return;
+        if (copy.LastFrame <= Clock.Frame - LateFrames)
+        {
+            Release(picture);
+            return;
+        }
+        // Something else may show it as well.
         (copy.Stay, copy.IsSpared, copy.LastFrame) = (Stay.WhileSeen, true, Clock.Frame);
         _isAnyLate = true;
     }

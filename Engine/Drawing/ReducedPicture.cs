@@ -19,16 +19,17 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
 
     public bool IsWorthwhile => Cut > 0 || Source.Width > Width * WorthReducing && Source.Height > Height * WorthReducing;
 
-    public static SKImage Halve(SKImage picture)
+    /// <param name="isAhead">no picture shows it yet</param>
+    public static SKImage Halve(SKImage picture, bool isAhead = false)
     {
         var half = new ReducedPicture(picture.UniqueId, picture.Info.Rect, picture.Width / 2f, picture.Height / 2f, 0);
-        return half.Find() ?? half.Paint(Pixels.Of(picture), 1);
+        return half.Find() ?? half.Paint(Pixels.ToReduce(picture), 1, isAhead);
     }
 
     public SKImage? Find() => Painted.Find(this);
 
     /// <param name="density">pixels for a unit</param>
-    public SKImage Paint(SKImage pixels, float density)
+    public SKImage Paint(SKImage pixels, float density, bool isAhead = false)
     {
         using var effort = new Effort("reducing to", $"{Width:0}x{Height:0}");
         var (width, height, place) = ((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKRect.Create(Width, Height));
@@ -43,6 +44,6 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
         var source = Source;
         if (part != null) source.Offset(-all.Left, -all.Top);
         surface.Canvas.DrawImage(part ?? pixels, source, place, isFar ? Shrunk : Smooth, paint);
-        return Painted.Add(this, surface.Snapshot(), density);
+        return Painted.Add(this, surface.Snapshot(), density, isAhead);
     }
 }

@@ -14,9 +14,18 @@ static class SentPictures
     /// <summary>Larger ones fill the screen or a figure, and are not seen from afar; what was painted small is shown as it is.</summary>
     const long MostShrunk = 4 << 20, LeastShrunk = 1 << 20;
 
+    /// <summary>Of what a screen that has been left has shown, only what the next one shares with it is still wanted.</summary>
+    const int LeavingFrames = 8;
+
     static readonly Dictionary<SKImage, Entry> Entries = [];
 
     static TextureSender? _sender;
+
+    static SentPictures() => Garbage.Collected += static () =>
+    {
+        foreach (var (picture, entry) in Entries)
+            if (entry.WasSeen && entry.LastFrame < Clock.Frame - LeavingFrames) Release(picture);
+    };
 
     sealed class Entry
     {
@@ -24,6 +33,7 @@ static class SentPictures
         public bool CanShrink { get; init; }
         public Task Sending { get; set; } = Task.CompletedTask;
         public long LastFrame { get; set; } = Clock.Frame;
+        public bool WasSeen { get; set; }
     }
 
     /// <summary>None while OpenGL cannot be reached beside the frames. Textures go with it.</summary>
@@ -55,7 +65,7 @@ static class SentPictures
     public static SKImage Of(SKImage picture, bool isShrunk = false)
     {
         if (!Entries.TryGetValue(picture, out var entry) || entry.Texture == null || isShrunk && !entry.CanShrink) return Pixels.Of(picture);
-        entry.LastFrame = Clock.Frame;
+        (entry.LastFrame, entry.WasSeen) = (Clock.Frame, true);
         return entry.Texture;
     }
 
@@ -66,8 +76,9 @@ static class SentPictures
 
     internal static void Step()
     {
+        // Nobody can ask for a picture that has gone.
         foreach (var (picture, entry) in Entries)
-            if (entry.LastFrame < Clock.Frame - LastingFrames) Release(picture);
+            if (picture.Handle == 0 || entry.LastFrame < Clock.Frame - LastingFrames) Release(picture);
     }
 
     static async Task Send(SKImage picture, Entry entry, TextureSender sender)

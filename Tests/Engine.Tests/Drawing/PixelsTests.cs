@@ -87,6 +87,27 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public void APictureThatIsSeenOnlyAsASmallerCopyGivesItsRoomBackAtOnceUnlessItIsAlsoSeenItself()
+    {
+        for (var frame = 0; frame < 20; frame++) Clock.Advance(1);
+        using var bitmap = new SKBitmap(64, 64);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        using var small = Pixels.Unpack(SKImage.FromEncodedData(file));
+        using var both = Pixels.Unpack(SKImage.FromEncodedData(file));
+        var shown = Pixels.Of(both);
+
+        foreach (var picture in new[] { small, both })
+        {
+            ReducedPicture.Halve(picture);
+            Pixels.Spare(picture);
+        }
+
+        Assert.True(Pixels.IsPacked(small));
+        Assert.NotEqual(0, shown.Handle);
+        Pixels.Release(both);
+    }
+
+    [Fact]
     public void AFilmKeepsOnlyThePicturesThatItHasJustShown()
     {
         using var bitmap = new SKBitmap(4, 4);

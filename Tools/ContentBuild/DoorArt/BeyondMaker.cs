@@ -10,13 +10,13 @@ public sealed class BeyondMaker : IMaker
     const int Margin = GloryPainter.Margin;
 
     /// <summary>Pixels of this picture for one of the card's.</summary>
-    const float Scale = .5f;
+    const float Scale = .44f;
 
     /// <summary>By how much the game shows the card's picture larger than its frame.</summary>
     const float Closer = 1.26f;
 
     /// <summary>How much of the card's picture lies under the frame, and over how much the hero fades out towards this picture's own edge.</summary>
-    const float Edge = 60, Fade = 130;
+    const float Edge = 60, Fade = 90, Soft = 12;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt/BeyondMaker.cs", .. HeroMaker.Paints];
 
@@ -34,15 +34,18 @@ public sealed class BeyondMaker : IMaker
         const int width = CardPainter.Width + 2 * Margin, height = CardPainter.Height + 2 * Margin;
         return Picture.Photo((int)(width * Scale), (int)(height * Scale), c =>
         {
-            var hero = painter.Alone(card);
+            using var hero = painter.Lit(card);
             using var vivid = FilmPrint.Vivid();
             using var print = new SKPaint { ColorFilter = vivid };
             c.Scale(Scale);
             // it falls on the frame
             c.Layer(SKBlendMode.SrcOver, () => c.Move(-14, 26, () => c.Silhouette(hero, Tone.Ink.Fade(.6f), 0)), 12);
             c.DrawImage(hero, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
+            c.Bloom(hero, .16f);
             var (wide, high) = (CardPainter.Width / Closer - 2 * Edge, CardPainter.Height / Closer - 2 * Edge);
-            using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+            // one runs into the other
+            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Soft);
+            using var clear = new SKPaint { BlendMode = SKBlendMode.DstOut, MaskFilter = soft };
             c.DrawRect(SKRect.Create((width - wide) / 2, (height - high) / 2, wide, high), clear);
             Fades(new(0, 0), new(Fade, 0));
             Fades(new(width, 0), new(width - Fade, 0));

@@ -19,6 +19,7 @@ public sealed class PosterMaker : IMaker
             .. GachaMaker.Products(root, guests),
             .. EventMaker.Products(root, places, guests),
             .. ChapterMaker.Products(root, places, guests),
+            .. StoryKindMaker.Products(places, guests),
             .. BannerMaker.Products(root, guests, items),
             .. StampMaker.Products(root, guests),
             .. HelpPictureMaker.Products(root, guests, items),

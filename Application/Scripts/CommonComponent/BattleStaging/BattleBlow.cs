@@ -29,6 +29,9 @@ public sealed class BattleBlow : Component
     /// <summary>How much farther an enemy's claw throws, and how high the claw and the floor do.</summary>
     const float Farther = 2.4f, Swept = .5f, Higher = 2.3f;
 
+    /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
+    const float Joint = .45f;
+
     /// <summary>So far the struck have come when all stand still.</summary>
     const float Bent = .6f, Hurled = .85f;
 
@@ -95,7 +98,7 @@ public sealed class BattleBlow : Component
     public void Unite(Vector2 at, IReadOnlyList<(int Hero, Vector2 From)> heroes, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck,
         float force)
     {
-        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X, StrikeWay.Usual.Lift, Bent, force), fighters, struck);
+        Begin(new(at, StrokeOf(heroes[0].Hero), _push.X * Joint, StrikeWay.Usual.Lift, Bent, force), fighters, struck);
         _beam!.Play(heroes.Select(hero => (StrokeOf(hero.Hero), hero.From)), at);
     }
 

@@ -24,7 +24,7 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
 
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
     static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
-        _flowing = Usual with { Push = .8f, Lift = 4.4f, Spin = 2.2f }, _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f };
+        _flowing = Usual with { Push = .8f, Lift = 3.3f, Spin = 2.2f }, _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f };
 
     public bool IsJab => Force < 1;
 

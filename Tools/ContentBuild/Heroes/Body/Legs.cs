@@ -83,6 +83,18 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
+    /// <summary>A thigh that is raised far begins higher up, and the side of the body runs out into it, unless the hip is that wide already.</summary>
+    public void Join(Piece piece, int side, string name)
+    {
+        const float middle = 448, reach = 40, wide = 112, share = 1.25f;
+        var missing = share * MathF.Max(0, wide - frame.Hip);
+        puppet.Morph(piece, "Leg" + name, (45, null), (90, place =>
+        {
+            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
+            return place + new SKPoint(side * missing * aside * aside * MathF.Exp(-below * below), 0);
+        }));
+    }
+
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 

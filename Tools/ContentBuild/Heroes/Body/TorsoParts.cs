@@ -189,9 +189,11 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     void WrapFront(SKCanvas c)
     {
         var (n, w) = (frame.Neck + Cut.Wide, frame.Waist);
-        var y = frame.Slope(n) + Cut.Drop;
-        using var under = new Ribbon(Curve.Points($"{-n + 9},{frame.Slope(n) - 33} {-n * .84f},{frame.Slope(n) - 10} {-n * .56f},{y - 30} 0,{y + 2}"), Wound).Outline;
-        using var over = new Ribbon(Curve.Points($"{n - 9},{frame.Slope(n) - 33} {n * .84f},{frame.Slope(n) - 10} {n * .56f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
+        var high = frame.Slope(n);
+        var y = high + Cut.Drop;
+        using var under = new Ribbon(Curve.Points($"{-n + 9},{high - 33} {-n * .84f},{high - 10} {-n * .56f},{y - 30} 0,{y + 2}"), Wound).Outline;
+        using var over = new Ribbon(Curve.Points(
+            $"{n - 9},{high - 33} {n * .84f},{high - 10} {n * .56f},{y - 30} -8,{y + 10} -34,{y + 70} -44,350"), Wound).Outline;
         c.Part(under, _accent, 2, .4f);
         c.Part(over, _accent, 2, .4f);
         using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");

@@ -36,7 +36,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         {
             Weapon.Blade => Blade,
             Weapon.Gauntlet => _gauntlet.Draw,
-            Weapon.Fork => Fork,
+            Weapon.Shears => Shears,
             Weapon.Ruler => Ruler,
             Weapon.Crescent => Crescent,
             Weapon.Bow => Bow,
@@ -50,7 +50,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
-            _ => Hammer,
+            _ => Pillow,
         };
         draw(c);
     }
@@ -77,13 +77,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
     }
 
-    void Fork(SKCanvas c)
+    /// <summary>A cutter's shears, half open; their shanks cross at the stone.</summary>
+    void Shears(SKCanvas c)
     {
-        Rod(c, -120, 66, 6);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, new Ribbon(Curve.Points($"0,62 {side * 22},72 {side * 29},110 {side * 27},186 {side * 24},226"), Ribbon.Widths(7, 8, 9, 11, 0))
-                .Outline);
-        Emblem(c, 66, 17);
+            c.Move(0, 72, () =>
+            {
+                Ring(c, -176, 20, 7);
+                Rod(c, -158, 10, 5);
+                Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
+            }, .84f, side * -8);
+        c.Facets([new(0, 53), new(14, 64), new(14, 80), new(0, 91), new(-14, 80), new(-14, 64)], Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)
@@ -132,8 +136,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($@"{side * 6},38! {side * 20},22 {side * 38},22 {side * 37},38 {side * 24},48! {side * 28},60 {side * 14},65
-                {side * 4},54!"));
+        {
+            Forge(c, $"0,26! {side * 30},12 {side * 66},14! {side * 34},40 0,48!");
+            Forge(c, $"0,42! {side * 26},48 {side * 48},78! {side * 18},70 0,60!");
+        }
         Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
     }
 
@@ -165,12 +171,23 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
     });
 
+    /// <summary>A gauntlet with a blade for each knuckle.</summary>
     void Claw(SKCanvas c)
     {
-        for (var i = -1; i <= 1; i++)
-            Glass(c, Curve.Closed($"{i * 15 - 7},18! {i * 15 + 7},18! {i * 42 + 9},94 {i * 72 - 4},{182 - 14 * i * i}! {i * 38 - 8},92"));
-        Plate(c, $"-20,-48! 20,-48! 32,-6 32,22! 0,38! -32,22! -32,-6");
-        Emblem(c, -2, 15);
+        foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
+        {
+            var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 58, 214 - 13 * i * i));
+            var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
+            Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"));
+        }
+        Plate(c, $"-28,-96! 28,-96! 20,-46! -20,-46!");
+        Plate(c, $"-21,-50! 21,-50! 33,20! -33,20!");
+        foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
+        {
+            using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
+            Forge(c, knuckle);
+        }
+        c.Facets([new(0, -36), new(14, -27), new(14, -9), new(0, 0), new(-14, -9), new(-14, -27)], Metal.Base, .5f, 2);
     }
 
     void Wand(SKCanvas c)
@@ -258,31 +275,22 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
     }
 
-    void Hammer(SKCanvas c)
-    {
-        Rod(c, -96, 150, 8);
-        c.Move(0, 40, () => Pillow(c));
-    }
-
-    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
+    /// <summary>She holds it by one corner.</summary>
     void Pillow(SKCanvas c)
     {
-        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
-        c.Part(bolster, Colour, 2.6f, 1.6f);
-        c.Inside(bolster, () =>
+        const float half = 136, middle = 162;
+        using var corner = Curve.Closed($"-7,-84! 2,-74 8,-20 9,{middle - half + 16}! -9,{middle - half + 16}! -9,-20");
+        c.Part(corner, Pale, 2.6f, 1.2f);
+        using var pillow = Curve.Closed($"0,{middle - half}! 56,{middle - 66} {half},{middle}! 56,{middle + 66} 0,{middle + half}! -56,{middle + 66} {-half},{middle}! -56,{middle - 66}");
+        c.Trimmed(pillow, Pale, Metal.Base, 7);
+        c.Inside(pillow, () =>
         {
-            foreach (var x in new[] { -62, -6, 50 })
-            {
-                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
-                c.Fill(stripe, Pale.Base);
-            }
-            using var below = bolster.Moved(10, 74);
-            c.Soft(below, Colour.Shade.Thin(.5f), 14);
-            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
+            c.Spot(40, middle + 60, 130, 70, Colour.Base.Fade(.5f), .1f);
+            // it is drawn in between its corners
+            foreach (var (x, y) in new[] { (1f, 0f), (0f, 1f), (-1f, 0f), (0f, -1f) })
+                c.Stroke($"{x * half * .94f},{middle + y * half * .94f} {x * 94 + y * 8},{middle + y * 94} {x * 62},{middle + y * 62}", 9, Colour.Base.Thin(.7f), .6f);
         });
-        using var end = Curve.Oval(-100, 148, 30, 70);
-        c.Trimmed(end, Pale, Metal.Base, 7);
-        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
-        c.Part(star, Stone, 2.4f, .8f);
+        using var star = Geo.Star(0, middle, 60, 5, .52f, 6);
+        c.Part(star, Metal, 3.4f, 1.2f);
     }
 }

@@ -40,7 +40,8 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28", 8, "73,28! 58,60 52,76! 42,92 28,112!"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30", 8, "79,26! 64,48 56,66! 56,82 44,108!"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30", 8,
+            "79,26! 64,48 56,66! 56,82 44,108!"),
     };
 
     readonly Form _form = Forms[look.Face];

@@ -130,7 +130,7 @@ sealed class HairLock
             builder.AddCircle(at.X, at.Y, SKPoint.Distance(at, edge));
         }
         using var balls = builder.Detach();
-        return balls.Simplify();
+        return balls.Simplify() ?? Band.Outline;
     }
 
     /// <summary>The edge that looks away from the face.</summary>

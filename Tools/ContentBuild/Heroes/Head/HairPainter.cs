@@ -113,7 +113,8 @@ sealed class HairPainter
         {
             var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
             var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
-            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}", 4.5f + 3 * uneven, .35f, .05f);
+            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}",
+                4.5f + 3 * uneven, .35f, .05f);
             c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
         }
     }
@@ -148,23 +149,43 @@ sealed class HairPainter
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
-        if (grows) c.SaveLayer();
-        Lay(c, one, top, bottom, light, behind);
-        if (!grows) return;
-        var (soft, gone) = (part.Layer, part.End) switch
+        var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
+        if (!grows)
         {
-            (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
-            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
-            _ => (part.Width * .5f, 0),
+            Lay(c, one, top, bottom, light, behind, 0);
+            return;
+        }
+        var hidden = (part.Layer, part.End) switch
+        {
+            (HairLayer.Fringe, LockEnd.Spike) => part.Width * .25f,
+            (HairLayer.Fringe, _) => part.Width * .24f,
+            (_, LockEnd.Streak) => part.Width * .8f,
+            (_, LockEnd.Spike) => MathF.Max(part.Width * .31f, Covered(band)) * .72f,
+            _ => part.Width * .14f,
         };
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
-            [0, gone, 1], SKShaderTileMode.Clamp);
-        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
-        c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
+        using var root = Root(band, part.Width * .62f, hidden);
+        using var combed = root.Op(_cut.OverFace, SKPathOp.Intersect);
+        c.Save();
+        c.ClipPath(combed, SKClipOperation.Difference, true);
+        Lay(c, one, top, bottom, light, behind, hidden / band.Length);
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
+    }
+
+    /// <summary>What of a lock still belongs to the crown: strand by strand it comes out from there.</summary>
+    static SKPath Root(Ribbon band, float half, float hidden)
+    {
+        var strands = (int)MathF.Max(3, half / 9);
+        var back = (band.Beside(0, 0) - band.Beside(.1f, 0)).Unit().Times(14);
+        SKPoint[] edge = [.. Enumerable.Range(0, strands * 2 + 1).Select(i =>
+        {
+            var uneven = MathF.Abs(MathF.Sin(i * 2.7f + half));
+            var far = hidden * (i % 2 == 0 ? 1.2f + .6f * uneven : .1f + .45f * uneven);
+            return band.Beside(MathF.Min(.9f, far / band.Length), half * (1 - (float)i / strands));
+        })];
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([band.Beside(0, half) + back, .. edge, band.Beside(0, -half) + back], true);
+        return builder.Detach();
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -175,7 +196,8 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
+    /// <param name="hidden">how much of its length belongs to the crown</param>
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind, float hidden)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
@@ -215,10 +237,16 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
-        if (part.End != LockEnd.Streak)
+        if (part.End == LockEnd.Streak)
+        {
+            // the colour begins some way from the root
+            var grown = _tone.Base.Mix(_tone.Shade, .3f);
+            c.Fill(one.Outline, band.Point(.04f, 0), band.Point(.42f, 0), grown, grown.WithAlpha(0));
+        }
+        else
         {
             Turn(c, one);
-            _shine.Draw(c, one, light);
+            _shine.Draw(c, one, light, hidden);
         }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));

@@ -54,7 +54,8 @@ sealed class HairShine
         _isRing = look.Shine == Shine.Ring;
     }
 
-    public void Draw(SKCanvas c, HairLock one, float strength)
+    /// <param name="hidden">how much of the lock is not seen, where no light may begin</param>
+    public void Draw(SKCanvas c, HairLock one, float strength, float hidden)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
@@ -70,8 +71,8 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
-            Blade(c, band, .12f, .74f, .62f, .26f);
-            Blade(c, band, .26f, .60f, .16f, .08f);
+            Blade(c, band, MathF.Max(.12f, hidden * 1.75f), .78f, .62f, .26f);
+            Blade(c, band, MathF.Max(.26f, hidden * 1.8f), .66f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
             if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;

@@ -71,7 +71,7 @@ static class HeadTurn
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the eye between them lies deep, and from the cheekbone it goes straight to the chin
         var edge = MathF.Pow(Math.Clamp(u * 1.12f, 0, 1), 3);
-        var hollow = Bump(p.Y, 10, 24) * 4.6f + Bump(p.Y, 84, 20) * 4;
+        var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 46, 15) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
         return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);

@@ -5,8 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright,
-    Parted, Awed, Poised }
+enum RestingMouth
+{
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed, Poised
+}
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>

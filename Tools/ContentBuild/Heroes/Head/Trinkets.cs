@@ -232,7 +232,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 }
                 using var knot = Curve.Closed($"-8,-9 8,-9 9,9 -9,9");
                 Silk(c, knot, -9, 9);
-            }, turn: side * 34);
+            }, side > 0 ? .9f : 1, side > 0 ? 24 : -38);
     }
 
     void Silk(SKCanvas c, SKPath piece, float top, float bottom)
@@ -275,16 +275,19 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     static void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
-        using var aerial = Curve.Poly(116, -20, 156, -132, 170, -128, 142, -10);
+        using var aerial = Curve.Poly(122, -20, 156, -132, 170, -128, 142, -18);
         c.Part(aerial, shell, 1.8f, .3f);
         using var signal = Curve.Poly(170, -184, 188, -150, 164, -114, 144, -146);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
-        using var socket = Curve.Closed("104,-8! 110,-44 124,-52 144,-46 148,-34 144,-4!");
-        c.Part(socket, shell, 1.8f, .6f);
-        c.Stroke($"113,-38 126,-33 145,-32", 3.4f, Tone.HoloCyan);
-        using var bow = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7).Outline;
+        var band = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7);
+        using var bow = band.Outline;
         c.Part(bow, shell, 1.8f, .4f);
-        c.Stroke($"-124,-96 -72,-161 -14,-179", 4, Tone.Lilac.Thin(.8f));
+        using var shine = band.Slice(.16f, .52f, _ => .55f, t => .55f - .6f * MathF.Sin((t - .16f) / .36f * MathF.PI));
+        c.Fill(shine, Tone.Lilac.Thin(.8f));
+        using var hinge = Geo.Disc(132, -22, 15);
+        c.Part(hinge, shell, 1.8f, .4f);
+        using var pin = Geo.Disc(132, -22, 5);
+        c.Fill(pin, Tone.HoloCyan);
         using var boom = new Ribbon(Curve.Points("-112,46 -100,90 -68,108"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
         using var mouthpiece = Curve.Oval(-63, 108, 8, 5.5f);

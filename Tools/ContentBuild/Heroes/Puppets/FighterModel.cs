@@ -10,7 +10,7 @@ sealed class FighterModel(GloryPainter painter)
     const float Density = 1.4f, Size = 1;
 
     /// <summary>What is seen, from the middle of the face.</summary>
-    static readonly SKRect Room = new(-330, -300, 440, 540);
+    static readonly SKRect Room = new(-330, -300, 560, 540);
 
     /// <summary>Over how much the right side fades out, where the levels cover it.</summary>
     const float Fade = 80;

@@ -10,7 +10,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     const int Width = CardPainter.Width, Height = CardPainter.Height;
 
     /// <summary>Of a hero's own picture around the card, for what reaches beyond that.</summary>
-    public const int Margin = 200;
+    public const int Margin = 300;
 
     static readonly ConcurrentDictionary<string, Lazy<SKImage>> _heroes = [];
 
@@ -111,6 +111,23 @@ sealed class GloryPainter(LookBook book, Studio studio)
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
         SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
             CardPainter.Scale(card), OnCard).Paint())).Value;
+
+    /// <summary>The same in the light that lies over the whole card.</summary>
+    public SKImage Lit(CardLook card)
+    {
+        var (hero, glory) = (Alone(card), Glory.Of(card, CardPainter.Face(card)));
+        return Picture.Draw(hero.Width, hero.Height, c =>
+        {
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
+            c.Save();
+            c.Translate(Margin, Margin);
+            Power(c, glory, 5, .4f);
+            Fill(c, glory.Light);
+            c.Restore();
+            using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);
+        });
+    }
 
     /// <summary>The outline of a part of the figure.</summary>
     /// <param name="size">pixels of this picture for one of the card's</param>

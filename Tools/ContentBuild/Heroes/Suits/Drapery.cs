@@ -90,11 +90,11 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     {
         using (var inside = Piece(0, 1, _ => 0, _ => 1, hangs: .1f))
         {
-            c.Rim(inside, tone.Line, 3);
+            c.Rim(inside, tone.Line, 4.4f);
             c.Fill(inside, lining);
         }
         using var cloth = Whole;
-        c.Rim(cloth, tone.Line, 3);
+        c.Rim(cloth, tone.Line, 4.4f);
         var (high, low) = (Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, 1), At(1, 1), .5f));
         c.Fill(cloth, high, low, colours ?? [tone.Base.Mix(tone.Light, .18f), tone.Base, tone.Base.Mix(tone.Shade, .35f)]);
         c.Inside(cloth, () =>
@@ -133,7 +133,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
         if (lustre == Lustre.Wool || !large) return;
-        foreach (var (at, wide, strong) in lustre == Lustre.Silk ? new[] { (.14f, .11f, .9f), (.33f, .05f, .7f) } : [(.16f, .1f, .9f)])
+        foreach (var (at, wide, strong) in lustre == Lustre.Silk ? new[] { (.14f, .12f, .6f), (.33f, .05f, .34f) } : [(.16f, .1f, .9f)])
         {
             using var light = Piece(start, .94f, v => from + width * at, v => from + width * (at + wide * MathF.Sin(Grow(v, start) * MathF.PI)));
             using var shine = new SKPaint { IsAntialias = true, Color = Tone.White.Fade(strong), BlendMode = SKBlendMode.SoftLight };

@@ -20,8 +20,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     public void Draw(SKCanvas c)
     {
         c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
-        Handle(c, new(-116, -10), -8);
-        Handle(c, new(-27, -24), 0);
+        Handle(c, new(-27, -24));
         foreach (var outlined in new[] { true, false })
             for (var i = 0; i <= Slices; i++)
             {
@@ -50,11 +49,11 @@ sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCra
     }
 
     /// <summary>A handle below the barrel, long enough for a fist.</summary>
-    void Handle(SKCanvas c, SKPoint at, float turn) => c.Move(at.X, at.Y, () =>
+    void Handle(SKCanvas c, SKPoint at) => c.Move(at.X, at.Y, () =>
     {
         c.Part($"-11,0! 13,0! 12,104! -10,104!", Dark, .5f);
         Forge(c, $"-15,98! 17,98! 15,112! -13,112!");
-    }, turn: turn);
+    });
 
     /// <summary>How thick it is from its far end, 0, to its mouth, 1.</summary>
     static float Profile(float along) => along switch

@@ -53,14 +53,14 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var tail = new Ribbon(Curve.Points("-10,440 -150,540 -300,500 -380,360 -330,200 -400,60"), Ribbon.Widths(18, 26, 29, 28, 25, 15));
         Hang("catTail", 5, "hips", new(-10, 440), new(-400, 60), c =>
         {
-            using var bolt = Curve.Poly(-388, 96, -470, -40, -416, -34, -452, -190, -330, -20, -384, -22, -352, 80);
-            c.Line(bolt, Glow.Fade(.4f), 18);
-            c.Rim(bolt, Cloth.Line, 3);
-            c.Fill(bolt, Tone.White, Glow);
             Sew(c, tail.Outline, Tinted(.3f), null, 0, () =>
             {
                 foreach (var t in new[] { .62f, .74f, .86f }) c.Fill(tail.Slice(t, t + .05f, _ => -1, _ => 1), Glow);
             });
+            using var bolt = Curve.Poly(-400, 112, -470, -40, -416, -34, -452, -190, -330, -20, -384, -22, -368, 62);
+            c.Soft(bolt, Glow.Fade(.6f), 12);
+            c.Rim(bolt, Cloth.Line, 3);
+            c.Fill(bolt, Tone.White, Glow);
         }, 1);
     }
 

@@ -25,6 +25,9 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 
+    /// <summary>The light of the weapon on whatever is turned to it.</summary>
+    protected SKColor Shine => Stone.Base.Mix(Glow, .6f).Thin(.9f);
+
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 

@@ -122,6 +122,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
         cape.Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
         if (!lit) return;
         using var cloth = cape.Whole;
-        c.Crescent(cloth, new(-9, 8), Glow.Fade(.75f));
+        c.Crescent(cloth, new(-14, 12), Glow.Fade(.4f));
+        c.Crescent(cloth, new(-6, 5), Glow.Fade(.8f));
     }
 }

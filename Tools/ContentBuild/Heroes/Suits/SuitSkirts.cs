@@ -80,7 +80,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
         }, 20);
         foreach (var (side, name) in Frame.Sides)
-            foreach (var piece in new[] { edge, cloth }) legs.Fill(piece, side, name);
+            foreach (var piece in new[] { edge, cloth })
+            {
+                legs.Fill(piece, side, name);
+                legs.Join(piece, side, name);
+            }
     }
 
     /// <summary>A skirt gives way to a hip as far as that stands out.</summary>
@@ -169,13 +173,23 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Colour.Base, .05f), .4f));
     }
 
-    /// <summary>So wide that one can draw up one's knees in it.</summary>
+    /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
     void Nightgown()
     {
-        var deep = Colour.Base.Mix(Cloth.Base, .55f);
-        Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c => new Drapery($"{-W - 6},392 0,402 {W + 6},392",
-            $"{-H - 50},500 0,530 {H + 52},500", $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f)
-            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f), .4f);
+        var deep = Colour.Base.Mix(Tone.Dusk, .3f);
+        Hang("nightgown", 46, "hips", new(0, 398), new(0, 900), c =>
+        {
+            var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 62},640 0,670 {H + 64},640",
+                $"{-H - 150},850 {-H * .5f},912 {H * .3f},918 {H + 140},860", 18, 5, 2, 6, 2.4f);
+            gown.Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Tone.White, .4f), Colour.Base.Mix(Tone.White, .2f), Colour.Base], Metal.Base, .035f, () =>
+            {
+                foreach (var (across, down, size) in new[] { (.16f, .4f, 12f), (.34f, .62f, 15), (.62f, .42f, 13), (.8f, .66f, 15), (.5f, .82f, 13), (.14f, .8f, 12) })
+                {
+                    using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
+                    c.Fill(star, Metal.Light);
+                }
+            });
+        }, .5f);
     }
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>
@@ -191,7 +205,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>A stage curtain that opens before one step; its end trails on the floor.</summary>
     void Curtain()
     {
-        Seat(Colour);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
@@ -200,7 +213,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            30, 8, 2.6f, 6, 2.4f) { Hips = .22f, Turned = true }
+            30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

@@ -20,7 +20,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 170f : 190);
+            var (wrist, length) = (Curve.Mix(Frame.Elbow(side), Frame.Wrist(side), .78f), side < 0 ? 192f : 212);
             var elbow = Curve.Mix(Frame.Elbow(side), wrist, .04f);
             var middle = Curve.Mix(elbow, wrist, .5f);
             SKPoint near = new(elbow.X - side * 150, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
@@ -134,6 +134,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }
+        if (side > 0 && Suit.Arm is not (SuitArm.Wide or SuitArm.Hanging))
+            c.Stroke($"{e * .84f},22 {(e + w) * .47f},70 {w * .92f},{Wrist - 30}", 5, Shine, .8f);
         if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
     }
 }

@@ -17,10 +17,27 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             legs.Fill(body, side, name);
+            legs.Join(body, side, name);
             // a raised thigh takes the cloth between the legs along
             Puppet.Morph(body, "Leg" + name, (15, null), (45, Lifted));
             Armhole(side, name);
+            legs.Join(Flank(side, name), side, name);
         }
+    }
+
+    /// <summary>The outline from the armpit to the hip: on a body that turns aside that of the far half would be squeezed away.</summary>
+    Piece Flank(int side, string name)
+    {
+        var way = Curve.Points($@"{side * (Frame.Chest + 1)},262 {side * ((Frame.Chest + Frame.Waist) / 2 + 4)},314 {side * Trunk.Width(360, 1)},360
+            {side * Trunk.Width(420, 1)},420 {side * Trunk.Width(470, 1)},470");
+        var line = Puppet.Part("flank" + name, 40.1f, Trunk.Hold, c =>
+        {
+            c.Fill(new Ribbon(way, Ribbon.Widths(1, 1.9f, 1.9f, 1.9f, .4f)).Outline, Cloth.Line);
+            // the weapon shines on the side that is turned to it
+            if (side > 0) c.Fill(new Ribbon([.. way.Select(at => at - new SKPoint(4.4f, 0))], Ribbon.Widths(0, 2.4f, 2.8f, 2, 0)).Outline, Shine);
+        }, Cell);
+        Trunk.Round(line, 12, y => Along(way, y));
+        return line;
     }
 
     static SKPoint Lifted(SKPoint place)
@@ -83,7 +100,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 default: Romper(c); break;
             }
             // shade of the sky's colour alone, as that of dark cloth would soil a bright front
-            Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, Tone.Hex("8476BE")), 1, Suit.Fabric, body, shaded: .3f);
+            Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
         });
     }
 

@@ -49,18 +49,19 @@ static class Counter
         {
             foreach (var x in new[] { -150f, 150 })
                 s.Rect(x, -90, 3, 110, Tone.Dusk);
-            s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("4F6FE0"), 46);
+            // Quieter than what rings below it.
+            s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("3B51A8"), 46, Tone.Hex("C9D3FA"));
             s.Move(-248, 42, () => s.Shining(() =>
             {
                 s.Part(Disc(0, 0, 50), Tone.Paper, 3, 0);
-                s.Part(Disc(0, 0, 43), Tone.Orange, 2, .2f);
-                s.Text("17", -2, 0, 58, Tone.White, 70, Tone.Orange.Edge(), .14f, lean: 1);
+                s.Part(Disc(0, 0, 43), Tone.Orange.Mix(Tone.Dusk, .22f), 2, .2f);
+                s.Text("17", -2, 0, 58, Tone.Hex("FFF1DC"), 70, lean: 1);
             }));
         }, .56f));
         s.Front(0, 100, 700, () =>
         {
             s.Move(-250, 0, () => Tickets(s));
-            s.Move(-12, 0, () => Phone(s));
+            s.Move(-12, 0, () => Phone(s), 1.45f);
             s.Move(196, 0, () =>
             {
                 s.Panel(-40, -8, 80, 8, Tone.Paper, 1, 1.3f);
@@ -86,7 +87,11 @@ static class Counter
     /// <summary>The loan phone, ringing without a sound.</summary>
     static void Phone(Stage s)
     {
-        s.Lit(() => s.Dot(0, -26, 46, Tone.HoloCyan.Fade(.3f)));
+        s.Lit(() =>
+        {
+            s.Dot(0, -26, 52, Tone.HoloCyan.Fade(.26f));
+            s.Dot(0, -26, 38, Tone.White.Fade(.28f));
+        });
         s.Move(0, 0, () =>
         {
             s.Panel(-13, -50, 26, 50, Tone.Night, 5, 2, 0);

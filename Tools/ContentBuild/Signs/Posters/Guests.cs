@@ -9,7 +9,7 @@ namespace Pelso.ContentBuild.Signs.Posters;
 sealed class Guests
 {
     /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
-    static readonly SKRect Frame = new(-400, -260, 400, 800);
+    static readonly SKRect Frame = new(-400, -340, 400, 800);
 
     /// <summary>In the suit a hero's weapon reaches farther; the head is 300 wide.</summary>
     static readonly SKRect GloryFrame = new(-1240, -420, 760, 980);

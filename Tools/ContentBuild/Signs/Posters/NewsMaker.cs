@@ -22,7 +22,7 @@ static class NewsMaker
                 row.Whole(table) + view.Source + guests.SourceOf(heroes), c =>
             {
                 view.Fill(c, SKRect.Create(Width, Height));
-                guests.Group(c, heroes, Width / 2, 142, 156);
+                guests.Group(c, heroes, Width / 2, 160, 140);
                 using var all = Round(Box(0, 0, Width, Height), 0);
                 c.Fill(all, P(0, 170), P(0, Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.92f));
                 c.Stripes(all, Tone.White.Fade(.05f), 50, 80);

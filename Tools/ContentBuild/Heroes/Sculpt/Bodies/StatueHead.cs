@@ -113,7 +113,9 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         // dark skin is not much darker in the shade
         book.Hero(card.Hero).Skin.ToHsl(out _, out _, out var fair);
         var shade = Rosy.Mix(light.Dusk, .16f).Mix(Tone.White, Math.Clamp((88 - fair) / 34, 0, .4f));
-        var wide = 40 * (.5f + .5f * light.Depth);
+        // of a head that is turned from the lamp the far side is narrow, and a wide shade would end on the nose
+        var turned = Math.Clamp(-whole[_rig.FindParameter("Turn")] * MathF.Sign(light.Toward.X), 0, 1);
+        var wide = 40 * (.5f + .5f * light.Depth) * (1 - .55f * turned);
         Flat(chin, new SKPoint(-light.Toward.X * 8, 24).Times(scale), Below, SKBlendMode.SrcATop, 2.5f * scale);
         c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
         c.Layer(SKBlendMode.Multiply, () =>

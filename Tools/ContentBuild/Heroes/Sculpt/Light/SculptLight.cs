@@ -82,7 +82,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
-        return Vector3.Lerp(color, _key + stuff.Light * .12f, .88f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
+        return Vector3.Lerp(color, stuff.Edge * Vector3.Lerp(Vector3.One, _key, .3f), .9f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
     /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>

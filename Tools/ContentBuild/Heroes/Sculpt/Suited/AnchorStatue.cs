@@ -2,20 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Gou on deck, a hand at his cap and the other on his anchor, with a gale in his coat.</summary>
-/// <param name="isHauling">low on his legs, the anchor in both hands</param>
-sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
+/// <summary>Gou on deck with his anchor, and a gale in his coat.</summary>
+sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 {
-    static readonly Place _low = Place.World.Turned(-6, -6, 6), _high = Place.World.Turned(-10, 0, 8);
-
-    readonly Place _hips = isHauling ? _low : _high;
-    readonly Place _chest = isHauling ? Place.World.Turned(28, 6, -12) with { Origin = _low.At(-8, 30, 2) }
-        : Place.World.Turned(-18, -4, -7) with { Origin = _high.At(0, 31, 0) };
+    readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => 1.02f;
-
-    readonly float _floor = isHauling ? -74 : -88;
+    public override float Away => pose.Away;
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
@@ -26,7 +20,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), _hips, _chest);
+        var body = new StatueBody(clay, new(23.5f, 19, 14.6f, 15.6f, 1.3f, 1.14f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -42,20 +36,21 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
                 new Ring(body.On(row + .006f * MathF.Abs(i), .25f + i * .021f, .5f), .7f))], null, 0, 24, 12);
             foreach (var side in new[] { -1, 1 }) clay.Ball(_gold, body.Spot(row + .024f, .25f + side * .084f, .6f), 1.5f, 1.5f, 1);
         }
-        if (isHauling) Haul(clay, body);
+        if (pose == AnchorPose.Haul) Haul(clay, body);
+        else if (pose == AnchorPose.Hurl) Hurl(clay, body);
         else Salute(clay, body);
 
-        foreach (var side in new[] { -1, 1 })
+        foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
-            var (knee, ankle) = body.Leg(side, isHauling ? new(side * 36, _floor + 9, side * 14) : _hips.At(side * 34, _floor + 6, side * 14),
-                new(side * (isHauling ? .7f : .3f), .2f, 1),
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white);
+            // on white cloth folds would look like scratches
+            var (knee, ankle) = body.Leg(side, foot, bends,
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
         {
             // the plate of a raised arm lies flatter
-            var isRaised = side < 0 && !isHauling;
+            var isRaised = side < 0 && pose == AnchorPose.Salute;
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
@@ -72,9 +67,10 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.Belt(body, StatueWear.Trimmed(_colour, _gold, .5f), .285f, .11f, 1, 0, 3);
         clay.Gem(_gem, _gold, body.Spot(.285f, .25f, 1.6f), 2.6f, 3.4f);
         // the coat is open in front
-        clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, .37f, 1.13f, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8, new(-14, 4, 0), 5, 1.4f,
-            _lining);
-        if (!isHauling) clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, .235f, .345f, v => 30 + 10 * v, 5, new(-13, 4, 6), 2, 1.6f);
+        clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
+            pose.Coat.Wind, 5, 1.4f, _lining);
+        if (pose.Sash is var (from, to, wind))
+            clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
@@ -94,6 +90,19 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
         clay.IsBefore = false;
     }
 
+    void Hurl(Sculpture clay, StatueBody body)
+    {
+        var crown = new Vector3(.38f, -.42f, .8f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(2, -14, 34);
+        body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f))));
+
+        var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
+        body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
+        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, grip - crown * 14, body.Shoulder(1) + new Vector3(22, 16, -4), Eyes + new Vector3(24, 44, -24),
+            Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 14, end + new Vector3(-14, -34, 10)));
+    }
+
     void Haul(Sculpture clay, StatueBody body)
     {
         var crown = new Vector3(.82f, .42f, .34f).Unit();
@@ -106,7 +115,7 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
 
     /// <summary>It hangs from both shoulders and blows aside.</summary>
     void Cloak(Sculpture clay) =>
-        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), isHauling ? Flying : Hanging, .6f, _lining, 48, 110);
+        clay.Sheet(StatueWear.Trimmed(_colour, _gold, 1.5f), pose == AnchorPose.Haul ? Flying : Hanging, .6f, _lining, 48, 110);
 
     Vector3 Flying(float u, float v)
     {
@@ -128,12 +137,12 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     void Deck(Sculpture clay)
     {
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
-            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, _floor + y, -58), thick), new(new(0, _floor + y, -58), thick),
-                new(new(160, _floor + y, -58), thick)], null, 0, 8, 16);
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, pose.Floor + y, -58), thick), new(new(0, pose.Floor + y, -58), thick),
+                new(new(160, pose.Floor + y, -58), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, _floor, -58), 2.2f), new(new(x, _floor + 70, -58), 2.2f)], null, 0, 8, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, pose.Floor, -58), 2.2f), new(new(x, pose.Floor + 70, -58), 2.2f)], null, 0, 8, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
-            (u, v) => new((v - .5f) * 360, _floor, -110 + u * 230), 0, null, 40, 40);
+            (u, v) => new((v - .5f) * 360, pose.Floor, -110 + u * 230), 0, null, 40, 40);
     }
 
     /// <summary>Its crown is the origin, and its ring is above.</summary>
@@ -141,17 +150,17 @@ sealed class AnchorStatue(Suit suit, bool isHauling = false) : Statue
     {
         const float high = 47;
         // in both hands it comes close to his face
-        var reach = isHauling ? 22 : 25f;
+        var reach = pose == AnchorPose.Haul ? 22 : 25f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Tube(at => at.Y > .25f ? _iron : _deep, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Spike(_ => _iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
             var thick = 1.8f + 6.4f * MathF.Cos(turn * .95f);
-            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick, 1.2f);
-        })], null, 0, 80, 48);
+            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick);
+        })]);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(at => at.X > 0 ? _bright : _iron, _deep,
                 Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),

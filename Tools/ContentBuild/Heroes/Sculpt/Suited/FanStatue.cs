@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Utane receives her applause: a hand raised, the fan spread, the gown parted like her curtain.</summary>
-sealed class FanStatue(Suit suit) : Statue
+/// <summary>Utane with a hand raised and the fan spread.</summary>
+sealed class FanStatue(Suit suit, FanPose pose) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 2, 8);
-    static readonly Place _chest = Place.World.Turned(14, -8, -14) with { Origin = _hips.At(-4, 30, 0) };
+    readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(2, 9.5f, 8);
+    public override float Away => pose.Away;
 
     const int Folds = 7;
 
@@ -22,7 +22,7 @@ sealed class FanStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .76f), _hips, _chest);
+        var body = new StatueBody(clay, new(16.2f, 13, 9, 15, .82f, .92f, 2.7f, .76f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .87f) return _skin;
@@ -40,33 +40,33 @@ sealed class FanStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
-        var shaft = new Vector3(.56f, .82f, .2f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(15, -21, 26);
+        var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.16f);
-        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, new(-.25f, .1f, 1))));
+        clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
-        clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-20, 15, 6), new(-1, -.3f, .2f), Sleeve, 1.14f);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(-.3f, .9f, .35f), new(.1f, -.4f, -1)), -1)
-            .Pose(11, (0, 6, 4), (4, 8, 6), (8, 12, 8), (10, 14, 8));
+        // it may be behind her hair
+        var isBefore = pose.Raised.Z > 0;
+        clay.IsBefore = isBefore;
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Sleeve, 1.14f);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
-            clay.IsBefore = side < 0;
+            clay.IsBefore = isBefore && side < 0;
             var fore = arm.Wrist - arm.Elbow;
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 46, 56);
         }
         // one steps out of the gown
-        foreach (var (side, foot) in new[] { (-1, _hips.At(-14, -84, 8)), (1, _hips.Origin + new Vector3(8, -70, 34)) })
+        foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
         {
             var (knee, ankle) = body.Leg(side, foot, new(side * .3f, .2f, 1), Boot, .3f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
         }
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
-        clay.Skirt(body, Gown, .29f, .2f, .78f, v => 98 - 10 * v, 34, new(-42, 6, 6), Folds, .8f, _lining);
-        clay.Skirt(body, Gown, .29f, -.25f, .09f, v => 92, 34, new(46, 12, -4), Folds, .8f, _lining);
+        foreach (var (from, to, first, last, flare, wind) in pose.Gown)
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }

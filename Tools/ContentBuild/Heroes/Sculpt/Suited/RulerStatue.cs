@@ -3,11 +3,9 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Touya draws a line towards the viewer with his sword.</summary>
-/// <param name="strikes">his elbow is out, for a blow</param>
-sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
+sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-24, 12, -4);
-    static readonly Place _chest = Place.World.Turned(-26, 16, -16) with { Origin = _hips.At(-1, 29, 5) };
+    readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(-1, 8.5f, 8);
     public override float Tall => .96f;
@@ -24,7 +22,7 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, 1, Neck: 1.1f), _hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -46,20 +44,18 @@ sealed class RulerStatue(Suit suit, bool strikes = false) : Statue
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, way, new(-.3f, -.2f, 1)), -1).Pose(2, (12, 14, 10), (14, 16, 10), (62, 80, 40), (70, 84, 40));
         clay.IsBefore = false;
 
-        var shaft = (strikes ? new Vector3(-.76f, -.37f, .54f) : new(-.78f, -.36f, .42f)).Unit();
-        var grip = body.Shoulder(1) + (strikes ? new Vector3(17, -15, 30) : new(17, -25, 31));
-        var pole = strikes ? new Vector3(1, -.5f, -.45f) : new(1, -.3f, -.5f);
+        var (shaft, grip, pole) = (pose.Blade.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
         var elbow = StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole);
         var hand = StatueHand.Round(grip, shaft, 1.7f, elbow, 1, 1.08f);
         body.Arm(1, hand.Origin, pole, Sleeve);
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
-        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * (strikes ? 1 : 4), shaft, new(-.5f, .75f, .45f))));
+        clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4 && !strikes; i++) Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
+        for (var i = 0; i < 4 && pose != RulerPose.Strike; i++) Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(40, -66, 4) : new(-30, -74, -36)), new(side * .5f, .2f, 1),
+            var (knee, ankle) = body.Leg(side, side > 0 ? new(40, -66, 4) : new(-30, -74, -36), new(side * .5f, .2f, 1),
                 at => at.X > .54f ? MathF.Abs(at.Y - .25f) is < .008f or > .1f and < .115f ? _gold : _leather : at.X > .52f ? _gold : _cloth, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.3f, 1)), _ => _leather, _ink);
         }

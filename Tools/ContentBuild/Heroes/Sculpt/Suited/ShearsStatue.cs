@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Shion floats in deep water and calls it with an open hand, the shears raised.</summary>
-sealed class ShearsStatue(Suit suit) : Statue
+/// <summary>Shion in deep water, with her shears.</summary>
+sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(24, -4, 8);
-    static readonly Place _chest = Place.World.Turned(-10, -8, -8) with { Origin = _hips.At(-1, 30, 1) };
+    readonly Place _chest = pose.Chest;
 
     public override Vector3 Eyes => _chest.At(0, 26.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .92f;
+    public override float Away => pose.Away;
 
     const int Folds = 10;
 
@@ -23,7 +23,7 @@ sealed class ShearsStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(15, 12.2f, 8.4f, 13.4f, .78f, .86f, 2.2f), _hips, _chest);
+        var body = new StatueBody(clay, new(15, 12.2f, 8.4f, 13.4f, .78f, .86f, 2.2f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -35,35 +35,32 @@ sealed class ShearsStatue(Suit suit) : Statue
         });
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        // one hand calls the water
-        var call = body.Arm(-1, body.Shoulder(-1) + new Vector3(-19, -1, 33), new(-.35f, -1, -.1f), Arm);
+        var call = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, new(-.55f, 1, .25f), new(.25f, .3f, -1)), -1, .86f, body.Group)
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), -1, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
 
-        var shaft = new Vector3(.1f, 1, .1f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(8, -6, 30);
-        var pole = new Vector3(.8f, -1, -.1f);
+        var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
         var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
         var raised = body.Arm(1, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
         new StatueHand(clay, _skin, hand, 1, .95f, body.Group).Grip(grip, shaft, 1.5f);
-        clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
+        clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, pose.Flat)));
         clay.IsBefore = false;
         Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(-14, -78, -34) : new(-28, -84, -14)), new(.25f, .3f, 1), Ribbons, .4f);
+            var (knee, ankle) = body.Leg(side, side > 0 ? pose.Right : pose.Left, new(.25f, .3f, 1), Ribbons, .4f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(-.2f, -.9f, .5f)), _ => _blue, _hem, 1.5f, .84f);
         }
-        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => 88 + 8 * MathF.Sin(v * 9), 32, new(-40, 14, -2), Folds, .8f, _inside);
-        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), 15, new(-9, 5, 3),
-            Folds, 2, _fold);
+        clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .8f, _inside);
+        clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
+            pose.Flounce.Wind, Folds, 2, _fold);
         clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
         clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
         // a ruffle stands round her neck
@@ -111,8 +108,9 @@ sealed class ShearsStatue(Suit suit) : Statue
     /// <summary>Full above the elbow, and wide at its end.</summary>
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ), at => at.X > .93f ? _gold : _blouse, 26,
-            u => 4.8f + 1.2f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .4f);
+        // gathered where it begins, over the joint
+        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ).To(0, -3.5f, 0), at => at.X > .94f ? _gold : _blouse, 29.5f,
+            u => 4.2f + 2.4f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
         clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
             at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 5 * u * u, 9, .9f, 3, _inside);
     }
@@ -125,7 +123,7 @@ sealed class ShearsStatue(Suit suit) : Statue
             clay.Tube(at => at.X is > .3f and < .75f ? _grip : _silver, hold.Front, [new(hold.At(side * 4.4f, -21, 0), 1.1f),
                 new(hold.At(side * 1.6f, -9, 0), 1.2f), new(hold.At(side * .8f, 0, 0), 1.2f), new(hold.At(side * -.6f, 16, 0), 1.5f)], null, 0, 40, 24);
             clay.Hoop(_gold, hold.To(side * 5.6f, -26, 0), 4.8f, 1.1f);
-            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * 9);
+            var blade = hold.To(0, 14, side * .7f).Turned(0, 0, side * pose.Open);
             (float X, float Y)[] cut = [(-2, -3), (2.5f, -2), (6.5f, 8), (7.5f, 20), (5.5f, 33), (0, 46), (-.5f, 30), (-1, 14)];
             clay.Plate(at => Stuff.Of(_ice, (at.Y + 4) / 64 + ((at.X * side + at.Y) % 17 is > 8 and < 11 ? .25f : 0)), _edge, blade,
                 side > 0 ? cut : [.. cut.Reverse().Select(p => (-p.X, p.Y))], .8f, 1.1f);

@@ -107,6 +107,25 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    /// <summary>Links of iron, each across the one before it.</summary>
+    public static void Chain(this Sculpture clay, Stuff stuff, params Vector3[] through)
+    {
+        const float link = 6.2f;
+        Ring[] way = [.. through.Select(static at => new Ring(at, 1))];
+        var (last, isAcross) = (through[0], false);
+        for (var t = 0f; t < 1; t += .002f)
+        {
+            var at = Sculpture.Between(way, t).At;
+            if (Vector3.Distance(at, last) < link) continue;
+            isAcross = !isAcross;
+            var place = Place.Along((at + last) / 2, at - last, isAcross ? Vector3.UnitZ : Vector3.UnitX);
+            last = at;
+            // its ends run into each other
+            clay.Tube(stuff, place.Front, [.. Enumerable.Range(0, 15).Select(i => MathF.SinCos(i / 12f * MathF.Tau))
+                .Select(turn => new Ring(place.At(turn.Sin * 2.6f, turn.Cos * 4.6f, 0), 1))], null, 0, 32, 12);
+        }
+    }
+
     /// <summary>A long strip of cloth in the wind, such as a scarf's end.</summary>
     /// <param name="way">its middle, with half its width</param>
     /// <param name="across">to one of its borders, by place along it</param>

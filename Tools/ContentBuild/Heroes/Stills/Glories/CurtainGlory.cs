@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
-    public override Statue Statue(Suit suit) => new FanStatue(suit);
+    public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
+    public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
     public override float Brush => 90;
     public override Flurry Flurry => new(Face, Flurry.Petal,

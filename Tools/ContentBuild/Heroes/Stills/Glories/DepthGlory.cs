@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
-    public override Statue Statue(Suit suit) => new ShearsStatue(suit);
+    public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
+    public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
     public override int Dust => 5;
     public override float Brush => 88;

@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f)) { Rim = .6f };
-    public override Statue Statue(Suit suit) => new RulerStatue(suit);
-    public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, true), Lunge.Of(Card.Hero)!);
+    public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
+    public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
+    public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
     public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
     public override float Brush => -70;
     public override float Halo => .08f;

@@ -6,8 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f };
-    public override Statue Statue(Suit suit) => new AnchorStatue(suit);
-    public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, true), Lunge.Of(Card.Hero)!);
+    public override Statue Statue(Suit suit) => new AnchorStatue(suit, AnchorPose.Salute);
+    public override Statue OnCard(Suit suit) => new AnchorStatue(suit, AnchorPose.Hurl);
+    public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
 

@@ -14,7 +14,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double Seconds = .3, StruckSeconds = .5;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
-    const double First = .35, Peace = 2.1, Aim = .3;
+    const double First = .35, Peace = 1.5, Aim = .3;
 
     const double Pounce = .16;
     const float Near = 3.1f, Closer = .5f;
@@ -34,7 +34,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double GlareSeconds = .86;
 
     /// <summary>Where its mask comes from, and the middle of what is free of panels; from the joint of its head to the middle of the mask.</summary>
-    static readonly Vector2 GlareFrom = new(-15, -3), GlareTo = new(0, .8f), Brow = new(0, .7f);
+    static readonly Vector2 GlareFrom = new(-9, -2), GlareTo = new(0, .8f), Brow = new(0, .7f);
 
     readonly Cancellation _acting = new();
 

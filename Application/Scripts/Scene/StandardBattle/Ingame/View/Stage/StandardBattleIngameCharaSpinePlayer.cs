@@ -30,7 +30,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(4.9f, 1);
+    static readonly Vector2 Last = new(5.9f, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
     const float BelowGauge = .86f;
@@ -170,12 +170,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         ResetSortingOrder();
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
-        MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
-        var (stance, size) = (Stance, TransformCharactor.LocalScale.X);
+        var (offset, stance, size) = (Offset, Stance, Size);
         StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share =>
         {
-            Stance = Vector2.Lerp(stance, _facing, share);
-            Grow(float.Lerp(size, _ready, share));
+            // nearly all of it at once: on the way it would stand in the others
+            var left = MathF.Pow(1 - share, 4);
+            (Offset, Stance) = (offset * left, Vector2.Lerp(_facing, stance, left));
+            Grow(float.Lerp(_ready, size, left));
         }, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }

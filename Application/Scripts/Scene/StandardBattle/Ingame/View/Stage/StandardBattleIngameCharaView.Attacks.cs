@@ -12,7 +12,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
-    const float DuelX = -130, DuelReach = 8.2f, Raised = .85f;
+    const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How Utane shows herself. The hand with the fan is placed from its shoulder, the other one from her eyes, feet from between the hips.</summary>
+/// <param name="Fan">to where its middle leaf points;  Flat: to where its side looks</param>
+/// <param name="Raised">the wrist of the other hand;  Hand: to where its fingers and its back point</param>
+/// <param name="Gown">its pieces: from where to where around the hips, how long at both ends, how wide they fly</param>
+sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3 Fan, Vector3 Flat, Vector3 Raised, Vector3 Elbow,
+    (Vector3 Up, Vector3 Back) Hand, (float, float, float)[] Curls, Vector3 Left, Vector3 Right,
+    (float From, float To, float First, float Last, float Flare, Vector3 Wind)[] Gown)
+{
+    static readonly Place _stands = Place.World.Turned(-24, 2, 8), _turns = Place.World.Turned(-26, -14, 20);
+
+    /// <summary>She receives her applause, the gown parted like her curtain.</summary>
+    public static readonly FanPose Applause = new(_stands, Place.World.Turned(14, -8, -14) with { Origin = _stands.At(-4, 30, 0) }, 155,
+        new(15, -21, 26), new(.56f, .82f, .2f), new(-.25f, .1f, 1), new(-20, 15, 6), new(-1, -.3f, .2f), (new(-.3f, .9f, .35f), new(.1f, -.4f, -1)),
+        [(0, 6, 4), (4, 8, 6), (8, 12, 8), (10, 14, 8)], _stands.At(-14, -84, 8), new(8, -70, 34),
+        [(.2f, .78f, 98, 88, 34, new(-42, 6, 6)), (-.25f, .09f, 92, 92, 34, new(46, 12, -4))]);
+
+    /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
+    public static readonly FanPose Spin = new(_turns, Place.World.Turned(-8, -14, -18) with { Origin = _turns.At(-5, 30, -2) }, 115,
+        new(0, -20, 50), new(.62f, .66f, .35f), new(-.2f, -.1f, 1), new(-20, 26, -6), new(-1, .3f, -.2f), (new(.55f, .8f, .2f), new(-.6f, .5f, .5f)),
+        [(4, 10, 6), (12, 18, 10), (20, 26, 14), (10, 14, 8)], new(-2, -88, 0), new(22, -58, 30), [(.24f, 1.12f, 56, 56, 84, new(-6, 30, -10))]);
+}

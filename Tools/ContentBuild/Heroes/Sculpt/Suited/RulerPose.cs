@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How Touya wields his ruler.</summary>
+/// <param name="Grip">where the hand holds it, from the shoulder;  Hilt: so far along the blade from there</param>
+/// <param name="Blade">to where it points</param>
+sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Vector3 Blade, float Hilt)
+{
+    static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-10, 4, 14);
+
+    static readonly Place _ahead = Place.World.Turned(-26, 16, -16) with { Origin = _stands.At(-1, 29, 5) };
+
+    public static readonly RulerPose Draw = new(_stands, _ahead, new(17, -25, 31), new(1, -.3f, -.5f), new(-.78f, -.36f, .42f), 4);
+
+    /// <summary>His elbow is out, for a blow.</summary>
+    public static readonly RulerPose Strike = new(_stands, _ahead, new(17, -15, 30), new(1, -.5f, -.45f), new(-.76f, -.37f, .54f), 1);
+
+    /// <summary>He steps in, and the point comes close to the viewer.</summary>
+    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-34, 18, -14) with { Origin = _lunges.At(-1, 29, 5) }, new(14, -24, 32),
+        new(1, -.3f, -.5f), new(-.66f, -.34f, .6f), 4);
+}
