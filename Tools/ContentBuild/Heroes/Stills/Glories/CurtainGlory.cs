@@ -27,14 +27,13 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>The hall goes up in balconies full of lamps, and the last row is the brightest.</summary>
-    static void Tiers(SKCanvas c)
+    void Tiers(SKCanvas c)
     {
         for (var row = 0; row < 5; row++)
         {
             var (y, bend, near) = (300 + row * 160f, 20 + row * 14f, row / 5f);
             float At(float x) => y + bend - 2 * bend * MathF.Pow(x / 480 - 1, 2);
-            // people sit in the warm dark above the rail
-            for (var x = 10f; x < Width; x += 32 + row * 6) c.Spot(x, At(x) - 34, 12 + row * 2, 20 + row * 3, Tone.Hex("1A1050"), .8f);
+            for (var x = -10f; x < Width; x += (25 + row * 5) * (.8f + .5f * Dice.NextSingle())) Guest(c, x, At(x) - 22, .62f + .16f * row);
             using var rail = Curve.Closed($"""
                 -60,{y - bend - 26}! 480,{y + bend - 26} 1020,{y - bend - 26}! 1020,{y - bend + 40}! 480,{y + bend + 40} -60,{y - bend + 40}!
                 """);
@@ -68,6 +67,19 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"-20,770 40,806 92,800", Tone.Hex("A8602A"), 26);
         c.Trace($"-20,766 40,802 92,796", Tone.Hex("FFD87A"), 14);
     }
+
+    /// <summary>Somebody in the warm dark behind a rail, lit from the stage; now and then one cheers.</summary>
+    void Guest(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
+    {
+        var (tall, lean, cheers) = (Dice.Next(-7, 8), Dice.Next(-4, 5), Dice.Next(5));
+        var cloth = Tone.Hex(Dice.Next(4) switch { 0 => "4A1E6A", 1 => "2A2484", 2 => "5A2458", _ => "1E1A5E" });
+        var (skin, hair) = (Tone.Hex(Dice.Next(3) switch { 0 => "8A5A8A", 1 => "B07A94", _ => "6A4478" }), Tone.Hex(Dice.Next(3) == 0 ? "5A3A6A" : "1A1044"));
+        if (cheers == 0) c.Trace($"14,0 24,{-34 + tall} 20,{-62 + tall}", skin, 6);
+        using var shoulders = Curve.Closed($"-21,16! -20,-6 -9,{-14 + tall} 9,{-14 + tall} 20,-6 21,16!");
+        c.Fill(shoulders, cloth.Mix(Tone.Hex("FF9A6A"), .3f), cloth);
+        c.Spot(lean, -28 + tall, 12, 14, hair, .86f);
+        c.Spot(lean + 1, -24 + tall, 8.5f, 10, skin, .84f);
+    }, size);
 
     /// <summary>Boards on which the light lies in a round, with a row of lamps along them.</summary>
     static void Floor(SKCanvas c)

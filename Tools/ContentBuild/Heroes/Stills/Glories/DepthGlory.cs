@@ -12,7 +12,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 5;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(896, 72, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(735, 68, 30)];
 
     public override void Behind(SKCanvas c)
     {
@@ -28,6 +28,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
+        // the current that she cuts runs up out of the deep
+        Stream(c, "180,1420 420,1300 700,1270 890,1110 900,880 800,700 640,600", Tone.Hex("5AD8FF"), 30, 46, 54, 50, 42, 34, 12);
+        Stream(c, "700,420 800,300 900,220 1010,180", Tone.Hex("5AD8FF"), 6, 30, 40, 44);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("40,250 110,214 190,226 260,280", 30, 1).Draw(c);

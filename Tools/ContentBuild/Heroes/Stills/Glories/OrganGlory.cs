@@ -13,7 +13,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(80, 27, 34)];
+
+    /// <summary>The end of the baton, from which the music comes.</summary>
+    static readonly SKPoint _tip = new(30, 652);
 
     public override void Behind(SKCanvas c)
     {
@@ -27,18 +29,14 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        Music(c, "-80,1180 160,1130 330,930 330,640 190,460 60,250 80,30", 96, 90, 70, 56, 44, 26, 1);
-        Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
-        foreach (var (x, y, size, turn) in new[] { (880f, 330f, 84f, 14f), (640, 190, 58, -10), (64, 700, 76, 8) })
-            c.Move(x, y, () =>
-            {
-                c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
-                c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
-            }, turn: turn);
+        // behind his head the pipes are only a glow
+        c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
+        Music(c, "1010,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.12f, .3f, .46f, .62f, .8f], 74, 70, 62, 54, 46, 40, 34);
     }
 
-    /// <summary>Five lines of light that wind through the hall.</summary>
-    static void Music(SKCanvas c, string through, params float[] widths)
+    /// <summary>Five lines of light that wind round him, with the notes that he has just drawn on them.</summary>
+    /// <param name="notes">where they are, from 0 to 1</param>
+    static void Music(SKCanvas c, string through, float[] notes, params float[] widths)
     {
         var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
         using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.6f)), 34);
@@ -49,6 +47,18 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(glow, Tone.Hex("FFB83A").Fade(.55f));
             using var thread = staff.Slice(0, 1, _ => at - .045f, _ => at + .045f);
             c.Fill(thread, Tone.Hex("FFF8D0"));
+        }
+        foreach (var (i, t) in notes.Index())
+        {
+            var (at, way) = (staff.Point(t, i % 3 * .42f - .42f), staff.Point(t + .02f, 0) - staff.Point(t - .02f, 0));
+            var size = SKPoint.Distance(staff.Point(t, -1), staff.Point(t, 1)) * .8f;
+            // none stands on its head
+            var turn = MathF.Atan(way.Y / (MathF.Abs(way.X) + .01f) * MathF.Sign(way.X)) * 180 / MathF.PI;
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Glow(0, 0, size, Tone.Hex("FFC04A").Fade(.8f));
+                c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
+            }, turn: Math.Clamp(turn, -40, 40));
         }
     }
 
@@ -68,11 +78,17 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     /// <summary>We sit in his orchestra.</summary>
-    public override void Before(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (96f, 1236f, 1.1f, 10f), (766, 1290, .9f, -8), (900, 1200, 1.15f, -14) })
-            c.Move(x, y, () => Scroll(c), size, turn);
-    }, 1.5f);
+        Music(c, $"{_tip.X},{_tip.Y} 30,860 150,1070 400,1170 700,1130 900,1010 1020,880", [.2f, .34f, .5f, .66f, .82f], 2, 34, 56, 70, 78, 80, 76);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(_tip.X, _tip.Y, 110, Tone.Hex("FFE08A")));
+        c.Spot(_tip.X, _tip.Y, 15, 15, Tone.White, .4f);
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (96f, 1266f, 1.1f, 10f), (766, 1300, .9f, -8), (900, 1240, 1.15f, -14) })
+                c.Move(x, y, () => Scroll(c), size, turn);
+        }, 1.5f);
+    }
 
     /// <summary>The neck of a violin, with its pegs.</summary>
     static void Scroll(SKCanvas c)

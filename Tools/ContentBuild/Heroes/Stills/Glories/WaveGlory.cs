@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A wave as high as a house curls over the ship, and the evening sun shines through it.</summary>
+/// <summary>Inside a breaking wave that is higher than the ship; the evening sun stands in its mouth.</summary>
 sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f)) { Rim = 1.2f };
@@ -11,76 +11,114 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
     public override float Brush => 24;
+    public override float Halo => .12f;
 
-    /// <summary>The edge that falls: from behind his back up, and over his head to its tip.</summary>
-    const string Lip = "250,560 236,420 262,290 340,180 460,112 600,104 730,150 830,250";
+    /// <summary>The middle of the mouth, round which all water turns, and half its size.</summary>
+    static readonly SKPoint _mouth = new(846, 620);
+    const float Wide = 330, High = 390;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "E8605A", "FF9A5A", "FFD08A", "FFE8B0");
-        Disc(c, 700, 400, 200, Tone.Hex("FFF4C0"), Tone.Hex("FFA050"));
-        foreach (var (x, y, w) in new[] { (800f, 330f, 240f), (880, 366, 170), (600, 560, 300), (900, 600, 220), (800, 640, 260) })
-            c.Stroke($"{x - w},{y + 8} {x},{y - 12} {x + w},{y + 4}", w * .16f, Tone.Hex("FFF0D0").Fade(.75f), .6f, 0);
-        using (var wave = Curve.Closed($@"-60,1400! -60,-60! 300,-70 600,-40 780,70 836,256! 730,150 600,104 460,112 340,180 262,290 236,420 250,560 340,740
-            560,900 1020,1000! 1020,1400!"))
-            c.Fill(wave, new SKPoint(700, 40), new SKPoint(200, 1200), Tone.Hex("BFF4D8"), Tone.Hex("4CCAC4"), Tone.Hex("1E8CB8"), Tone.Hex("1C4C98"),
-                Tone.Hex("142A66"));
-        Swell(c);
-        Foam(c, Lip, 13, 62, 120);
+        Sky(c, "E8505A", "FF8A52", "FFC070", "FFE2A0", "FFB070");
+        Disc(c, 820, 560, 150, Tone.Hex("FFF6C8"), Tone.Hex("FFA850"), .9f);
+        foreach (var (x, y, w) in new[] { (860f, 420f, 200f), (700, 470, 150), (930, 640, 190) })
+            c.Stroke($"{x - w},{y + 8} {x},{y - 10} {x + w},{y + 4}", w * .13f, Tone.Hex("FFF0D0").Fade(.7f), .6f, 0);
+        Sea(c);
+        using (var wave = Curve.Closed($"-60,1400! -60,-60! 1020,-60! {Round(-42, 1)} {Round(-75, 1.02f)} {Round(-105, 1)} {Round(-135, 1.03f)} {Round(-165, 1)} {Round(-195, 1.02f)} {Round(-225, 1.04f)} {Round(-250, 1.12f)} 700,1120 1020,1180! 1020,1400!"))
+            c.Inside(wave, () => Water(c));
+        Foam(c);
         Spray(c);
     }
 
-    /// <summary>The water rises in a few great tongues. Where it is thin, towards its edge, the sun shines through.</summary>
-    static void Swell(SKCanvas c)
+    /// <summary>A place round the mouth, as text.</summary>
+    /// <param name="turn">0 is its right, -90 above it</param>
+    /// <param name="far">1 is its edge</param>
+    static string Round(float turn, float far) => FormattableString.Invariant($"{On(turn, far).X:0.#},{On(turn, far).Y:0.#}");
+
+    static SKPoint On(float turn, float far)
     {
-        c.Stroke($"-150,1100 -120,640 10,270 240,70 560,-30", 170, Tone.Hex("2A96C4").Fade(.8f), .45f, 0);
-        c.Stroke($"150,1330 -10,960 0,600 130,320 350,120", 150, Tone.Hex("154E98").Fade(.8f), .4f, 0);
-        c.Stroke($"330,1230 110,960 60,680 120,420 270,210", 100, Tone.Hex("3CC0C8"), .55f, 0);
-        c.Stroke($"620,1140 330,980 180,760 160,520 230,310", 84, Tone.Hex("9CF0DC"), .6f, 0);
-        c.Stroke($"900,1060 560,960 330,800 240,620", 46, Tone.Hex("E8FFF0"), .6f, 0);
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return _mouth + new SKPoint(cos * Wide * far, sin * High * far);
     }
 
-    /// <summary>Water that is torn into claws, which hang over in the way it runs.</summary>
-    /// <param name="edge">they reach to its right</param>
-    /// <param name="thick">of the white behind them;  reach: of the longest claw</param>
-    void Foam(SKCanvas c, string edge, int claws, float thick, float reach)
+    /// <summary>Far out the sun lies on it in pieces.</summary>
+    void Sea(SKCanvas c)
     {
-        var way = new Ribbon(Curve.Points(edge), _ => 1);
-        (float Long, float Deep)[] torn = [.. Enumerable.Range(0, claws).Select(_ => (.35f + .65f * Dice.NextSingle(), .6f + .6f * Dice.NextSingle()))];
-        foreach (var (grow, light, dark) in new[] { (1.3f, "5AB4D0", "3A84C0"), (1f, "FFFFFF", "D8F2F4") })
+        Mass(c, $"300,800! 1020,800! 1020,1240! 300,1240!", "E87A6A", "24408A");
+        for (var i = 0; i < 70; i++)
         {
-            var line = new List<string>();
-            for (var i = 0; i < claws; i++)
-            {
-                var (from, length) = (i / (float)claws, reach * torn[i].Long * Swell(i));
-                // it bends over to a point, and the next one grows out of its hollow
-                Add(from, 0, "!");
-                Add(from + .3f / claws, length * .62f * grow);
-                Add(from + 1.05f / claws, length * grow, "!");
-                Add(from + .8f / claws, length * .4f * grow);
-            }
-            for (var i = claws - 1; i >= 0; i--) Add((i + .5f) / claws, -thick * torn[i].Deep * grow * Swell(i));
-            using var foam = Curve.Closed(string.Join(' ', line));
-            c.Fill(foam, Tone.Hex(light), Tone.Hex(dark));
+            var down = MathF.Pow(Dice.NextSingle(), 1.6f);
+            var (x, y, half) = (800 + (Dice.NextSingle() - .5f) * (130 + 420 * down), 806 + down * 330, 14 + 60 * down * Dice.NextSingle());
+            c.Stroke($"{x - half},{y} {x},{y + 2 + 5 * down} {x + half},{y}", 3 + 9 * down, Tone.Hex(i % 3 == 0 ? "FFFBE0" : "FFC080").Fade(.85f), .5f, 0);
+        }
+    }
 
-            void Add(float at, float aside, string corner = "")
+    /// <summary>The wall is thin at the mouth, where the sun shines through, and deep behind the hero. All its streaks run round.</summary>
+    void Water(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.SrcOver, _mouth, 1150, Tone.Hex("C8FFE0"), Tone.Hex("9AF0D4"), Tone.Hex("3CC4BC"), Tone.Hex("14809C"), Tone.Hex("0E4E84"), Tone.Hex("123A78"),
+            Tone.Hex("0E2258"));
+        for (var i = 0; i < 150; i++)
+        {
+            var far = 1.04f + 2.1f * MathF.Pow(i / 150f, 1.25f) + .05f * Dice.NextSingle();
+            var (from, sweep) = (-300 + 230 * Dice.NextSingle(), 24 + 60 * Dice.NextSingle());
+            var (a, b, d, e) = (On(from, far), On(from + sweep * .33f, far * 1.012f), On(from + sweep * .66f, far * 1.008f), On(from + sweep, far * .985f));
+            var tone = (i % 3) switch { 0 => Tone.Hex("8AF0E0").Fade(.5f / far), 1 => Tone.Hex("0A3470").Fade(.42f), _ => Tone.Hex("E8FFF4").Fade(.42f / far) };
+            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y} {e.X},{e.Y}", (i % 3 == 2 ? 5 : 13) * far * (.5f + Dice.NextSingle()), tone, .55f, 0);
+        }
+    }
+
+    /// <summary>The lip breaks along the upper edge of the mouth: torn into tongues, which hang over and fall.</summary>
+    void Foam(SKCanvas c)
+    {
+        foreach (var (grow, tone, shade) in new[] { (1.25f, "3A9CBC", "2A70A8"), (1f, "C4EAF2", "8ACCE0"), (.74f, "FFFFFF", "E8F8FA") })
+        {
+            var dice = new Random(Card.Seed + 5);
+            for (var turn = -208f; turn < -18; turn += 7.5f)
             {
-                var p = way.Beside(MathF.Min(1, at), aside);
-                line.Add(FormattableString.Invariant($"{p.X:0.#},{p.Y:0.#}{corner}"));
+                var full = MathF.Sin((turn + 208) / 190 * MathF.PI);
+                var (size, hangs) = ((18 + 34 * dice.NextSingle()) * (.35f + full) * grow, (30 + 120 * MathF.Pow(dice.NextSingle(), 2)) * full * grow);
+                var (root, tip) = (On(turn, 1.01f), On(turn + 7 + 6 * dice.NextSingle(), 1));
+                tip += new SKPoint(-hangs * .16f, hangs);
+                c.Spot(root.X, root.Y - size * .3f, size * 1.2f, size, Tone.Hex(tone), .82f);
+                c.Spot(root.X + size * .5f, root.Y + size * .3f, size * .8f, size * .7f, Tone.Hex(tone), .84f);
+                using var tongue = Curve.Closed($"{root.X - size * .7f},{root.Y}! {root.X + size * .1f},{root.Y + hangs * .5f} {tip.X},{tip.Y}! {root.X + size * .7f},{root.Y + hangs * .3f} {root.X + size * .8f},{root.Y}!");
+                c.Fill(tongue, Tone.Hex(tone), Tone.Hex(shade));
             }
         }
-
-        float Swell(int i) => MathF.Sin(MathF.PI * (.15f + .72f * i / claws));
     }
 
-    /// <summary>The gale tears drops off the edge, all of them the same way.</summary>
+    /// <summary>The gale tears drops off the lip.</summary>
     void Spray(SKCanvas c)
     {
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 90; i++)
         {
-            var (x, y, size) = (360 + Dice.Next(600), Dice.Next(350) - 20, MathF.Pow(Dice.NextSingle(), 2));
-            var length = 26 + 110 * size;
-            c.Stroke($"{x},{y} {x - length * .5f},{y - length * .2f} {x - length},{y - length * .32f}", 3 + 8 * size, Tone.Hex("FFFDF0").Fade(.9f), .2f, .02f);
+            var (turn, off, size) = (-200 + 180 * Dice.NextSingle(), MathF.Pow(Dice.NextSingle(), 2), MathF.Pow(Dice.NextSingle(), 3));
+            Drop(c, On(turn, 1 - .34f * off) + new SKPoint(0, 30 * off), On(turn - 20, 1.1f), 4 + 11 * size);
         }
+    }
+
+    /// <summary>A sea breaks over the bow.</summary>
+    public override void Before(SKCanvas c)
+    {
+        var dice = new Random(Card.Seed + 2);
+        foreach (var (blur, count, large) in new[] { (0f, 16, 15f), (3, 8, 24), (8, 4, 44) })
+            Near(c, () =>
+            {
+                for (var i = 0; i < count; i++)
+                {
+                    var up = MathF.Pow(dice.NextSingle(), 1.3f);
+                    Drop(c, new(840 + 140 * dice.NextSingle() - 40 * up, 1360 - 560 * up), new(600, 1700), large * (.35f + .65f * dice.NextSingle()));
+                }
+            }, blur);
+    }
+
+    /// <summary>One that flies away from a place, and trails a tail of water.</summary>
+    static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
+    {
+        var way = (from - at).Unit().Times(size * 3.2f);
+        var (middle, end) = (at + way.Times(.5f), at + way);
+        c.Stroke($"{at.X},{at.Y} {middle.X},{middle.Y} {end.X},{end.Y}", size, Tone.Hex("BCE8F4").Fade(.9f), .16f, 0);
+        c.Stroke($"{at.X},{at.Y} {middle.X},{middle.Y}", size * .5f, Tone.White, .3f, 0);
     }
 }
