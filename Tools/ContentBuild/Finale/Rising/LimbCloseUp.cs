@@ -25,7 +25,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
             2 => (16, 12, 11.5f),
             9 => (17, 12, 12),
             // an empty fist
-            14 => (3, 5, 21),
+            14 => (9, 3, 26),
             _ => (7, 8, 15),
         };
         _clay.Forms.RemoveAll(form => form.Part != FigurePart.Weapon && form.Points.Exists(at => arm.Distance(at) > Sleeve));

@@ -18,7 +18,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     public override float Tall => .84f;
     public override float Away => strikes ? 155 : 110;
-    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, 6.5f, 8);
+    public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 6.5f, 8);
 
     readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
@@ -26,7 +26,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFEFCC", Finish.Leather), _boot = Stuff.Of("E8A23A", Finish.Leather),
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f), _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
@@ -105,11 +105,11 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     (Vector3 Left, Vector3 Right) Thrust(Sculpture clay, StatueBody body, Func<Vector3, Stuff> sleeve)
     {
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-40, 4, -16), new(-.2f, -1, -.4f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(back.Wrist, new(-1, .5f, .1f), new(.2f, .3f, -1)), -1, .95f).Pose(14, (8, 12, 8), (6, 10, 8), (8, 14, 8),
+        new StatueHand(clay, _glove, Place.Along(back.Wrist, new(-1, .5f, .1f), new(.2f, .3f, -1)), -1, 1.1f).Pose(14, (8, 12, 8), (6, 10, 8), (8, 14, 8),
             (12, 18, 10));
         var shaft = new Vector3(.5f, .4f, .75f).Unit();
         var grip = body.Shoulder(1) + new Vector3(17, -13, 38);
-        var strike = body.Hold(1, grip, shaft, 1.3f, new(.6f, -1, 0), sleeve, _glove, .95f);
+        var strike = body.Hold(1, grip, shaft, 1.3f, new(.6f, -1, 0), sleeve, _glove, 1.12f);
         clay.As(FigurePart.Weapon, () => Pin(clay, Place.Along(grip, shaft, new(-.7f, .3f, .5f))));
         return (back.Elbow, strike.Elbow);
     }

@@ -25,7 +25,7 @@ sealed class PillowStatue(Suit suit) : Statue
         var grip = body.Shoulder(1) + new Vector3(17, -10, 32);
         var swings = body.Hold(1, grip, shaft, 1.8f, new(.9f, -1, 0), _ => Nightshirt.Lining, Nightshirt.Skin, .95f);
         // a corner of it is in her hand
-        var middle = Place.Along(grip, shaft, new(-.5f, .1f, .8f)).To(0, Pillow * 1.24f, 0);
+        var middle = Place.Along(grip, shaft, new(-.5f, .1f, .8f)).To(0, Pillow * 1.4f, 0);
         clay.As(FigurePart.Weapon, () =>
         {
             shirt.Pillow(middle.Turned(0, 0, 45), Pillow);
