@@ -13,8 +13,7 @@ static class Figure
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var puppet = new Puppet(density, isSeen) { IsLit = true };
-        var stance = book.Pose("stand", look.Id, costume == Suit.Number);
-        var frame = new Frame(look.Build, stance.Free, stance.IsAstride);
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
@@ -27,7 +26,7 @@ static class Figure
     {
         look = look with { Build = look.Build.Heroic() };
         var (puppet, suit) = (new Puppet(density), book.Suit(look.Id));
-        var frame = new Frame(look.Build, book.Pose("stand", look.Id, true).Free);
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id, true).Stance);
         frame.AddJoints(puppet);
         AddHead(new SuitKit(puppet, frame, look, suit, book.Wear(look.Id, 1).Metal, new Trunk(puppet, frame)));
         HeadTurn.Apply(puppet);

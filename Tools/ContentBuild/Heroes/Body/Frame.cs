@@ -6,9 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Measures and joints of a body. Origin between the eyes, y down; "L" and "R" are the sides of the picture.
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
-/// <param name="free">the side on which the hero's usual stance leaves the leg without weight</param>
-/// <param name="astride">in that stance both legs are far apart, and both feet point outwards</param>
-sealed class Frame(Build build, int free = 1, bool astride = false)
+/// <param name="stance">the hero's own, if clothes are to fall by it</param>
+sealed class Frame(Build build, Stance? stance = null)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
@@ -22,9 +21,10 @@ sealed class Frame(Build build, int free = 1, bool astride = false)
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
     public Build Build => build;
-    public int Free => free;
+    public Stance Stance { get; } = stance ?? Stance.Usual;
+    public int Free => Stance.Free;
 
-    public bool PointsOutwards(int side) => astride || side == free;
+    public bool PointsOutwards(int side) => Stance.IsAstride || side == Free;
 
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
@@ -175,7 +175,7 @@ sealed class Frame(Build build, int free = 1, bool astride = false)
     }
 
     /// <summary>Cloth that hangs free falls to the side of the leg without weight.</summary>
-    public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -free * degrees), (180, -free * degrees));
+    public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -Free * degrees), (180, -Free * degrees));
 
     /// <summary>What hangs from an arm hangs straight down, however that turns.</summary>
     /// <param name="joints">of the arm above the node</param>

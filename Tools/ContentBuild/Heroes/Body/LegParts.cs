@@ -98,17 +98,20 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Short(SKCanvas c, int side)
     {
         var leg = _legs.Loose(side, 12);
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth, Shorts, rests: false));
+        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false));
         using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
+        // where it rests on the shoe
+        const float ankle = 1, boot = .86f;
+        var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, () => new TrouserSeams(leg, side, _cloth, look.Accent).Draw(c, wear.Bottom),
-            () => new TrouserFolds(leg, side, side == frame.Free).Draw(c, _cloth));
+            () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
         {

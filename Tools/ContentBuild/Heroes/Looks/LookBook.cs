@@ -71,7 +71,7 @@ sealed class LookBook
 
     /// <summary>All that the sheets say about a hero in a costume, to tell whether a picture is out of date.</summary>
     public string SourceOf(int hero, int costume) =>
-        Hero(hero).Source + Pose("stand", hero, costume == ContentBuild.Heroes.Suit.Number).Free
+        Hero(hero).Source + Pose("stand", hero, costume == ContentBuild.Heroes.Suit.Number).Stance
         + (costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}");
 
     public string SourceOf(int hero, Framing look) => SourceOf(hero, look.Costume, look.Pose, look.Face);

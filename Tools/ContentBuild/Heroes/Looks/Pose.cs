@@ -31,11 +31,15 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     /// <summary>Whether a foot, or all of the hero, rests on what has been put down for it.</summary>
     public bool IsPropped => Values["Footrest"] == 1;
 
-    /// <summary>The side of the leg that bears less weight, and so is bent.</summary>
-    public int Free => MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
-
-    /// <summary>Whether the leg that bears the weight slants outwards too.</summary>
-    public bool IsAstride => Values[Free < 0 ? "LegR" : "LegL"] + Free * Values["Lean"] > 20;
+    public Stance Stance
+    {
+        get
+        {
+            var free = MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
+            return new(free, Values[free < 0 ? "LegR" : "LegL"] + free * Values["Lean"] > 20, new(Values["LegL"], Values["ShinL"]),
+                new(Values["LegR"], Values["ShinR"]));
+        }
+    }
 
     public static Pose Read(TextRow row, string source)
     {

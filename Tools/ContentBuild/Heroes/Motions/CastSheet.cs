@@ -27,7 +27,7 @@ static class CastSheet
         var rigs = new Rig[ids.Length];
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, Density));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
-            Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : null))).ToArray();
+            Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : "idle"))).ToArray();
         // weapons and cloaks need air between them
         var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 25 / 20, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
@@ -44,15 +44,12 @@ static class CastSheet
         ContactSheet.Write(sheet, file);
     }
 
-    static (SKImage Figure, SKImage Shape) Whole(Rig rig, Build build, string clip, string? face)
+    static (SKImage Figure, SKImage Shape) Whole(Rig rig, Build build, string clip, string face)
     {
         using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
-        if (face != null)
-        {
-            player.Play(1, Motions.Face + face, false);
-            player.Advance(1);
-            player.Solve(0);
-        }
+        player.Play(1, Motions.Face + face, false);
+        player.Advance(1);
+        player.Solve(0);
         using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
         {
             c.Scale(Fine);

@@ -86,7 +86,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, side == Frame.Free).Draw(c, Trouser, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end));
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));

@@ -1,0 +1,15 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How a hero usually stands, by which clothes fall.</summary>
+/// <param name="Free">the side of the leg that bears less weight, and so is bent</param>
+/// <param name="IsAstride">the leg that bears the weight slants outwards too, and both feet point that way</param>
+sealed record Stance(int Free, bool IsAstride, Stance.Leg Left, Stance.Leg Right)
+{
+    public static readonly Stance Usual = new(1, false, new(0, 0), new(0, 0));
+
+    public Leg On(int side) => side < 0 ? Left : Right;
+
+    /// <param name="Raised">degrees by which the thigh points outwards</param>
+    /// <param name="Bent">the knee, below 0 for a shin that comes back inwards</param>
+    public readonly record struct Leg(float Raised, float Bent);
+}
