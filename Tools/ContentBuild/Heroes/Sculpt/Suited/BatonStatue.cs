@@ -34,10 +34,8 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var high = body.Arm(-1, Eyes + pose.Sign, pose.SignElbow, Sleeve);
-        var sign = Place.Along(high.Wrist, pose.SignHand.Up, pose.SignHand.Back);
-        var tips = new StatueHand(clay, _white, sign, -1).Pinch();
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
+        var (high, baton) = pose.Fingers is var (up, back) ? Light(up, back) : Firm();
+        clay.As(FigurePart.Weapon, () => Baton(clay, baton));
         clay.IsBefore = false;
         var asks = body.Arm(1, body.Shoulder(1) + pose.Free, pose.FreeElbow, Sleeve);
         var palm = Place.Along(asks.Wrist, pose.FreeHand.Up, pose.FreeHand.Back);
@@ -66,6 +64,20 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
         Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
         Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
+
+        ((Vector3 Elbow, Vector3 Wrist), Place) Light(Vector3 up, Vector3 back)
+        {
+            var arm = body.Arm(-1, Eyes + pose.Sign, pose.SignElbow, Sleeve);
+            var hand = Place.Along(arm.Wrist, up, back);
+            var tips = new StatueHand(clay, _white, hand, -1).Pinch();
+            return (arm, Place.Along(tips, tips - hand.At(1, 5, -4), Vector3.UnitZ));
+        }
+
+        ((Vector3 Elbow, Vector3 Wrist), Place) Firm()
+        {
+            var grip = Eyes + pose.Sign;
+            return (body.Hold(-1, grip, pose.Baton.Unit(), 1.3f, pose.SignElbow, Sleeve, _white), Place.Along(grip, pose.Baton, Vector3.UnitZ));
+        }
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>

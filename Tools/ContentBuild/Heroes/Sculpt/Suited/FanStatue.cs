@@ -12,7 +12,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     const int Folds = 7;
 
-    readonly Stuff[] _curtain = Stuff.Run("F04A60", "A81838", Finish.Silk);
+    readonly Stuff[] _curtain = [.. Stuff.Run("F04A60", "A81838", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour, Finish.Silk),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),

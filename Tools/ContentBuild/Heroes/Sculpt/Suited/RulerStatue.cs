@@ -65,7 +65,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
-            for (var i = 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
+            // under a raised arm the lower ones would hang in the air
+            for (var i = side < 0 ? 0 : 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
                 9.4f - i * .3f, 56, 56);
         }
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);

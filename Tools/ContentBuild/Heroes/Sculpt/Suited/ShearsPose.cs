@@ -20,5 +20,5 @@ sealed record ShearsPose(Place Hips, Place Chest, float Away, Vector3 Free, Vect
     /// <summary>She swims at the viewer with the shears open.</summary>
     public static readonly ShearsPose Swim = new(_swims, Place.World.Turned(-20, 0, 10) with { Origin = _swims.At(2, 30, 3) }, 150,
         new(-18, 18, 22), new(-.3f, -1, -.3f), (new(-.5f, .85f, .2f), new(.3f, .3f, -1)), new(2, -10, 34), new(.9f, -.5f, -.3f), new(.36f, .58f, .6f),
-        new(-.35f, -.25f, .8f), 18, new(-50, -70, -24), new(-44, -74, -34), (92, 24, new(-96, 4, -24)), (10, new(-20, 8, -6)));
+        new(-.35f, -.25f, .8f), 18, new(-50, -70, -24), new(-44, -74, -34), (92, 24, new(-96, 4, -24)), (15, new(-12, 6, 0)));
 }

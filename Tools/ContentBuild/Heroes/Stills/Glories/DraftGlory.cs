@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
-    public override Flurry Flurry => new(_sun, Flurry.Shard, ("BCE4FF", "2A4AA8"), ("FFFFFF", "6A8AE8"));
+    public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
 
@@ -19,10 +19,13 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(_sun.X, _sun.Y, 1050, Tone.Hex("FF7A4A"));
         c.Glow(_sun.X, _sun.Y, 700, Tone.Hex("FFC85A"));
         Vault(c);
+        // far from the sun the glass is full of colour
+        c.Wash(SKBlendMode.Multiply, _sun, 900, Tone.White, Tone.White, Tone.Hex("E8B8D8"), Tone.Hex("9A78C8"), Tone.Hex("5A4AA0"));
         Disc(c, _sun.X, _sun.Y, 150, Tone.Hex("FFFBE0"), Tone.Hex("FFD06A"), .9f);
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
         Floor(c);
+        Trail(c, "700,150 960,330 1010,700 900,1060 640,1230 420,1280", Tone.Hex("A8E0FF"), 4, 30, 60, 84, 80, 50);
         // his silver hair stands out against it
         c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f));
     }

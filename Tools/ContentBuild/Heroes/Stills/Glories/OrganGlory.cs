@@ -15,7 +15,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    static readonly SKPoint _tip = new(30, 652);
+    static readonly SKPoint _tip = new(153, 620);
 
     public override void Behind(SKCanvas c)
     {
@@ -80,7 +80,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{_tip.X},{_tip.Y} 30,860 150,1070 400,1170 700,1130 900,1010 1020,880", [.2f, .34f, .5f, .66f, .82f], 2, 34, 56, 70, 78, 80, 76);
+        Music(c, $"{_tip.X},{_tip.Y} 60,710 36,890 150,1080 400,1180 700,1130 900,1010 1020,880", [.3f, .42f, .55f, .69f, .84f], 2, 22, 44, 60, 70, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(_tip.X, _tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(_tip.X, _tip.Y, 15, 15, Tone.White, .4f);
         Near(c, () =>
