@@ -30,7 +30,9 @@ public abstract record SurfaceLayer
             canvas.Line(shape, Color.On(main, under), Width * 2);
     }
 
-    /// <summary>Round a sign, in the measure of the grid that it is drawn on. Small ones have none in the colour beneath, like the letters beside them.</summary>
+    /// <summary>
+    /// Round a sign, in the measure of the grid that it is drawn on. Small ones have none in the colour beneath, like the letters beside them.
+    /// </summary>
     public sealed record SignLine(float Grid, ColorWords Color) : SurfaceLayer
     {
         /// <summary>Smaller signs are plain.</summary>

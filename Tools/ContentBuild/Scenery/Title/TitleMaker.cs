@@ -10,6 +10,10 @@ static class TitleMaker
 {
     const string Folder = PelsoPathGetter.UIBasePath + "Scene/Title/Img/";
 
+    /// <summary>For those who stand against the light and are to be seen before the sky.</summary>
+    static readonly SKColorFilter Full = SKColorFilter.CreateColorMatrix(
+        [1.49f, -.41f, -.04f, 0, .02f, -.12f, 1.20f, -.04f, 0, 0, -.12f, -.41f, 1.57f, 0, 0, 0, 0, 0, 1, 0]);
+
     /// <summary>Top of the roof from which one looks at the city.</summary>
     const float Ledge = 622;
 
@@ -36,7 +40,10 @@ static class TitleMaker
 
     static void Roof(SKCanvas c)
     {
+        using var full = new SKPaint { ColorFilter = Full };
+        c.SaveLayer(full);
         Onlookers.Paint(c, Ledge + 4);
+        c.Restore();
         using var ledge = Round(Box(0, Ledge, Space.Width, Space.Height - Ledge), 0);
         c.Fill(ledge, Tone.Night, Tone.Ink);
         c.Stripes(ledge, Tone.Dusk.Fade(.28f), 60, 90);
