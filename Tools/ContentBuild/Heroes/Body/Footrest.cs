@@ -31,5 +31,19 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Spot(22, -184, 118, 16, Tin.Line.Thin(.75f), .5f);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-158! {x + 15},-158! {x + 15},-114! {x - 15},-114!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
+        // light on the edges, and what years of work have left
+        c.Trace($"-130,-139! 54,-139!", Tin.Light, 3.4f);
+        c.Trace($"-129,-132! -129,-12!", Tin.Light.Thin(.8f), 3.4f);
+        foreach (var (x, y, length) in new[] { (-64, -70, 34), (-52, -60, 20), (18, -38, 26), (-104, -32, 16) })
+        {
+            c.Stroke($"{x},{y} {x + length / 2},{y - 7} {x + length},{y - 16}", 4, Steel.Light, .4f);
+            c.Stroke($"{x},{y + 3} {x + length / 2},{y - 4} {x + length},{y - 13}", 2, Tin.Line.Thin(.7f), .4f);
+        }
+        foreach (var x in new[] { -128, 128 })
+            foreach (var y in new[] { -122, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
+        // folded down before the box, as a foot is on its lid
+        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Line, 13);
+        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Base, 8);
+        c.Part($"-32,-104! 32,-104! 32,-88! -32,-88!", Shades.Of(Tone.Hex("3A3450")), .5f);
     }
 }
