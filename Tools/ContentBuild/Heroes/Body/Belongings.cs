@@ -30,7 +30,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 });
                 Strap(Shades.Of(Tone.Paper), 1, 62, 432);
                 break;
-            case Belonging.Roll: Backpack(); break;
+            case Belonging.Roll:
+                Backpack();
+                new Footrest(puppet, frame).Rock();
+                break;
             case Belonging.Stole: drapes.Stole(); break;
             case Belonging.Blanket: drapes.Blanket(); break;
             case Belonging.Tails: drapes.Tails(); break;

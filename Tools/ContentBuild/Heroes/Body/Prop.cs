@@ -73,8 +73,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Inside(glass, () =>
         {
             c.Spot(0, 118, 40, 46, Tone.Hex("FFF7CC"), .4f);
-            c.Part($"0,78! 9,98 14,120 8,138 -8,138 -14,120 -6,104", Shades.Of(Tone.Hex("FFA63A")), 0);
-            c.Part($"1,100! 7,118 5,136 -5,136 -7,120", Shades.Of(Tone.Hex("FFFBE4")), 0);
+            using var flame = Curve.Closed($"0,76! 9,98 14,120 8,138 -8,138 -14,120 -6,104");
+            c.Soft(flame, Tone.Hex("FFB14A"), 1.2f);
+            using var heart = Curve.Closed($"1,98! 8,118 5,137 -5,137 -8,120");
+            c.Soft(heart, Tone.Hex("FFFDF0"), 1.4f);
             // bars of the frame go round the glass, and the window of a room shows on it
             foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 17},60 {side * 23},112 {side * 16},156", 5, Dark.Base, .5f, .9f);
             c.Stroke($"-32,84 -36,112 -31,134", 5, Tone.White.Fade(.85f), .5f, .3f);
