@@ -281,14 +281,16 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         const float half = 136, middle = 162;
         using var corner = Curve.Closed($"-7,-84! 2,-74 8,-20 9,{middle - half + 16}! -9,{middle - half + 16}! -9,-20");
         c.Part(corner, Pale, 2.6f, 1.2f);
-        using var pillow = Curve.Closed($"0,{middle - half}! 56,{middle - 66} {half},{middle}! 56,{middle + 66} 0,{middle + half}! -56,{middle + 66} {-half},{middle}! -56,{middle - 66}");
+        using var pillow = Curve.Closed($@"0,{middle - half}! 56,{middle - 66} {half},{middle}! 56,{middle + 66} 0,{middle + half}!
+            -56,{middle + 66} {-half},{middle}! -56,{middle - 66}");
         c.Trimmed(pillow, Pale, Metal.Base, 7);
         c.Inside(pillow, () =>
         {
             c.Spot(40, middle + 60, 130, 70, Colour.Base.Fade(.5f), .1f);
             // it is drawn in between its corners
             foreach (var (x, y) in new[] { (1f, 0f), (0f, 1f), (-1f, 0f), (0f, -1f) })
-                c.Stroke($"{x * half * .94f},{middle + y * half * .94f} {x * 94 + y * 8},{middle + y * 94} {x * 62},{middle + y * 62}", 9, Colour.Base.Thin(.7f), .6f);
+                c.Stroke($"{x * half * .94f},{middle + y * half * .94f} {x * 94 + y * 8},{middle + y * 94} {x * 62},{middle + y * 62}", 9,
+                    Colour.Base.Thin(.7f), .6f);
         });
         using var star = Geo.Star(0, middle, 60, 5, .52f, 6);
         c.Part(star, Metal, 3.4f, 1.2f);

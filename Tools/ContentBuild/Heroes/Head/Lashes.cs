@@ -25,7 +25,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     {
         var (lid, warm) = (_lids.Lid, skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
         // under a heavy lid the line is most of what is seen
-        var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 10.5f : 8.2f) * eyes.Lash, Wing);
+        var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 11.5f : 9.8f) * eyes.Lash, Wing);
         Fold(c, lid, thick);
         SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps)))];
         var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * eyes.Lash);

@@ -24,6 +24,9 @@ static class CatPieces
         else Sitting(c, fur, () => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open));
     }
 
+    /// <summary>Of its stripes.</summary>
+    static SKColor Mark(Shades fur) => fur.Shade.Mix(fur.Line, .17f);
+
     static void Curled(SKCanvas c, Shades fur)
     {
         c.Spot(4, 6, 156, 20, Tone.Night.Fade(.5f), .5f);
@@ -50,7 +53,7 @@ static class CatPieces
         c.Part(paw, fur, 2, .4f);
         Head(c, fur, -74, -42, -13, -.5f, .35f, Eyes.Shut);
 
-        void Stripe(FormattableString way) => c.Stroke(way, 12, fur.Shade.Mix(fur.Line, .16f), .25f, .05f);
+        void Stripe(FormattableString way) => c.Stroke(way, 12, Mark(fur), .25f, .05f);
     }
 
     static void Sitting(SKCanvas c, Shades fur, Action head)
@@ -61,7 +64,8 @@ static class CatPieces
         c.Part(body, fur, 2.4f, 1.5f);
         c.Inside(body, () =>
         {
-            foreach (var y in new[] { -118, -94, -70 }) c.Stroke($"{-92 - y * .2f},{y + 6} {-58 - y * .1f},{y - 8} {-34},{y + 6}", 11, fur.Shade.Mix(fur.Line, .16f), .25f, .05f);
+            foreach (var y in new[] { -118, -94, -70 })
+                c.Stroke($"{-92 - y * .2f},{y + 6} {-58 - y * .1f},{y - 8} {-34},{y + 6}", 11, Mark(fur), .25f, .05f);
             // the head's shadow
             c.Spot(6, -136, 66, 26, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
         });
@@ -78,7 +82,9 @@ static class CatPieces
 
         void Leg(float x, float depth)
         {
-            using var leg = Curve.Closed($"{x - 12},-82! {x - 11},-40 {x - 12},-12 {x - 14},4 {x},8 {x + 17},5 {x + 16},-8 {x + 10},-18 {x + 11},-46 {x + 13},-82!");
+            using var leg = Curve.Closed($"""
+                {x - 12},-82! {x - 11},-40 {x - 12},-12 {x - 14},4 {x},8 {x + 17},5 {x + 16},-8 {x + 10},-18 {x + 11},-46 {x + 13},-82!
+                """);
             // it grows out of the breast without a line
             using var below = Curve.Closed($"{x - 30},-58! {x + 30},-58! {x + 30},20! {x - 30},20!");
             c.Inside(below, () => c.Part(leg, fur, 2, depth));
@@ -94,9 +100,10 @@ static class CatPieces
         c.Part(body, fur, 2.4f, 1.6f);
         c.Inside(body, () =>
         {
-            c.Stroke($"0,-150 4,-90 0,-30", 13, fur.Shade.Mix(fur.Line, .16f), .4f);
+            c.Stroke($"0,-150 4,-90 0,-30", 13, Mark(fur), .4f);
             foreach (var side in new[] { -1, 1 })
-                foreach (var y in new[] { -108, -80, -52 }) c.Stroke($"{side * 84},{y + 14} {side * 52},{y} {side * 22},{y + 8}", 10, fur.Shade.Mix(fur.Line, .16f), .25f, .05f);
+                foreach (var y in new[] { -108, -80, -52 })
+                    c.Stroke($"{side * 84},{y + 14} {side * 52},{y} {side * 22},{y + 8}", 10, Mark(fur), .25f, .05f);
             c.Spot(0, -138, 58, 22, fur.Shade.Mix(fur.Line, .25f).Thin(.8f), .5f);
         });
         Tail(c, fur, Curve.Points("8,-16 62,4 112,-10 122,-52 108,-84"), 13, 16, 16, 15, 12);
@@ -107,7 +114,7 @@ static class CatPieces
             c.Part(skull, fur, 2.4f, 1);
             c.Inside(skull, () =>
             {
-                foreach (var x in new[] { -20, 0, 20 }) c.Stroke($"{x},-52 {x * .8f},-22 {x * .5f},10", 10, fur.Shade.Mix(fur.Line, .16f), .3f);
+                foreach (var x in new[] { -20, 0, 20 }) c.Stroke($"{x},-52 {x * .8f},-22 {x * .5f},10", 10, Mark(fur), .3f);
             });
         }, turn: 5);
     }
@@ -118,7 +125,9 @@ static class CatPieces
         Tail(c, fur, Curve.Points("-84,-112 -124,-140 -122,-190 -88,-214 -74,-196"), 14, 15, 14, 13, 11);
         foreach (var (x, tone) in new[] { (-58f, fur.Far), (-86f, fur) })
         {
-            using var leg = Curve.Closed($"{x - 22},-84 {x - 6},-46 {x - 18},-24 {x - 12},4 {x + 22},6 {x + 24},-6 {x + 6},-12 {x + 14},-40 {x + 34},-70 {x + 10},-100");
+            using var leg = Curve.Closed($"""
+                {x - 22},-84 {x - 6},-46 {x - 18},-24 {x - 12},4 {x + 22},6 {x + 24},-6 {x + 6},-12 {x + 14},-40 {x + 34},-70 {x + 10},-100
+                """);
             c.Part(leg, tone, 2.4f, .8f);
         }
         using var farther = Curve.Closed("60,-34 96,-16 136,-14 146,-2 140,6 96,6 50,-6");
@@ -128,7 +137,7 @@ static class CatPieces
         c.Inside(body, () =>
         {
             foreach (var (x, y) in new[] { (-78, -132), (-46, -134), (-14, -114), (16, -94) })
-                c.Stroke($"{x},{y} {x + 2},{y + 26} {x - 10},{y + 48}", 11, fur.Shade.Mix(fur.Line, .16f), .25f, .05f);
+                c.Stroke($"{x},{y} {x + 2},{y + 26} {x - 10},{y + 48}", 11, Mark(fur), .25f, .05f);
         });
         using var nearer = Curve.Closed("36,-42 72,-18 114,-10 124,0 118,9 70,9 24,-8");
         c.Part(nearer, fur, 2.4f, .5f);
@@ -150,7 +159,7 @@ static class CatPieces
             for (var i = 2; i < 6; i++)
             {
                 using var ring = ribbon.Slice(i * .17f, i * .17f + .06f, static _ => -1, static _ => .5f);
-                c.Fill(ring, fur.Shade.Mix(fur.Line, .16f));
+                c.Fill(ring, Mark(fur));
             }
         });
     }
@@ -163,12 +172,14 @@ static class CatPieces
         using var skull = Skull(aside);
         c.Part(skull, fur, 2.4f, 1);
         var (middle, high) = (aside * 17, lift * 7);
-        var mark = fur.Shade.Mix(fur.Line, .2f);
+        var mark = Mark(fur);
         c.Inside(skull, () =>
         {
-            foreach (var at in new[] { -17, 0, 17 }) c.Stroke($"{middle * .5f + at * 1.2f},-54 {middle * .8f + at},-38 {middle + at * .5f},{high - 22}", 9, mark, .3f, .05f);
+            foreach (var at in new[] { -17, 0, 17 })
+                c.Stroke($"{middle * .5f + at * 1.2f},-54 {middle * .8f + at},-38 {middle + at * .5f},{high - 22}", 9, mark, .3f, .05f);
             foreach (var side in new[] { -1, 1 })
-                foreach (var low in new[] { 6, 20 }) c.Stroke($"{side * 74},{low - 4} {side * 58 + middle * .3f},{low} {side * 46 + middle * .5f},{low + 3}", 7, mark, .3f, .05f);
+                foreach (var low in new[] { 6, 20 })
+                    c.Stroke($"{side * 74},{low - 4} {side * 58 + middle * .3f},{low} {side * 46 + middle * .5f},{low + 3}", 7, mark, .3f, .05f);
             // brow, muzzle and chin are pale
             c.Spot(middle, 28 + high * .6f, 33, 20, Tone.Paper, .78f);
             c.Spot(middle, 10 + high, 11, 22, Tone.Paper.Fade(.9f), .5f);
@@ -180,9 +191,11 @@ static class CatPieces
             c.Move(middle + side * 27 * (1 - .1f * side * aside), high + 2, () => Eye(c, fur, eyes), turn: side * 5, mirror: side < 0);
             c.Stroke($"{middle},{high * .8f + 24} {middle + side * 6},{high * .8f + 31} {middle + side * 14},{high * .8f + 26}", 3.2f, fur.Line, .4f, .3f);
             foreach (var tip in new[] { 8, 22, 36 })
-                c.Stroke($"{middle + side * 26},{high + 24} {middle + side * 62 * narrow},{high + tip} {middle + side * 96 * narrow},{high + tip + 6}", 2.6f, Tone.White.Fade(.9f), .2f, .1f);
+                c.Stroke($"{middle + side * 26},{high + 24} {middle + side * 62 * narrow},{high + tip} {middle + side * 96 * narrow},{high + tip + 6}", 2.6f,
+                    Tone.White.Fade(.9f), .2f, .1f);
         }
-        c.Part($"{middle - 7},{high * .8f + 14} {middle},{high * .8f + 12} {middle + 7},{high * .8f + 14} {middle},{high * .8f + 22}!", Shades.Of(Tone.Hex("F48AA0")), .2f);
+        var nose = high * .8f + 14;
+        c.Part($"{middle - 7},{nose} {middle},{nose - 2} {middle + 7},{nose} {middle},{nose + 8}!", Shades.Of(Tone.Hex("F48AA0")), .2f);
     }, turn: turn);
 
     static SKPath Skull(float aside)
@@ -196,12 +209,17 @@ static class CatPieces
 
     static void Ear(SKCanvas c, Shades fur, int side, float wide, bool isOpen)
     {
-        using var ear = Curve.Closed($"{side * 57},-8! {side * (34 + 28 * wide)},-50 {side * (34 + 18 * wide)},-84 {side * (34 + 8 * wide)},-82 {side * (34 - 14 * wide)},-58 {side * 10},-38!");
+        using var ear = Curve.Closed($"""
+            {side * 57},-8! {side * (34 + 28 * wide)},-50 {side * (34 + 18 * wide)},-84 {side * (34 + 8 * wide)},-82 {side * (34 - 14 * wide)},-58 {side * 10},-38!
+            """);
         c.Part(ear, fur, 2.4f, .5f);
         if (!isOpen) return;
-        using var inner = Curve.Closed($"{side * 50},-20! {side * (34 + 20 * wide)},-48 {side * (34 + 13 * wide)},-70! {side * (34 - 4 * wide)},-56 {side * 22},-36!");
+        using var inner = Curve.Closed($"""
+            {side * 50},-20! {side * (34 + 20 * wide)},-48 {side * (34 + 13 * wide)},-70! {side * (34 - 4 * wide)},-56 {side * 22},-36!
+            """);
         c.Fill(inner, Tone.Hex("F0909C").Mix(fur.Shade, .3f), Tone.Hex("F8B8B8").Mix(fur.Base, .2f));
-        foreach (var hair in new[] { -5, 4, 12 }) c.Stroke($"{side * (24 + hair)},-32 {side * (31 + hair)},-46 {side * (37 + hair)},-58", 6, Tone.Paper.Mix(fur.Light, .4f), .2f, .04f);
+        foreach (var hair in new[] { -5, 4, 12 })
+            c.Stroke($"{side * (24 + hair)},-32 {side * (31 + hair)},-46 {side * (37 + hair)},-58", 6, Tone.Paper.Mix(fur.Light, .4f), .2f, .04f);
     }
 
     /// <summary>The right one; its inner corner is on the left.</summary>

@@ -65,12 +65,13 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         var way = (Lamp - face).Unit();
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
+        Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
+        var pale = Key.Mix(Tone.White, .45f);
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
-            Key.Fade(.42f * Strength), Key.Fade(.16f * Strength), Key.Fade(0)));
+            pale.Fade(.42f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
+        Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
@@ -104,10 +105,15 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="depth">how far it lies in the dusk, 0 to 1</param>
     public SKColorFilter OnThings(float depth) => SKColorFilter.CreateBlendMode(Air.Mix(Dusk, depth), SKBlendMode.Modulate);
 
-    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
+    static void Tint(SKCanvas c, SKImage figure, Action paint)
     {
         using var cloth = ClothFilter.Create();
-        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = cloth };
+        Within(c, figure, SKBlendMode.Multiply, paint, cloth);
+    }
+
+    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint, SKColorFilter? only = null) => c.Layer(mode, () =>
+    {
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn, ColorFilter = only };
         paint();
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });

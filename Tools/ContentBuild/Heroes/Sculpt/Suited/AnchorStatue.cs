@@ -44,7 +44,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             // on white cloth folds would look like scratches
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white, .5f);
+                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white, 0);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })

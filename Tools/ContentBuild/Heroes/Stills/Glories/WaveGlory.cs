@@ -116,9 +116,9 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>One that flies away from a place, and trails a tail of water.</summary>
     static void Drop(SKCanvas c, SKPoint at, SKPoint from, float size)
     {
-        var way = (from - at).Unit().Times(size * 3.2f);
-        var (middle, end) = (at + way.Times(.5f), at + way);
-        c.Stroke($"{at.X},{at.Y} {middle.X},{middle.Y} {end.X},{end.Y}", size, Tone.Hex("BCE8F4").Fade(.9f), .16f, 0);
-        c.Stroke($"{at.X},{at.Y} {middle.X},{middle.Y}", size * .5f, Tone.White, .3f, 0);
+        var end = at + (from - at).Unit().Times(size * 4);
+        using var tail = new Ribbon([at, end], t => size * .42f * (1 - t)).Outline;
+        c.Fill(tail, at, end, Tone.Hex("D8F4FA"), Tone.Hex("D8F4FA").Fade(0));
+        c.Spot(at.X, at.Y, size * .5f, size * .5f, Tone.White, .8f);
     }
 }

@@ -16,13 +16,22 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         {
             case Extra.Muffler: Muffler(); break;
             case Extra.Pendant: Pendant(_own); break;
-            case Extra.Apron: clay.Bib(body, cloth, _own, _gold, .13f); break;
+            case Extra.Apron: Apron(); break;
             case Extra.TeamGear when look.Team == Team.Compass: Strap(); break;
             case Extra.TeamGear when look.Team == Team.Pulse: Scarf(); break;
             case Extra.TeamGear when look.Team == Team.Prism: Pendant(_team); break;
             case Extra.TeamGear when look.Team == Team.Tuner && !wear.Has(Trim.Headphones): Headphones(); break;
             case Extra.TeamGear when look.Team == Team.Lantern: HalfCape(); break;
         }
+    }
+
+    /// <summary>Flat on the chest, tied at the waist, and open in folds below.</summary>
+    void Apron()
+    {
+        clay.Bib(body, cloth, _own, _gold, .3f, .2f);
+        clay.Sheet(at => at.Z is > .6f and < 1 || at.Y * 7 % 1 < .12f * at.X ? _own.Fold : _own, (u, v) =>
+            cloth.On(.31f, .25f + (v - .5f) * .46f, 1.8f) + body.Hips.Way((v - .5f) * 12 * u, -46 * u, (5 + 1.2f * MathF.Sin(v * 44)) * u), .4f, null, 40, 80);
+        clay.Belt(body, _ => _own, .31f, .026f, 2.6f);
     }
 
     /// <summary>Wound round twice, with one end in front.</summary>
