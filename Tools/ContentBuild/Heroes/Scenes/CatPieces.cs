@@ -210,7 +210,8 @@ static class CatPieces
     static void Ear(SKCanvas c, Shades fur, int side, float wide, bool isOpen)
     {
         using var ear = Curve.Closed($"""
-            {side * 57},-8! {side * (34 + 28 * wide)},-50 {side * (34 + 18 * wide)},-84 {side * (34 + 8 * wide)},-82 {side * (34 - 14 * wide)},-58 {side * 10},-38!
+            {side * 57},-8! {side * (34 + 28 * wide)},-50 {side * (34 + 18 * wide)},-84 {side * (34 + 8 * wide)},-82 {side * (34 - 14 * wide)},-58
+            {side * 10},-38!
             """);
         c.Part(ear, fur, 2.4f, .5f);
         if (!isOpen) return;
