@@ -137,6 +137,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             c.Wash(SKBlendMode.SrcIn, middle + reach, middle - reach, Tone.White.Mix(light.Key, .5f), Tone.White, Tone.White.Mix(light.Dusk, .34f));
         });
 
+        // and along the cheek and the ear that are next to it
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
+            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
+        });
+
         SKImage Plane(Func<int, bool> shows)
         {
             using var player = studio.Pose(rig.Only(shows), card);
