@@ -41,14 +41,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <param name="flies">in the wind, away from the body</param>
     static void End(SKCanvas c, Shades cloth, bool flies, bool mirrored)
     {
-        const float top = -31;
+        const float top = -12, high = -36;
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         var band = new Ribbon(flies
             ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
             : [new(0, top), new(2, 34), new(14, 104), new(6, 176), new(14, 250), new(38, 318)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
         using var body = band.Outline;
         // round where it comes over the sleeve
-        using var bend = Curve.Closed($"-26,{top + 20} -26,{top + 4} -12,{top - 4} 0,{top - 6} 13,{top - 4} 26,{top + 4} 27,{top + 20} 0,{top + 34}");
+        using var bend = Curve.Closed($"-25,{top + 16} -27,{top - 4} -19,{high + 7} -2,{high} 17,{high + 5} 28,{top - 4} 28,{top + 16} 0,{top + 34}");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -67,12 +67,12 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             }
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
-            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.35f, 26), (.3f, .1f, 0, 20) })
-                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
+                relief.Fold(new(-begins * 26, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
-            using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
+            using var turned = band.Slice(0, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
         });
     }
@@ -162,7 +162,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 15 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
+            puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
                 c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }
