@@ -19,22 +19,21 @@ sealed class Nightshirt(Sculpture clay)
         return x * y < .003f && x + y < .24f ? _stitch : Stuff.Of(_silk, along);
     }
 
-    /// <summary>It runs round the bent elbow without a seam, and is widest at the hand.</summary>
-    /// <param name="lining">of its end</param>
-    public void Sleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist, Stuff lining)
+    /// <summary>It runs round the bent elbow, has its seam in the crook, and is widest at the hand.</summary>
+    public void Sleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = (elbow - shoulder, wrist - elbow);
-        var across = Vector3.Cross(upper, fore).Unit();
-        Ring[] way = [new(shoulder - upper * .12f, 6), new(shoulder + upper * .12f, 7.6f), new(shoulder + upper * .5f, 8.6f), new(elbow - upper * .13f, 8.4f),
-            new(elbow + fore * .14f, 8.4f), new(elbow + fore * .5f, 9), new(elbow + fore * .86f, 10)];
-        clay.Sheet(_bent.Drawn(at => Silk(at.X, at.Y, 8, 5)), (u, v) => Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, across), v,
-            _bent.High(u, v) + .8f * u * MathF.Sin(v * MathF.Tau * 6)), .5f, lining, 90, 90);
+        var (across, outer) = (Vector3.Cross(upper, fore).Unit(), (upper.Unit() - fore.Unit()) * 1.2f);
+        Ring[] way = [new(shoulder - upper * .12f, 6), new(shoulder + upper * .12f, 7.6f), new(shoulder + upper * .5f, 8.6f),
+            new(elbow - upper * .14f + outer, 8.4f), new(elbow + fore * .16f + outer, 8.4f), new(elbow + fore * .5f, 9), new(elbow + fore * .86f, 10)];
+        clay.Sheet(_bent.Drawn(at => Silk(at.X, at.Y, 8, 5)), (u, v) => Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, across), .5f - v,
+            _bent.High(u, v) + .8f * u * MathF.Sin(v * MathF.Tau * 6)), .5f, Lining, 90, 90);
         Wool(Place.Along(elbow + fore * .84f, fore, across), 9.6f, 9.6f, 3.6f, 15);
     }
 
     /// <summary>Cloth gathers in the crook of the elbow, from where its folds run out.</summary>
-    static readonly Creases _bent = new(1.7f, new(new(.56f, .48f), new(.36f, .3f), .05f, 1), new(new(.57f, .5f), new(.38f, .68f), .05f, 1),
-        new(new(.6f, .48f), new(.82f, .32f), .05f, 1), new(new(.6f, .52f), new(.8f, .7f), .05f, 1));
+    static readonly Creases _bent = new(1.7f, new(new(.56f, .98f), new(.36f, .8f), .05f, 1), new(new(.57f, .02f), new(.38f, .2f), .05f, 1),
+        new(new(.6f, .98f), new(.82f, .8f), .05f, 1), new(new(.6f, .02f), new(.8f, .2f), .05f, 1));
 
     public void Wool(Place ring, float wide, float deep, float tuft, int count)
     {

@@ -38,7 +38,7 @@ sealed class SledgingStatue(Suit suit) : Statue
                 at => at.X > .8f ? Nightshirt.Skin : Nightshirt.Lining);
             new StatueHand(clay, Nightshirt.Skin, Place.Along(arm.Wrist, _ride.Way(side * -.2f, -.2f, 1), _ride.Up), side, 1, body.Group)
                 .Pose(9, (14, 16, 12), (18, 20, 14), (18, 22, 14), (22, 24, 16));
-            shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist, _ribbon);
+            shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist);
             Leg(clay, body, shirt, side);
         }
         Gown(clay, shirt);
@@ -51,7 +51,7 @@ sealed class SledgingStatue(Suit suit) : Statue
         Ring[] way = [new(_hips.At(0, 12, 0), 12.4f, 9.6f, 9.6f), new(_hips.At(0, 0, 0), 15, 11, 13), new(_hips.At(0, -16, -3), 19, 11, 15),
             new(_hips.At(0, -34, -6), 24, 12, 18)];
         clay.As(FigurePart.Loose, () => clay.Sheet(at => at.X > .93f ? Nightshirt.Gold : Nightshirt.Silk(at.X, at.Y, 6, 16), (u, v) =>
-            Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, _hips.Front), v, 2.6f * u * (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f)),
+            Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, _hips.Front), 1 - v, 2.6f * u * (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f)),
             .5f, _ribbon, 44, 120));
     }
 
