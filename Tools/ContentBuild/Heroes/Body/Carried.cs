@@ -110,7 +110,7 @@ static class Carried
             c.Edge(sheet, paper);
         });
 
-        static float[] Fold(int i, int low) => [44 - i * 62, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
+        static float[] Fold(int i, int low) => [62 - i * 57, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>

@@ -36,8 +36,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <param name="room">what the layer covers of the picture</param>
-    /// <param name="body">drawn between the hair behind and the face</param>
-    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows, params Action<SKCanvas>[] body)
+    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows)
     {
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
@@ -49,16 +48,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
-            foreach (var paint in body)
-            {
-                using var piece = Picture.Draw(room.Width, room.Height, paint);
-                GloryLight.Around(c, piece, 14 * scale, small =>
-                {
-                    Planes.Throw(c, piece, scale);
-                    light.Draw(c, piece, scale, null);
-                    Roundness.Draw(c, small, light, scale);
-                });
-            }
             Head(c, false);
         });
 
@@ -143,6 +132,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             var (middle, reach) = (face - new SKPoint(room.Left, room.Top), light.Toward.Times(230 * scale));
             c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
             c.Wash(SKBlendMode.SrcIn, middle + reach, middle - reach, Tone.White.Mix(light.Key, .5f), Tone.White, Tone.White.Mix(light.Dusk, .34f));
+        });
+
+        // and along the cheek and the ear that are next to it
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
+            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
         SKImage Plane(Func<int, bool> shows)

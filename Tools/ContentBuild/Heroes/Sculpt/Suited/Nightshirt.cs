@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her pillow.</summary>
 sealed class Nightshirt(Sculpture clay)
 {
-    public static readonly Stuff Skin = Stuff.Of("FFE6DE", Finish.Skin), Gold = Stuff.Of("FFD05A", Finish.Leather);
+    public static readonly Stuff Skin = Stuff.Of("FFECE8", Finish.Skin, .25f), Gold = Stuff.Of("FFD05A", Finish.Leather);
 
     static readonly Stuff[] _silk = Stuff.Run("E4D2FF", "A884EA", Finish.Cloth), _down = Stuff.Run("FFFCFF", "D4C0FA", Finish.Cloth);
     static readonly Stuff _wool = Stuff.Of("FFF8FF"), _star = Stuff.Of("FFC83A", Finish.Crystal, .3f),
@@ -19,15 +19,21 @@ sealed class Nightshirt(Sculpture clay)
         return x * y < .003f && x + y < .24f ? _stitch : Stuff.Of(_silk, along);
     }
 
-    /// <param name="lining">of its end, which is wide</param>
-    public void Sleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist, Stuff lining)
+    /// <summary>It runs round the bent elbow, has its seam in the crook, and is widest at the hand.</summary>
+    public void Sleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        var fore = wrist - elbow;
-        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ).To(0, -3, 0), at => Silk(at.X, at.Y, 4, 5), 33,
-            u => 6.4f + 3 * MathF.Sin(u * MathF.PI), 6, .7f);
-        clay.Sleeve(Place.Along(elbow, fore, Vector3.UnitZ).To(0, -3, 0), at => Silk(at.X, at.Y, 4, 5), 24, u => 6.6f + 4 * u, 7, .9f, 2, lining);
-        Wool(Place.Along(elbow + fore * .8f, fore, Vector3.UnitZ), 9.6f, 9.6f, 3.6f, 15);
+        var (upper, fore) = (elbow - shoulder, wrist - elbow);
+        var (across, outer) = (Vector3.Cross(upper, fore).Unit(), (upper.Unit() - fore.Unit()) * 1.2f);
+        Ring[] way = [new(shoulder - upper * .12f, 6), new(shoulder + upper * .12f, 7.6f), new(shoulder + upper * .5f, 8.6f),
+            new(elbow - upper * .14f + outer, 8.4f), new(elbow + fore * .16f + outer, 8.4f), new(elbow + fore * .5f, 9), new(elbow + fore * .86f, 10)];
+        clay.Sheet(_bent.Drawn(at => Silk(at.X, at.Y, 8, 5)), (u, v) => Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, across), .5f - v,
+            _bent.High(u, v) + .8f * u * MathF.Sin(v * MathF.Tau * 6)), .5f, Lining, 90, 90);
+        Wool(Place.Along(elbow + fore * .84f, fore, across), 9.6f, 9.6f, 3.6f, 15);
     }
+
+    /// <summary>Cloth gathers in the crook of the elbow, from where its folds run out.</summary>
+    static readonly Creases _bent = new(1.7f, new(new(.56f, .98f), new(.36f, .8f), .05f, 1), new(new(.57f, .02f), new(.38f, .2f), .05f, 1),
+        new(new(.6f, .98f), new(.82f, .8f), .05f, 1), new(new(.6f, .02f), new(.8f, .2f), .05f, 1));
 
     public void Wool(Place ring, float wide, float deep, float tuft, int count)
     {
@@ -44,15 +50,28 @@ sealed class Nightshirt(Sculpture clay)
     public void Pillow(Place middle, float half)
     {
         foreach (var side in new[] { -1, 1 })
-            clay.Sheet(at => at.Z < 1.8f ? Gold : Stuff.Of(_down, .15f + .5f * MathF.Abs(at.X + at.Y - 1)), (u, v) =>
+            clay.Sheet(_stuffed.Drawn(at => Stuff.Of(_down, .1f + .2f * MathF.Abs(at.X + at.Y - 1)
+                + MathF.Pow(MathF.Max(MathF.Abs(at.X - .5f), MathF.Abs(at.Y - .5f)) * 2, 7))), (u, v) =>
             {
                 var (x, y) = (u * 2 - 1, (v * 2 - 1) * side);
-                // it is drawn in between its corners, and thick in the middle
                 var thick = .48f * half * MathF.Sqrt(MathF.Max(0, (1 - x * x * x * x) * (1 - y * y * y * y)))
                     + .5f * MathF.Sin(x * 9 + y * 5) * (1 - x * x) * (1 - y * y);
-                return middle.At(x * half * (.86f + .14f * y * y), y * half * (.86f + .14f * x * x), side * thick);
-            }, 0, null, 50, 50);
+                return On(x, y, side * thick);
+            }, 0, null, 60, 60);
+        // a cord runs along its seam
+        clay.Tube(Gold, middle.Front, [.. Enumerable.Range(0, 81).Select(i =>
+        {
+            var (edge, along) = (i / 20 % 4, i % 20 / 10f - 1);
+            return new Ring(edge switch { 0 => On(along, 1, 0), 1 => On(1, -along, 0), 2 => On(-along, -1, 0), _ => On(-1, along, 0) }, .034f * half);
+        })], null, 0, 240, 16);
+
+        // it is drawn in between its corners, and thick in the middle
+        Vector3 On(float x, float y, float off) => middle.At(x * half * (.86f + .14f * y * y), y * half * (.86f + .14f * x * x), off);
     }
+
+    /// <summary>Full cloth is drawn together in its corners.</summary>
+    static readonly Creases _stuffed = new(1, [.. from x in new[] { 0, 1 } from y in new[] { 0, 1 } from way in new[] { (.3f, .12f), (.24f, .25f), (.1f, .32f) }
+        select new Crease(new(MathF.Abs(x - .05f), MathF.Abs(y - .05f)), new(MathF.Abs(x - way.Item1), MathF.Abs(y - way.Item2)), .018f, .5f)]);
 
     public void Star(Place place, float size) => clay.Plate(_ => _star, Gold, place, Outlines.Star(5, size, size * .53f), 1.4f, 1, 1, false);
 }

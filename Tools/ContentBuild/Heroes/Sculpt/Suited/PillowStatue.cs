@@ -34,7 +34,7 @@ sealed class PillowStatue(Suit suit) : Statue
         var flung = body.Arm(-1, body.Shoulder(-1) + new Vector3(-36, 12, -12), new(-.2f, -1, -.4f), _ => Nightshirt.Lining);
         new StatueHand(clay, Nightshirt.Skin, Place.Along(flung.Wrist, new(-1, .6f, 0), new(.2f, .3f, -1)), -1, .95f).Pose(12, (8, 12, 8), (6, 10, 8),
             (8, 14, 8), (12, 18, 10));
-        foreach (var (side, arm) in new[] { (-1, flung), (1, swings) }) shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist, _ribbon);
+        foreach (var (side, arm) in new[] { (-1, flung), (1, swings) }) shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist);
         clay.Skirt(body, at => at.X > .93f ? Nightshirt.Gold : Nightshirt.Silk(at.X, at.Y, 6, 16), .36f, 0, 1, _ => 74, 24, new(-22, 14, -8), 9, 1, _ribbon);
         shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
         foreach (var side in new[] { -1, 1 })
