@@ -128,7 +128,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
         puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor, 1));
         // moods are read from them, so that through hair a thin line is seen
-        puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.62f), .5f));
+        puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Mix(Tone.Ink, .4f).Thin(.82f), .74f));
 
         void Brows(SKCanvas c, SKColor color, float thick) => c.Move(_x, y, () => Brow.Draw(c, look, side, color, thick), mirror: side < 0);
     }
