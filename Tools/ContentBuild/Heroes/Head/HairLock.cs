@@ -17,7 +17,7 @@ sealed class HairLock
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
             : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut()
+        Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
@@ -103,6 +103,19 @@ sealed class HairLock
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
         float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
+    }
+
+    /// <summary>A curl is so narrow that the edges of its band cross: it is what a ball covers on its way.</summary>
+    SKPath Wound()
+    {
+        using var builder = new SKPathBuilder();
+        for (var t = 0f; t <= 1; t += .02f)
+        {
+            var (at, edge) = (Band.Point(t, 0), Band.Point(t, 1));
+            builder.AddCircle(at.X, at.Y, SKPoint.Distance(at, edge));
+        }
+        using var balls = builder.Detach();
+        return balls.Simplify() ?? Band.Outline;
     }
 
     /// <summary>The edge that looks away from the face.</summary>

@@ -206,15 +206,15 @@ sealed class HairPainter
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
-            { End: LockEnd.Curl } => .16f,
             _ => .42f,
         };
-        if (part is not { End: LockEnd.Blunt, Layer: HairLayer.Side }) OuterEdge(c, one, painted, behind);
+        if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else if (part.End == LockEnd.Curl) painted.Curl(c, one);
         else
         {
             painted.Strand(c, band, start, HairStrokes.Outline);
-            if (part.Width >= 30 && part.End != LockEnd.Curl)
+            if (part.Width >= 30)
             {
                 painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
                 // hair that shines in a ring lies too smooth for that
@@ -257,13 +257,16 @@ sealed class HairPainter
         c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
     });
 
+    /// <summary>Shade on the far side is cooler than between the strands.</summary>
+    SKColor Away => _tone.Shade.Mix(_tone.Line, .2f).Mix(new SKColor(0x7A, 0x1C, 0x84), .14f);
+
     /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
     void Turn(SKCanvas c, HairLock one)
     {
         var band = one.Band;
         // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 20) / 84, 0, one.Part.Layer == HairLayer.Back ? .2f : .74f);
-        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
+        var away = Math.Clamp((band.Point(.5f, 0).X - 4) / 66, 0, one.Part.Layer == HairLayer.Back ? .2f : .86f);
+        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), Away.Thin(away));
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>

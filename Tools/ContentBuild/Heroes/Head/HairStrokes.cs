@@ -36,6 +36,25 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         float Swell(float t) => MathF.Pow(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)), 1.3f);
     }
 
+    /// <summary>On a curl light and shade follow its outline.</summary>
+    public void Curl(SKCanvas c, HairLock one)
+    {
+        var (band, width) = (one.Band, one.Part.Width);
+        var whole = one.Outline;
+        c.Rim(whole, tone.Line.Mix(tone.Shade, .15f), one.Part.Layer == HairLayer.Side ? Silhouette : Outline);
+        c.Down(whole, top, bottom, run);
+        c.Crescent(whole, new(-width * .17f, -width * .15f), tone.Shade.Thin(.86f));
+        c.Crescent(whole, new(-width * .06f, -width * .06f), tone.Shade.Mix(tone.Line, .34f).Thin(.6f));
+        c.Inside(whole, () =>
+        {
+            foreach (var (from, to, u) in new[] { (.16f, .92f, .12f), (.34f, .86f, -.30f) })
+            {
+                using var strand = Sliver(band, from, to, u * band.DarkEdge, .09f);
+                c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
+            }
+        });
+    }
+
     /// <summary>Hair that was cut straight: one plane with an edge only where it ends, and strands that rise from there.</summary>
     public void Sheet(SKCanvas c, HairLock one)
     {
