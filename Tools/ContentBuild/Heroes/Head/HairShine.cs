@@ -18,18 +18,13 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 60, 14, 1.6f, 1.2f),
-        [Shine.Ring] = new(19, 40, 14, 1.8f, 1.1f),
-        [Shine.Soft] = new(17, 34, 15, 1.35f, 1f),
-        [Shine.Tips] = new(16, 46, 15, 1.2f, 1.2f),
+        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
+        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
+        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
+        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
     };
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
-
-    /// <summary>How much of its height a band of light keeps between two strands.</summary>
-    const float Core = .2f;
-
-    const int Smooth = 8;
 
     readonly SKColor _color;
 
@@ -54,8 +49,7 @@ sealed class HairShine
         _isRing = look.Shine == Shine.Ring;
     }
 
-    /// <param name="hidden">how much of the lock is not seen, where no light may begin</param>
-    public void Draw(SKCanvas c, HairLock one, float strength, float hidden)
+    public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
@@ -71,8 +65,8 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
-            Blade(c, band, MathF.Max(.12f, hidden * 1.75f), .78f, .62f, .26f);
-            Blade(c, band, MathF.Max(.26f, hidden * 1.8f), .66f, .16f, .08f);
+            Blade(c, band, .12f, .74f, .62f, .26f);
+            Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
             if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
@@ -84,36 +78,35 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .22f, .70f, .56f, .26f);
+            Blade(c, band, .24f, .80f, .66f, .24f);
             return;
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        if (part.Layer == HairLayer.Top) return;
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
         if (size > .55f) Points(c, one, size);
     }
 
-    /// <summary>One band of light across the lock on the bow of the skull, which runs out along the strands above and below.</summary>
+    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
     void Points(SKCanvas c, HairLock one, float size)
     {
         var band = one.Band;
         var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
         var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. Edge(-_gleam.Up, 0), .. Edge(_gleam.Down, 40).Reverse()], true);
-        using var light = builder.Detach();
-        c.Fill(light, _color);
-
-        IEnumerable<SKPoint> Edge(float far, int salt) => Enumerable.Range(0, count * Smooth + 1).Select(i =>
+        for (var i = 0; i < count; i++)
         {
-            var (s, strand) = ((float)i / count / Smooth, i / Smooth);
-            var tooth = 1 - MathF.Abs(2f * (i % Smooth) / Smooth - 1);
-            var run = Core + (1 - Core) * MathF.Pow(tooth, _gleam.Sharp) * (.35f + .65f * Chance(band, strand + salt));
-            var reach = far * size * run * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .6f);
-            return band.Point(first + (last - first) * s + reach / band.Length, lit * (1.02f - across * s));
-        });
+            var (s, chance) = ((i + .5f) / count, Chance(band, i));
+            // side by side without a gap they would look like a comb
+            if (count > 6 && s is (> .42f and < .56f) or (> .74f and < .84f)) continue;
+            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
+            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
+            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+            c.Fill(stroke, _color);
+
+            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+        }
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
