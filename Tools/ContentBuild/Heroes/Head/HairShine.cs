@@ -11,18 +11,24 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Room">how much room each stroke has</param>
+    /// <param name="Room">how much room a broad stroke has with its companions</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
     readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 60, 8, 1.6f, 1.4f),
-        [Shine.Ring] = new(19, 38, 8, 1.8f, 1.2f),
-        [Shine.Soft] = new(19, 40, 10, 1.35f, 1.2f),
-        [Shine.Tips] = new(16, 46, 10, 1.2f, 1.4f),
+        [Shine.Silk] = new(20, 60, 40, 1.6f, 1.1f),
+        [Shine.Ring] = new(19, 38, 40, 1.8f, 1f),
+        [Shine.Soft] = new(19, 40, 40, 1.35f, 1f),
+        [Shine.Tips] = new(16, 46, 40, 1.2f, 1.1f),
     };
+
+    /// <summary>Where across its room a stroke lies, half its width there, and its length beside the longest.</summary>
+    static readonly (float Place, float Wide, float Tall)[] _strokes = [(.34f, .21f, 1), (.66f, .08f, .7f), (.86f, .05f, .42f)];
+
+    /// <summary>Hair that was cut straight lies so smooth that they join to a ring.</summary>
+    static readonly (float Place, float Wide, float Tall)[] _cut = [(.10f, .12f, .62f), (.32f, .16f, 1), (.56f, .14f, .74f), (.76f, .12f, .9f), (.93f, .09f, .56f)];
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
 
@@ -87,26 +93,25 @@ sealed class HairShine
         if (size > .55f) Points(c, one, size);
     }
 
-    /// <summary>Strokes along the strands, side by side on the bow of the skull.</summary>
+    /// <summary>On the bow of the skull broad strokes run along the strands, each with finer ones beside it.</summary>
     void Points(SKCanvas c, HairLock one, float size)
     {
         var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
-        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
+        var (lit, across, strokes) = one.Part.End == LockEnd.Blunt ? (-band.DarkEdge, 2, _cut) : (-band.DarkEdge, _gleam.Across, _strokes);
+        var broad = (int)MathF.Max(1, MathF.Round(one.Part.Width * across / 2 / _gleam.Room));
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        for (var i = 0; i < count; i++)
-        {
-            var (s, chance) = ((i + .5f) / count, Chance(band, i));
-            // side by side without a gap they would look like a comb
-            if (count > 6 && s is (> .42f and < .56f) or (> .74f and < .84f)) continue;
-            var swell = size * (.5f + .5f * MathF.Sin(s * MathF.PI)) * (.55f + .75f * chance);
-            var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / count * (.34f + .2f * chance));
-            var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
-            using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
-            c.Fill(stroke, _color);
+        for (var i = 0; i < broad; i++)
+            foreach (var (place, wide, tall) in strokes)
+            {
+                var s = (i + place) / broad;
+                var swell = size * tall * (.6f + .4f * MathF.Sin(s * MathF.PI)) * (.75f + .5f * Chance(band, i));
+                var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / broad * wide);
+                var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+                using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+                c.Fill(stroke, _color);
 
-            float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
-        }
+                float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+            }
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
