@@ -95,9 +95,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         c.Layer(SKBlendMode.Multiply, () =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .3f), Sky.Mix(Tone.White, .2f), Sky);
+            c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .16f), Sky.Mix(Tone.White, .2f), Sky);
             if (cheek == null) return;
-            using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .34f), SKBlendMode.SrcIn);
+            using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .26f), SKBlendMode.SrcIn);
             using var paint = new SKPaint { ColorFilter = lit };
             c.DrawImage(cheek, 0, 0, SKSamplingOptions.Default, paint);
         });
