@@ -81,13 +81,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Shears(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Move(0, 72, () =>
+            c.Move(0, 48, () =>
             {
-                Ring(c, -176, 20, 7);
-                Rod(c, -158, 10, 5);
+                Ring(c, -146, 20, 7);
+                Rod(c, -128, 10, 6);
                 Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
             }, .84f, side * -8);
-        c.Facets([new(0, 53), new(14, 64), new(14, 80), new(0, 91), new(-14, 80), new(-14, 64)], Metal.Base, .5f, 2);
+        c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)
@@ -137,10 +137,21 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
         foreach (var side in new[] { -1, 1 })
         {
-            Forge(c, $"0,26! {side * 30},12 {side * 66},14! {side * 34},40 0,48!");
-            Forge(c, $"0,42! {side * 26},48 {side * 48},78! {side * 18},70 0,60!");
+            Wing($"0,40! {side * 24},10 {side * 70},-6 {side * 88},8 {side * 76},38 {side * 34},50",
+                $"{side * 18},36! {side * 64},6 {side * 76},12 {side * 62},34");
+            Wing($"0,44! {side * 40},48 {side * 62},72 {side * 50},94 {side * 24},82", $"{side * 16},54! {side * 46},64 {side * 46},82 {side * 28},74");
         }
-        Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
+        c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
+
+        void Wing(FormattableString outline, FormattableString cell)
+        {
+            using var wing = Curve.Closed(outline);
+            Edge(c, wing, 3);
+            c.Fill(wing, Shades.Of(Suit.Panel).Base);
+            c.Crescent(wing, new(3, 3), Colour.Base);
+            using var pane = Curve.Closed(cell);
+            c.Fill(pane, Tone.Orange, Suit.Glow);
+        }
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
@@ -180,8 +191,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
             Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"));
         }
-        Plate(c, $"-28,-96! 28,-96! 20,-46! -20,-46!");
-        Plate(c, $"-21,-50! 21,-50! 33,20! -33,20!");
+        Plated(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
+        Plated(c, $"-46,-112! 0,-126 46,-112! 25,-48! 0,-38 -25,-48!");
+        foreach (var (y, half, deep) in new[] { (-109f, 44f, -12f), (-50, 25, 9) }) c.Stroke($"{-half},{y} 0,{y + deep} {half},{y}", 6, Metal.Base, .5f, .8f);
         foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
         {
             using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
