@@ -46,10 +46,10 @@ static class Lettering
     }
 
     /// <summary>Letters of a won thing: colour with a thin edge, a white rim and a dark one. Only for what is an event.</summary>
-    public static void Burst(this SKCanvas c, string text, float x, float y, TextStyle s, SKColor color, Align align = Align.Center, float max = 0)
+    public static void Burst(this SKCanvas c, string text, float x, float y, TextStyle s, SKColor color, float max = 0)
     {
-        c.Text(text, x, y + s.Size * .05f, s, color.Edge(), align, color.Edge(), s.Size * .34f, max);
-        c.Text(text, x, y, s, Tone.White, align, Tone.White, s.Size * .2f, max);
-        c.Text(text, x, y, s, color.Light(), align, color.Edge(), s.Size * .07f, max, color);
+        c.Text(text, x, y + s.Size * .05f, s, color.Edge(), Align.Center, color.Edge(), s.Size * .34f, max);
+        c.Text(text, x, y, s, Tone.White, Align.Center, Tone.White, s.Size * .2f, max);
+        c.Text(text, x, y, s, color.Light(), Align.Center, color.Edge(), s.Size * .07f, max, color);
     }
 }

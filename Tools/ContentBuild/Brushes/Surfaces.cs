@@ -25,9 +25,9 @@ static class Surfaces
     }
 
     /// <summary>Dark translucent plate for words over scenery.</summary>
-    public static void Glass(this SKCanvas c, SKRect r, float alpha = .86f, float radius = Space.Radius)
+    public static void Glass(this SKCanvas c, SKRect r, float alpha = .86f)
     {
-        using var p = Slant(r, radius);
+        using var p = Slant(r, Space.Radius);
         c.Fill(p, Tone.Night.Fade(alpha), Tone.Ink.Fade(alpha));
         c.Line(p, Tone.Lilac.Fade(.45f), 1.5f);
     }

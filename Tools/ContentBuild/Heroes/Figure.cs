@@ -7,15 +7,14 @@ namespace Pelso.ContentBuild.Heroes;
 static class Figure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    /// <param name="prop">what a hero without a suit has in hand when a pose says "armed"</param>
     /// <param name="isSeen">as for the <see cref="Puppet"/></param>
-    public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null, Func<string, float, bool>? isSeen = null)
+    public static Rig Of(LookBook book, HeroLook look, int costume, float density, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var puppet = new Puppet(density, isSeen) { IsLit = true };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         frame.AddJoints(puppet);
-        Dress(puppet, frame, book, look, costume, prop);
+        Dress(puppet, frame, book, look, costume);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
@@ -45,15 +44,15 @@ static class Figure
     }
 
     /// <param name="hasHead">false for whoever puts on another one than the usual</param>
-    public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, bool hasHead = true)
+    public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, bool hasHead = true)
     {
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id).Lifted(), hasHead);
-        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, hasHead);
+        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), hasHead);
         ShoulderLift.Apply(puppet, frame);
         if (hasHead) HeadTurn.Apply(puppet);
     }
 
-    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, bool hasHead)
+    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, bool hasHead)
     {
         var (trunk, skin, onDuty) = (new Trunk(puppet, frame), Shades.Skin(look.Skin), wear.Extra == Extra.TeamGear);
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
@@ -73,7 +72,6 @@ static class Figure
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
-        if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (!hasHead) return;
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
         gear.AddOnHead();

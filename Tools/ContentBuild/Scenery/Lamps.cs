@@ -40,11 +40,11 @@ static class Lamps
     }
 
     /// <summary>A round glow on the screen, whatever face is being drawn on.</summary>
-    public static void Spot(this Stage s, SKPoint p, float radius, SKColor color, SKBlendMode mode = SKBlendMode.Screen)
+    public static void Spot(this Stage s, SKPoint p, float radius, SKColor color)
     {
         using var shader = SKShader.CreateRadialGradient(p, radius, [color, color.Fade(color.Alpha / 255f * .42f), color.WithAlpha(0)],
             [0, .4f, 1], SKShaderTileMode.Clamp);
-        using var k = new SKPaint { IsAntialias = true, BlendMode = mode, Shader = shader };
+        using var k = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Screen, Shader = shader };
         s.Canvas.Save();
         s.Canvas.SetMatrix(s.Screen);
         s.Canvas.DrawCircle(p, radius, k);

@@ -28,7 +28,7 @@ public sealed class SignMaker : IMaker
             .. PlaceSignMaker.Products(places),
             .. MapMaker.Products(root),
             .. HonorMaker.Products(root),
-            .. StoryMaker.Products(root),
+            .. TeamPanelMaker.Products(root),
             .. ProductMaker.Products(root, new ItemBook(root)),
         ];
     }

@@ -74,11 +74,10 @@ sealed class Extras(LookBook book)
 
     /// <param name="at">where the place between the eyes lies</param>
     /// <param name="mouth">how far it is open; none leaves it to the face</param>
-    public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null, bool isAsleep = false)
+    public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null)
     {
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
-        if (isAsleep) Studio.CloseEyes(player);
         player.Solve(0);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>

@@ -17,14 +17,14 @@ public static partial class Calendar
     public static DateTimeOffset OfEvent(int id, int day) => Recurrence.Cycle.Day((id - 1) * GameCalendar.DaysOfTurn + day);
 
     /// <summary>The first and the last second of a row's term; an empty cell means from the opening, or without end.</summary>
-    public static (DateTimeOffset From, DateTimeOffset Until) Term(TextRow row, string from = "from", string until = "until")
+    public static (DateTimeOffset From, DateTimeOffset Until) Term(TextRow row)
     {
-        var (first, last) = (row[from].Length == 0 ? Opening : Day(row, from), End(row, until));
+        var (first, last) = (row["from"].Length == 0 ? Opening : Day(row, "from"), End(row));
         if (Recurrence.Of(first) != Recurrence.Of(last)) throw row.Wrong("a term that returns needs both its ends, in the same form");
         return first < last ? (first, last) : throw row.Wrong("the term ends before it begins");
     }
 
-    public static DateTimeOffset End(TextRow row, string until = "until") => row[until].Length == 0 ? Never : Day(row, until).AddSeconds(-1);
+    public static DateTimeOffset End(TextRow row) => row["until"].Length == 0 ? Never : Day(row, "until").AddSeconds(-1);
 
     public static DateTimeOffset Day(TextRow row, string column)
     {

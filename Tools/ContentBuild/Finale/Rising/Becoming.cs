@@ -12,12 +12,6 @@ sealed class Becoming(LookBook book, Studio studio)
     static readonly int[] _widths = [534, 800];
     const int Height = 750, Edge = 14, Soft = 70;
 
-    /// <summary>Of the sheet on which a small likeness finds room, and pixels per unit of the head there.</summary>
-    const int Sheet = 400;
-    const float Small = .12f;
-
-    static readonly SKPoint _middle = new(Sheet / 2f, Sheet * .4f);
-
     /// <summary>One hand reaches up into the light, the other one lies on it.</summary>
     static readonly Lunge _floating = new(Place.World.Turned(0, -6, 4), new(new(30, 34, 6), new(.35f, 1, .1f)), new(new(36, -10, 10), new(1, -.1f, .3f)));
 
@@ -32,14 +26,14 @@ sealed class Becoming(LookBook book, Studio studio)
         SKRect[] bounds = [.. both.Select(each => Bounds(each.Look, each.Statue))];
         var top = bounds.Min(static each => each.Top);
         var larger = MathF.Min((Height - 2 * Edge) / (bounds[0].Bottom - top), (_widths[0] - 2 * Edge) / bounds[0].Width);
-        var aside = (_middle.X - bounds[0].MidX) * larger;
+        var aside = (FilmHero.Middle.X - bounds[0].MidX) * larger;
         return Picture.Photo(_widths.Sum(), Height, c =>
         {
             var left = 0;
             foreach (var ((dressed, statue), width) in both.Zip(_widths))
             {
-                var face = new SKPoint(width / 2f + aside, Edge + (_middle.Y - top) * larger);
-                using var figure = Painter(dressed, statue, new(width, Height), face, Small * larger).Paint();
+                var face = new SKPoint(width / 2f + aside, Edge + (FilmHero.Middle.Y - top) * larger);
+                using var figure = Painter(dressed, statue, new(width, Height), face, FilmHero.Small * larger).Paint();
                 c.DrawImage(figure, left, 0, SKSamplingOptions.Default);
                 left += width;
             }
@@ -59,7 +53,7 @@ sealed class Becoming(LookBook book, Studio studio)
 
         SKRect Bounds(CardLook dressed, Statue statue)
         {
-            using var shape = Painter(dressed, statue, new(Sheet, Sheet), _middle, Small).Shape(FigurePart.All);
+            using var shape = Painter(dressed, statue, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small).Shape(FigurePart.All);
             return WholeHero.Bounds(shape);
         }
     }

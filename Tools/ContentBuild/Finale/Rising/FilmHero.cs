@@ -15,13 +15,14 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
 
     public const float Edge = 14;
 
-    /// <summary>Pixels per unit of the head on a small likeness, and at most on the picture.</summary>
+    /// <summary>The side of a small likeness.</summary>
+    public const int Likeness = 400;
+
+    /// <summary>Pixels per unit of the head on it, and at most on the picture.</summary>
     public const float Small = .12f, Most = .95f;
 
     /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
     const float Away = 150;
-
-    const int Likeness = 400;
 
     /// <summary>Where the face is on the small likeness.</summary>
     public static readonly SKPoint Middle = new(200, 160);

@@ -16,22 +16,19 @@ static class OwnWorld
     /// <summary>Dark and out of focus, so that it does not vie with the hero. Nobody sees that it is small.</summary>
     public static byte[] Far(CardLook card) => Photo(.5f, c =>
     {
-        var light = Paint(c, card, .5f, 9, 0, .8f);
+        var light = Paint(c, card, .5f, 9, .8f);
         Shine(c, light.Key, .62f);
         Lamps(c, light.Key, new(card.Seed));
     });
 
     /// <summary>Sharp and deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
-    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, 0, .34f, .6f).Key, .12f));
+    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f));
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
     {
         c.Scale(scale);
         paint(c);
     });
-
-    /// <summary>A town and a full stadium would vie with whoever stands before them, and so lie in haze.</summary>
-    static bool IsCrowded(CardLook card) => card.Hero is 7 or 11;
 
     /// <summary>A white dress would be lost before white houses at noon.</summary>
     static void Evening(SKCanvas c)
@@ -41,12 +38,15 @@ static class OwnWorld
         c.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("5A8CD0"), Tone.Hex("FFC49A"), Tone.Hex("9AA4E0"));
     }
 
+    /// <summary>A full stadium would vie with whoever stands before it.</summary>
+    static void Haze(SKCanvas c, SKColor air) =>
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), air.Fade(0), air.Fade(.62f), air.Fade(.8f));
+
     /// <param name="scale">pixels per unit</param>
     /// <param name="depth">how far it is out of focus</param>
-    /// <param name="shade">how dark its middle is</param>
     /// <param name="dim">how dark its edges are</param>
     /// <param name="clear">how much of their own colours things keep in the light</param>
-    static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float shade, float dim, float clear = .25f)
+    static GloryLight Paint(SKCanvas c, CardLook card, float scale, float depth, float dim, float clear = .25f)
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
         var dusk = glory.Light.Dusk;
@@ -61,12 +61,10 @@ static class OwnWorld
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), print);
         var warm = glory.Light.Key.Mix(Tone.White, clear);
-        var haze = warm.Mix(dusk, .35f + shade);
         if (card.Hero == 7) Evening(c);
-        else if (IsCrowded(card))
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), haze.Fade(0), haze.Fade(.62f), haze.Fade(.8f));
+        if (card.Hero == 11) Haze(c, warm.Mix(dusk, .35f));
         c.Wash(SKBlendMode.Multiply, Behind, 700,
-            Tone.White.Mix(Tone.Night, shade), warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
+            Tone.White, warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));
         return glory.Light;
     }
 

@@ -80,11 +80,12 @@ sealed class Ribbon
     }
 
     /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
-    /// <param name="point">how long the point is, in widths of the outline</param>
     /// <param name="full">how far along the outline has its full width</param>
-    public SKPath Halo(float from, float width, float point = 1.5f, float full = .25f)
+    public SKPath Halo(float from, float width, float full = .25f)
     {
         const int n = 54;
+        // how long the point is, in widths of the outline
+        const float point = 1.5f;
         var p = new SKPoint[2 * n + 3];
         for (var i = 0; i <= n; i++)
         {

@@ -26,8 +26,9 @@ static class Building
     }
 
     /// <summary>Water with slanted flashes that grow towards the viewer.</summary>
-    public static void Sea(this Stage s, float from = Stage.Horizon, float to = Space.Height, float glow = 667)
+    public static void Sea(this Stage s, float glow)
     {
+        const float from = Stage.Horizon, to = Space.Height;
         var sky = s.Light.Air.Sky;
         var (far, near) = s.Light.Hour == Hour.Day ? (.34f, .42f) : (.08f, .1f);
         using var water = Round(Box(0, from, Space.Width, to - from), 0);
@@ -227,6 +228,6 @@ static class Building
     }
 
     /// <summary>House at the side of a street; only the wall towards the street is furnished.</summary>
-    public static void House(this Stage s, float x, float near, float w, float h, float depth, SKColor wall, Action street, Action? front = null) =>
-        s.Block(x, 0, near, w, h, depth, wall, front, 1.5f, street);
+    public static void House(this Stage s, float x, float near, float w, float h, float depth, SKColor wall, Action street) =>
+        s.Block(x, 0, near, w, h, depth, wall, null, 1.5f, street);
 }

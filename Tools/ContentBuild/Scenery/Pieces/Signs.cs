@@ -7,23 +7,18 @@ namespace Pelso.ContentBuild.Scenery.Pieces;
 static class Signs
 {
     /// <summary>Board with white rim, the sticker look of the whole game. Shines at night.</summary>
-    public static void Board(this Stage s, float x, float y, float w, float h, string text, SKColor color, float size = 0, SKColor? ink = null,
-        bool shines = true, float r = 5)
+    public static void Board(this Stage s, float x, float y, float w, float h, string text, SKColor color, float size = 0, SKColor? ink = null)
     {
         size = size > 0 ? size : h * .62f;
-        void Draw()
+        s.Shining(() =>
         {
-            var p = Round(Box(x, y, w, h), r);
+            var p = Round(Box(x, y, w, h), 5);
             s.Line(p, color.Edge(), h * .2f + 3);
             s.Line(p, Tone.White, h * .2f);
             s.Fill(p, color.Mix(Tone.White, .12f), color);
             s.Inside(p, () => s.Fill(Poly(0, P(x, y + h * .84f), P(x + w, y + h * .58f), P(x + w, y + h), P(x, y + h)), color.Shade()));
             s.Text(text, x + w / 2, y + h / 2, size, ink ?? Tone.White, w * .9f, ink is null ? color.Edge() : null);
-        }
-        if (shines && s.LampsOn)
-            s.Lit(Draw);
-        else
-            Draw();
+        });
     }
 
     /// <summary>Tall board with letters below each other; a letter in <paramref name="missing"/> has gone out.</summary>

@@ -156,14 +156,14 @@ static class Things
     }
 
     /// <summary>Clock face; hours and minutes as on the dial.</summary>
-    public static void Clock(this Stage s, float x, float y, float r, int hour, int minute, SKColor rim, int marks = 12, SKColor? face = null)
+    public static void Clock(this Stage s, float x, float y, float r, int hour, int minute, SKColor rim, int marks = 12)
     {
         void Draw()
         {
             s.Line(Disc(x, y, r), rim.Edge(), r * .26f);
             s.Line(Disc(x, y, r), rim, r * .17f);
-            s.Fill(Disc(x, y, r), face ?? Tone.Paper);
-            s.Fill(Disc(x + r * .03f, y + r * .05f, r * .9f), (face ?? Tone.Paper).Light());
+            s.Fill(Disc(x, y, r), Tone.Paper);
+            s.Fill(Disc(x + r * .03f, y + r * .05f, r * .9f), Tone.Paper.Light());
             for (var i = 0; i < marks; i++)
             {
                 float a = i * MathF.Tau / marks, big = i % 3 == 0 ? .09f : .05f;

@@ -47,13 +47,13 @@ static class Garlands
         s.Clock(p.X, p.Y + 42, 23, 5, 0, Hue.Candy[i % 4]);
     });
 
-    static void Lines(Stage s, int count, int things, Action<int, SKPoint> hang, float sag = 26, SKColor? color = null)
+    static void Lines(Stage s, int count, int things, Action<int, SKPoint> hang, float sag = 26)
     {
         for (var i = count - 1; i >= 0; i--)
         {
             int line = i;
             s.Front(0, 352 + i * 30, 700 + i * 210,
-                () => s.Rope(P(-Street.Half, 0), P(Street.Half, i % 2 * 20 - 10), sag, things, color ?? Tone.Dusk, (n, p) => hang(n + line * 3, p)));
+                () => s.Rope(P(-Street.Half, 0), P(Street.Half, i % 2 * 20 - 10), sag, things, Tone.Dusk, (n, p) => hang(n + line * 3, p)));
         }
     }
 }

@@ -12,8 +12,9 @@ static class Cutout
     public static Stage Flat(SKCanvas c) => new(c, Light.Day, Kind.Stone, 1);
 
     /// <param name="size">of the picture; the thing is drawn on a grid from -50 to 50</param>
-    public static void Paint(SKCanvas c, float size, Action<Stage> thing, float rim = 4.5f)
+    public static void Paint(SKCanvas c, float size, Action<Stage> thing)
     {
+        const float rim = 4.5f;
         using var recorder = new SKPictureRecorder();
         thing(Flat(recorder.BeginRecording(new SKRect(-80, -80, 80, 80))));
         using var drawing = recorder.EndRecording();

@@ -17,8 +17,9 @@ sealed class View(TextRow row, Atlas atlas)
 
     /// <summary>Fills a rectangle with the part of the place round its motif.</summary>
     /// <param name="zoom">1 shows as much as fits, 2 half as much</param>
-    public void Fill(SKCanvas c, SKRect r, float zoom = 1, float middle = 300)
+    public void Fill(SKCanvas c, SKRect r, float zoom = 1)
     {
+        const float middle = 300;
         var scale = MathF.Max(r.Width / Space.Width, r.Height / Space.Height) * zoom;
         var (halfWidth, halfHeight) = (r.Width / 2 / scale, r.Height / 2 / scale);
         var x = Math.Clamp(Space.Width / 2 + _place.Shift, halfWidth, Space.Width - halfWidth);

@@ -17,7 +17,6 @@ sealed class DressedBody
 
     public StatueBody Body { get; }
     public Place Chest => Body.Chest;
-    public Place Hips => Body.Hips;
 
     /// <param name="wind">blows what hangs</param>
     public DressedBody(Sculpture clay, HeroLook look, Costume wear, Place hips, Place chest, bool isSeated, Vector3 wind)

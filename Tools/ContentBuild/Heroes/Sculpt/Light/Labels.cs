@@ -11,9 +11,6 @@ sealed class Labels<T>(int count) : IDisposable where T : class
 
     public T? this[int pixel] => _all[_numbers[pixel]];
 
-    /// <summary>Equal for equal objects, and 0 for none.</summary>
-    public Span<ushort> Numbers(int pixel) => _numbers.From(pixel);
-
     /// <summary>All that are on some pixel.</summary>
     public IEnumerable<T> Used => _known.Keys;
 

@@ -17,7 +17,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
-        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _dark = Stuff.Of("2E2460"), _lining = Stuff.Of("F08AA8"),
+        _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
         _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),

@@ -41,12 +41,12 @@ sealed class SledgingStatue(Suit suit) : Statue
             shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist);
             Leg(clay, body, shirt, side);
         }
-        Gown(clay, shirt);
+        Gown(clay);
         shirt.Wool(_chest.To(0, 15, 0), 15, 11, 4.6f, 18);
     }
 
     /// <summary>It blows back over her thighs.</summary>
-    void Gown(Sculpture clay, Nightshirt shirt)
+    void Gown(Sculpture clay)
     {
         Ring[] way = [new(_hips.At(0, 12, 0), 12.4f, 9.6f, 9.6f), new(_hips.At(0, 0, 0), 15, 11, 13), new(_hips.At(0, -16, -3), 19, 11, 15),
             new(_hips.At(0, -34, -6), 24, 12, 18)];

@@ -6,7 +6,7 @@ using static Pelso.Engine.Drawing.Geo;
 namespace Pelso.ContentBuild.Signs.Posters;
 
 /// <summary>Panels of the teams in the story selection.</summary>
-static class StoryMaker
+static class TeamPanelMaker
 {
     public static IEnumerable<Product> Products(string root)
     {
