@@ -59,7 +59,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Pushed up into the hair.</summary>
     void Goggles(SKCanvas c)
     {
-        using var strap = new Ribbon(Curve.Points($"-116,-74 -70,-108 0,-120 70,-108 116,-74"), _ => 9).Outline;
+        // it presses the hair in, and both ends slip under it
+        c.Trace($"-104,-70 -66,-95 0,-106 66,-95 104,-70", Tone.Dusk.Fade(.4f), 8);
+        using var strap = new Ribbon(Curve.Points($"-126,-46 -104,-82 -66,-108 0,-120 66,-108 104,-82 126,-46"), Ribbon.Widths(.5f, 8, 9, 9, 9, 8, .5f)).Outline;
         Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 43, -116, () =>
