@@ -20,7 +20,7 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     {
         public SKImage Texture => texture;
         public long Bytes => 4L * texture.Width * texture.Height;
-        public long LastPicture { get; set; } = isAhead ? 0 : Renderer.Pictures;
+        public long LastPicture { get; set; } = isAhead ? long.MinValue : Renderer.Pictures;
         public long AwaitedUntil { get; } = isAhead ? Clock.Frame + SoonFrames : 0;
     }
 

@@ -41,7 +41,10 @@ public sealed class LivingStoneRim : WorldDrawn
         canvas.Concat(new SKMatrix(across.X, -across.Y, middle.X, across.Y, across.X, middle.Y, 0, 0, 1));
         canvas.RotateDegrees(Lean);
         canvas.Translate(-_rest.X, -_rest.Y);
-        StoneRim.Surface.Draw(pen, Picture, Color);
+        // A surface is painted as fine as its place is seen, and there the model stands much smaller than its own measures.
+        var size = new Vector2(Transform.WorldMatrix.M11, Transform.WorldMatrix.M12).Length();
+        canvas.Scale(1 / size);
+        StoneRim.Surface.Draw(pen, SKRect.Create(Picture.Left * size, Picture.Top * size, Picture.Width * size, Picture.Height * size), Color);
         canvas.Restore();
     }
 }

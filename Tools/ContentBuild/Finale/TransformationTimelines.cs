@@ -28,7 +28,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
-    string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-160,80", _ => "760,-525" };
+    string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-700,-640", _ => "760,-525" };
 
     /// <summary>The mark rings in the dark, bursts into the feeling's colour, and the hero answers. The rarest are seen close up first.</summary>
     public string Start()
@@ -45,7 +45,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               """;
         return $"""
             <timeline length="{length}">
-              <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
+              <animation name="hero"><clip name="motion" start="1.2" length="{words + .5:0.##}" speed="{2 / (words + .5):0.###}"/></animation>
               {Move("hero", 1.2, 2, arrival)}
               {Move("mark", 0, 1.5, $"""
                   <track set="scale" keys="0:0 0.35:1.4 0.95:1.25 1.25:6" ease="in-out-back"/>
@@ -212,8 +212,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
             <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
-            <track on="imageName" set="scale" keys="0:1.14 {At(.02)}:1.14 {At(.1)}:0.97:in-quad {At(.16)}:1 {At(end)}:1.02"/>
-            <track on="imageName" set="shift.y" keys="0:70 {At(.02)}:70 {At(.1)}:0:in-quad"/>
+            <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
+            <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>
             <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
             <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>

@@ -38,7 +38,8 @@ sealed class Becoming(LookBook book, Studio studio)
             var left = 0;
             foreach (var ((dressed, statue), width) in both.Zip(_widths))
             {
-                using var figure = Painter(dressed, statue, new(width, Height), new(width / 2f + aside, Edge + (_middle.Y - top) * larger), Small * larger).Paint();
+                var face = new SKPoint(width / 2f + aside, Edge + (_middle.Y - top) * larger);
+                using var figure = Painter(dressed, statue, new(width, Height), face, Small * larger).Paint();
                 c.DrawImage(figure, left, 0, SKSamplingOptions.Default);
                 left += width;
             }

@@ -18,7 +18,8 @@ sealed class EverydayTwin(HeroLook look, Costume wear, Sculpture other) : Everyd
         {
             // a gown may have nothing under it
             var (knee, ankle) = other.Legs.GetValueOrDefault(side, (Hips.At(side * 9, -40, 14), Hips.At(side * 8, side > 0 ? -84 : -70, side > 0 ? 0 : -24)));
-            var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(foot => foot.Front).FirstOrDefault(new Vector3(side * .2f, -1, .6f));
+            var toes = other.Feet.Where(foot => Vector3.Distance(foot.Origin, ankle) < 6).Select(static foot => foot.Front)
+                .FirstOrDefault(new Vector3(side * .2f, -1, .6f));
             body.Leg(side, ankle, knee - (Hips.Origin + ankle) / 2, toes);
         }
     }

@@ -67,7 +67,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 // before the lids open, the stone lights the face from below
-                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height * .95f), Tone.White.Mix(Dusk, shut), Tone.White.Mix(Warm, shut));
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height * .95f),
+                    Tone.White.Mix(Dusk, shut), Tone.White.Mix(Warm, shut));
                 // one light for both, or a dark bar would stand between them
                 c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(1 - shut), .5f);
             });

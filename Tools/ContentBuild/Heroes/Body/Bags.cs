@@ -99,7 +99,8 @@ sealed class Bags(Shades accent, Shades metal, int free)
         c.Part(loaf, crust, 2.2f, .9f);
         foreach (var cut in new[] { 64, 94, 122 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
         // the bag throws its shadow on them
-        c.Inside(loaf, () => c.Spot(10, 0, 50, 44, crust.Line.Thin(.8f), .3f));
+        using var within = Curve.Closed($"-20,-40! 30,-40! 42,-14 34,8 40,40! -20,40!");
+        c.Inside(loaf, () => c.Fill(within, crust.Shade.Mix(crust.Line, .3f)));
     }
 
     /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>

@@ -30,7 +30,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 });
                 Strap(Shades.Of(Tone.Paper), 1, 62, 432);
                 break;
-            case Belonging.Roll: Backpack(); break;
+            case Belonging.Roll:
+                Backpack();
+                new Footrest(puppet, frame).Rock();
+                break;
             case Belonging.Stole: drapes.Stole(); break;
             case Belonging.Blanket: drapes.Blanket(); break;
             case Belonging.Tails: drapes.Tails(); break;
@@ -113,7 +116,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             foreach (var side in new[] { -1, 1 })
             {
                 var x = frame.Neck + 26;
-                var way = Curve.Points($"{side * (x - 3)},{frame.Slope(x) - 26} {side * (x + 4)},214 {side * (frame.Chest - 12)},284");
+                var way = Curve.Points($"{side * (x - 3)},{frame.Slope(x) - 26} {side * (x + 4)},214 {side * (frame.Chest + 10)},304");
                 using var strap = new Ribbon(way, _ => 8).Outline;
                 trunk.OverShoulder(c, strap, bag, () => c.Part(strap, bag, 2.2f, .3f));
                 c.Part($"{side * (x + 3) - 9},212! {side * (x + 3) + 9},212! {side * (x + 3) + 9},226! {side * (x + 3) - 9},226!", _metal, .3f);

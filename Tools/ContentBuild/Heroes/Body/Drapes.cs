@@ -41,14 +41,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <param name="flies">in the wind, away from the body</param>
     static void End(SKCanvas c, Shades cloth, bool flies, bool mirrored)
     {
-        const float top = -31;
+        const float top = -12, high = -36;
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         var band = new Ribbon(flies
             ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
             : [new(0, top), new(2, 34), new(14, 104), new(6, 176), new(14, 250), new(38, 318)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
         using var body = band.Outline;
         // round where it comes over the sleeve
-        using var bend = Curve.Closed($"-26,{top + 20} -26,{top + 4} -12,{top - 4} 0,{top - 6} 13,{top - 4} 26,{top + 4} 27,{top + 20} 0,{top + 34}");
+        using var bend = Curve.Closed($"-25,{top + 16} -27,{top - 4} -19,{high + 7} -2,{high} 17,{high + 5} 28,{top - 4} 28,{top + 16} 0,{top + 34}");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -67,12 +67,12 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             }
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
-            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.35f, 26), (.3f, .1f, 0, 20) })
-                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+            foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
+                relief.Fold(new(-begins * 26, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
-            using var turned = band.Slice(.06f, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
+            using var turned = band.Slice(0, 1, _ => -1.02f, t => -1 + .42f * MathF.Sin(MathF.Min(1, t * 1.2f) * MathF.PI / 2));
             c.Part(turned, gold, 2, .5f);
         });
     }
@@ -123,7 +123,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Inside(back, () =>
             {
                 c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
                 c.Shade(under, inside);
                 // the outside is turned up along the edge that flies
@@ -142,6 +143,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
                 c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
+                c.Fold(cloth, Cloth.Cotton, 15, $"{s * .6f},190 {s * .56f},290 {s * .66f},400");
+                c.Fold(cloth, Cloth.Cotton, 14, $"{s * .96f},170 {s * .9f},270 {s * .98f},390");
                 // bunched where it lies on the shoulder
                 foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
                 foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })
@@ -162,7 +165,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
-            puppet.Part("tail" + name, 15 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
+            puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
                 c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }
@@ -263,12 +266,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Inside(shape, () =>
         {
             c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
+            // her own sign of the zodiac, below a young moon
+            c.Trace($"50,214! 78,252! 92,192! 130,236! 148,170!", Tone.Gold.Thin(.7f), 2);
             foreach (var (x, y, r) in new[] { (130f, 236f, 13f), (92, 192, 8), (78, 252, 9), (148, 170, 7), (50, 214, 6) })
             {
                 using var star = Geo.Star(x, y, r, 4, .34f);
                 c.Fill(star, Tone.Gold);
             }
-            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"));
+            c.Icon("moon", 104, 128, 44, Tone.Gold, Tone.Gold, 0);
+            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"), (40, $"92,300 76,190 92,40"),
+                (42, $"156,286 148,190 158,20"));
             c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 76,282 38,232 14,160", Tone.Gold, 6);
         });
     }

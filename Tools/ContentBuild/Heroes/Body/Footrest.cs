@@ -5,14 +5,37 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a hero has put down to set a foot on it. Painted with the middle of its foot at 0,0.</summary>
 sealed class Footrest(Puppet puppet, Frame frame)
 {
-    static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB"));
+    static readonly Shades Tin = Shades.Of(Tone.Hex("D8572E")), Steel = Shades.Of(Tone.Hex("AEBCCB")), Stone = Shades.Of(Tone.Hex("A79CB0")),
+        Moss = Shades.Of(Tone.Hex("7FA05A"));
 
-    public void Toolbox()
+    public void Toolbox() => Add(264, Toolbox);
+
+    public void Rock() => Add(372, Rock);
+
+    void Add(float x, Action<SKCanvas> paint)
     {
-        const float x = 264;
         puppet.Node("footrest", puppet.HasNode("ground") ? "ground" : null, x, frame.Sole);
         puppet.Parameter("Footrest", 0, 1, steps: true);
-        puppet.Part("footrest", 12, puppet.On("footrest"), c => c.Move(x, frame.Sole, () => Toolbox(c))).In("Footrest", 1);
+        puppet.Part("footrest", 12, puppet.On("footrest"), c => c.Move(x, frame.Sole, () => paint(c))).In("Footrest", 1);
+    }
+
+    /// <summary>From its flat top one looks over the land.</summary>
+    static void Rock(SKCanvas c)
+    {
+        using var rock = Curve.Closed("-120,0! -134,-50! -104,-118! -74,-154! 58,-165! 96,-133! 132,-66! 126,0!");
+        c.Part(rock, Stone, 3.4f, 0);
+        c.Inside(rock, () =>
+        {
+            c.Part($"-104,-118! -74,-154! 58,-165! 96,-133! 30,-111! -46,-106!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
+            c.Turned(Stone, Cloth.Leather, $"30,-111! 96,-133! 140,-66! 140,10! 44,10! 58,-52!");
+            c.Turned(Stone, Cloth.Leather, $"-46,-106! -36,-59! -62,-22! -50,10! -96,10! -84,-34! -104,-118!");
+            c.Spot(4, -131, 78, 13, Stone.Line.Thin(.7f), .4f);
+            foreach (var crack in new FormattableString[] { $"-46,-106 -36,-59 -62,-22 -52,2", $"30,-111 58,-52 46,2", $"58,-52 84,-40 104,-22" })
+                c.Stroke(crack, 4, Stone.Line, .3f);
+            c.Edge(rock, Stone);
+        });
+        c.Part($"-134,2! -140,-20! -128,-12! -122,-34! -112,-12! -98,-26! -94,-8! -80,-16! -74,2!", Moss, .5f);
+        c.Part($"82,2! 90,-16! 98,-6! 110,-28! 116,-8! 130,-20! 136,2!", Moss, .5f);
     }
 
     /// <summary>Seen from a little above, so that a sole has something to stand on.</summary>
@@ -31,5 +54,19 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Spot(22, -184, 118, 16, Tin.Line.Thin(.75f), .5f);
         foreach (var x in new[] { -84, 84 }) c.Part($"{x - 15},-158! {x + 15},-158! {x + 15},-114! {x - 15},-114!", Steel, .4f);
         c.Stroke($"-122,-10 0,-6 122,-10", 5, Tin.Shade, .5f, .8f);
+        // light on the edges, and what years of work have left
+        c.Trace($"-130,-139! 54,-139!", Tin.Light, 3.4f);
+        c.Trace($"-129,-132! -129,-12!", Tin.Light.Thin(.8f), 3.4f);
+        foreach (var (x, y, length) in new[] { (-64, -70, 34), (-52, -60, 20), (18, -38, 26), (-104, -32, 16) })
+        {
+            c.Stroke($"{x},{y} {x + length / 2},{y - 7} {x + length},{y - 16}", 4, Steel.Light, .4f);
+            c.Stroke($"{x},{y + 3} {x + length / 2},{y - 4} {x + length},{y - 13}", 2, Tin.Line.Thin(.7f), .4f);
+        }
+        foreach (var x in new[] { -128, 128 })
+            foreach (var y in new[] { -122, -14 }) c.Spot(x - MathF.Sign(x) * 10, y, 5, 5, Steel.Light, .6f);
+        // folded down before the box, as a foot is on its lid
+        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Line, 13);
+        c.Trace($"-46,-150! -46,-104 -34,-96 34,-96 46,-104 46,-150!", Steel.Base, 8);
+        c.Part($"-32,-104! 32,-104! 32,-88! -32,-88!", Shades.Of(Tone.Hex("3A3450")), .5f);
     }
 }

@@ -11,7 +11,7 @@ sealed record HandPicture(SKPath Shape, SKPath Shade, SKPath Nails, SKPath Lines
         c.Fill(Shade, tone.Shade.Thin(.85f));
         if (!isBare) return;
         c.Line(Nails, tone.Shade, 1.4f);
-        c.Fill(Nails, tone.Light);
+        c.Fill(Nails, tone.Light.Mix(tone.Shade, .2f));
     }
 }
 

@@ -64,12 +64,27 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     void Lamp(SKCanvas c)
     {
-        c.Spot(0, 104, 130, 130, Tone.Gold.Fade(.6f));
-        c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Base, 6);
-        c.Part($"-30,64! 30,64! 40,112 28,152! -28,152! -40,112", Shades.Of(Tone.Hex("FFE9A0")), 0);
-        c.Spot(0, 112, 26, 36, Tone.White, .45f);
-        c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .5f);
-        c.Part($"-32,148! 32,148! 26,164! -26,164!", Dark, .5f);
+        // paler than any ground, or it would look like smoke by day
+        c.Spot(0, 108, 92, 88, Tone.Hex("FFF4C0").Fade(.9f), .3f);
+        c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Line, 9);
+        c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Base, 5);
+        using var glass = Curve.Closed($"-30,64! 30,64! 41,112 28,152! -28,152! -41,112");
+        c.Part(glass, Shades.Of(Tone.Hex("FFDF86")), 3, 0);
+        c.Inside(glass, () =>
+        {
+            c.Spot(0, 118, 40, 46, Tone.Hex("FFF7CC"), .4f);
+            using var flame = Curve.Closed($"0,76! 9,98 14,120 8,138 -8,138 -14,120 -6,104");
+            c.Soft(flame, Tone.Hex("FFB14A"), 1.2f);
+            using var heart = Curve.Closed($"1,98! 8,118 5,137 -5,137 -8,120");
+            c.Soft(heart, Tone.Hex("FFFDF0"), 1.4f);
+            // bars of the frame go round the glass, and the window of a room shows on it
+            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 17},60 {side * 23},112 {side * 16},156", 5, Dark.Base, .5f, .9f);
+            c.Stroke($"-32,84 -36,112 -31,134", 5, Tone.White.Fade(.85f), .5f, .3f);
+        });
+        c.Part($"-9,32! 9,32! 14,46! -14,46!", Gold, .4f);
+        c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
+        c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
+        c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
     }
 
     void Letter(SKCanvas c)
@@ -114,11 +129,25 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             using var gore = Curve.Closed($"0,-40! {a.X},{a.Y}! {sag.X},{sag.Y} {b.X},{b.Y}!");
             // light comes through the cloth on the side of the lamp
             var lit = .5f - .5f * MathF.Sin((i + .5f) * MathF.Tau / ribs + .8f);
-            c.Part(gore, Shades.Of(Colour.Mix(Tone.White, .06f + .32f * lit)), 2, 0);
-            c.Inside(gore, () => c.Line(gore, Tone.White.Fade(.5f), 3.5f));
+            var cloth = Shades.Of(Colour.Mix(Tone.White, .06f + .32f * lit));
+            c.Part(gore, cloth, 4.4f, 0);
+            c.Inside(gore, () =>
+            {
+                // each is stretched between two ribs, and so has a side of its own in the shade
+                c.Part($"0,-40! {sag.X},{sag.Y}! {b.X * 1.1f},{b.Y * 1.1f}!", cloth with { Base = cloth.Base.Mix(cloth.Shade, .55f), Line = SKColors.Transparent }, 0);
+                c.Stroke($"{a.X * .97f},{a.Y * .97f} {sag.X * .95f},{sag.Y * .95f} {b.X * .97f},{b.Y * .97f}", 9, cloth.Light, .5f, 1);
+            });
         }
         // the dome is deepest, and darkest, round the shaft
-        c.Spot(0, -30, 230, 145, Own.Shade.Fade(.8f));
+        c.Spot(0, -30, 190, 120, Own.Shade.Fade(.75f));
+        for (var i = 0; i < ribs; i++)
+        {
+            var (end, joint) = (Tip(i, .98f), Tip(i, .5f));
+            c.Trace($"0,-40! {end.X},{end.Y}!", Own.Line, 4);
+            c.Trace($"0,34! {joint.X},{joint.Y - 18}!", Own.Line, 6);
+            c.Trace($"0,34! {joint.X},{joint.Y - 18}!", Tone.Silver, 3);
+        }
+        c.Part($"-10,22! 10,22! 10,46! -10,46!", Dark, .4f);
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });

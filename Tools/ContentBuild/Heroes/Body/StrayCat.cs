@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>It lies on the forearm of whoever feeds it, with its paws hanging over.</summary>
+/// <summary>It lies on the hand of whoever feeds it, with its paws hanging over.</summary>
 sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 {
     static readonly Shades Fur = new(Tone.Hex("FFF8F0"), Tone.Hex("C9BEDD"), Tone.White, Tone.Hex("4E3A5A"));
@@ -12,7 +12,7 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
     public void Add()
     {
         const float size = 1.2f;
-        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * .6f);
+        var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
         var (x, y) = (place.X, place.Y - 44);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
@@ -47,7 +47,8 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     void Front(SKCanvas c)
     {
-        foreach (var (x, low) in new[] { (-8f, 54f), (22f, 62f) }) Paw(c, x, low);
+        foreach (var (x, low) in new[] { (-4f, 50f), (26f, 58f) }) Paw(c, x, low);
+        Chest(c);
         Head(c);
     }
 
@@ -57,9 +58,20 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
         c.Fill(patch, color);
     }
 
+    /// <summary>The fur hangs over both legs in tufts.</summary>
+    static void Chest(SKCanvas c)
+    {
+        using var chest = Curve.Closed($"-26,-24! 50,-24! 50,-6 43,13! 35,9 30,20! 21,14 13,25! 5,15 -5,20! -8,10 -18,12! -25,-4");
+        c.Part(chest, Fur, 1.8f, .5f);
+        foreach (var (x, y) in new[] { (2, 10), (22, 8) }) c.Stroke($"{x},{y - 13} {x + 1},{y - 6} {x - 1},{y}", 2, Fur.Shade.Mix(Fur.Line, .3f), .4f);
+    }
+
     static void Paw(SKCanvas c, float x, float low)
     {
-        c.Part($"{x - 11},2! {x + 11},2! {x + 10},{low - 16} {x + 13},{low - 6} {x},{low + 3} {x - 13},{low - 6} {x - 10},{low - 16}", Fur, .6f);
+        using var leg = Curve.Closed($@"{x - 14},-8! {x + 14},-8! {x + 11},{low * .5f} {x + 11},{low - 15} {x + 14},{low - 6} {x},{low + 3} {x - 14},{low - 6}
+            {x - 11},{low - 15} {x - 12},{low * .5f}");
+        c.Throw(leg, 4, 5);
+        c.Part(leg, Fur, 2, .6f);
         foreach (var toe in new[] { -4, 4 }) c.Stroke($"{x + toe},{low - 7} {x + toe * .9f},{low}", 1.8f, Fur.Line, end: .5f);
     }
 

@@ -13,7 +13,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
         trunk.AddNeck(_skin);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 18), 12);
-        // it lies over the sleeves
+        // these lie over the sleeves
+        if (_top.Kind == TopKind.Hoodie) trunk.Round(puppet.Part("hoodFront", 53.9f, trunk.Hold, HoodFront, 18), 12);
         if (_top.Kind == TopKind.Sailor) trunk.Round(puppet.Part("sailor", 52.8f, trunk.Hold, SailorFront, 18), 14);
         if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
         if (wear.Jacket == null && _top.Kind is (TopKind.Wrap or TopKind.Shirt))
@@ -79,7 +80,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             case TopKind.Tee or TopKind.Tank or TopKind.Knit: NeckBand(c); break;
             case TopKind.Shirt: ShirtFront(c, hem); break;
             case TopKind.Wrap: WrapFront(c); break;
-            case TopKind.Hoodie: HoodieFront(c, hem); break;
+            case TopKind.Hoodie: Pouch(c, hem); break;
         }
     }
 
@@ -207,7 +208,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
     }
 
-    void HoodieFront(SKCanvas c, float hem)
+    void HoodFront(SKCanvas c)
     {
         foreach (var side in new[] { 1, -1 })
         {
@@ -221,6 +222,10 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             using var end = Curve.Oval(side * 19, 254 + side * 8, 4.2f, 6.2f);
             c.Part(end, _accent, 1.4f, 0);
         }
+    }
+
+    void Pouch(SKCanvas c, float hem)
+    {
         using var pocket = Curve.Both($"0,374! 40,374! 66,440! 62,{hem - 6}! 0,{hem - 6}!");
         c.Part(pocket, _tone, 2, .6f);
     }

@@ -71,6 +71,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     {
         var (s, w, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Free);
         var relief = new PuppetRelief(outline, .9f, from: 214, to: outline.Bounds.Bottom - 24);
+        var creased = new List<SKPath>();
         if (!covered)
         {
             Fold(pulled, 66, s, 232, s * .74f, 310, s * .36f, 436);
@@ -80,6 +81,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         }
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
+        if (cloth != Cloth.Knit) c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold => c.Fill(fold, tone.Darker())));
+        creased.ForEach(static fold => fold.Dispose());
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
 
@@ -87,7 +90,10 @@ sealed class Trunk(Puppet puppet, Frame frame)
         void Fold(int side, float wide, float x0, float y0, float x1, float y1, float x2, float y2)
         {
             var size = wide * MathF.Min(1, s / 104);
-            relief.Fold(new(side * x0, y0), new(side * x1, y1), new(side * x2, y2), size, size * .2f);
+            SKPoint[] way = [new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)];
+            relief.Fold(way[0], way[1], way[2], size, size * .2f);
+            // its dark side ends as clearly as on trousers
+            creased.Add(new Ribbon(way, t => size * .1f * (1 - t) * (.8f + t)).Outline);
         }
     }
 

@@ -50,7 +50,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
-            _ => Pillow,
+            _ => Hammer,
         };
         draw(c);
     }
@@ -259,9 +259,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Wrench(SKCanvas c)
     {
-        Rod(c, -90, 126, 12);
-        Glass(c, Curve.Closed($"-22,106! -57,142 -57,198 -31,234! -19,234! -19,178! 0,165! 19,178! 19,234! 31,234! 57,198 57,142 22,106!"));
-        Emblem(c, 138, 17);
+        Rod(c, -40, 126, 12);
+        Glass(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"));
+        Emblem(c, 140, 19);
     }
 
     void Lantern(SKCanvas c)
@@ -275,22 +275,32 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
     }
 
-    /// <summary>She holds it by one corner.</summary>
+    void Hammer(SKCanvas c)
+    {
+        Rod(c, -104, 150, 13, Shades.Of(Tone.Hex("5A4494")));
+        Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
+        c.Move(0, 40, () => Pillow(c));
+    }
+
+    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
     void Pillow(SKCanvas c)
     {
-        const float half = 136, middle = 162;
-        using var corner = Curve.Closed($"-7,-84! 2,-74 8,-20 9,{middle - half + 16}! -9,{middle - half + 16}! -9,-20");
-        c.Part(corner, Pale, 2.6f, 1.2f);
-        using var pillow = Curve.Closed($"0,{middle - half}! 56,{middle - 66} {half},{middle}! 56,{middle + 66} 0,{middle + half}! -56,{middle + 66} {-half},{middle}! -56,{middle - 66}");
-        c.Trimmed(pillow, Pale, Metal.Base, 7);
-        c.Inside(pillow, () =>
+        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
+        c.Part(bolster, Colour, 2.6f, 1.6f);
+        c.Inside(bolster, () =>
         {
-            c.Spot(40, middle + 60, 130, 70, Colour.Base.Fade(.5f), .1f);
-            // it is drawn in between its corners
-            foreach (var (x, y) in new[] { (1f, 0f), (0f, 1f), (-1f, 0f), (0f, -1f) })
-                c.Stroke($"{x * half * .94f},{middle + y * half * .94f} {x * 94 + y * 8},{middle + y * 94} {x * 62},{middle + y * 62}", 9, Colour.Base.Thin(.7f), .6f);
+            foreach (var x in new[] { -62, -6, 50 })
+            {
+                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
+                c.Fill(stripe, Pale.Base);
+            }
+            using var below = bolster.Moved(10, 74);
+            c.Soft(below, Colour.Shade.Thin(.5f), 14);
+            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
         });
-        using var star = Geo.Star(0, middle, 60, 5, .52f, 6);
-        c.Part(star, Metal, 3.4f, 1.2f);
+        using var end = Curve.Oval(-100, 148, 30, 70);
+        c.Trimmed(end, Pale, Metal.Base, 7);
+        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
+        c.Part(star, Stone, 2.4f, .8f);
     }
 }

@@ -82,20 +82,20 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     /// <summary>Where the line of the upper lid runs out, from its corner.</summary>
     SKPoint Wing => eyes.Wing switch
     {
-        WingKind.Flick => new(6.5f, -7.5f),
-        WingKind.Long => new(8.5f, -5),
-        WingKind.Low => new(6.5f, 4),
-        WingKind.Fan => new(5.5f, -3),
+        WingKind.Flick => new(9, -8),
+        WingKind.Long => new(14, -5),
+        WingKind.Low => new(9.5f, 4.5f),
+        WingKind.Fan => new(9, -3),
         _ => new(4.5f, .5f),
     };
 
     /// <summary>Single lashes that stand off, by their root and where they end.</summary>
     (float From, float X, float Y)[] Single => eyes.Wing switch
     {
-        WingKind.Fan => [(18, 11, -13), (10, 9, -15)],
-        WingKind.Flick => [(15, 11, -12)],
-        WingKind.Low => [(17, 12, -3)],
-        WingKind.Long => [(16, 12, -11)],
+        WingKind.Fan => [(20, 14, -13), (12, 12, -15)],
+        WingKind.Flick => [(17, 14, -12)],
+        WingKind.Low => [(19, 15, -3)],
+        WingKind.Long => [(19, 16, -11)],
         _ => [],
     };
 

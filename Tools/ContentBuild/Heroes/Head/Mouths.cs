@@ -202,7 +202,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
         RestingMouth.Poised => Curve.Points($"{-w * 1.02f},-2.8 {-w * .6f},.3 0,1.2 {w * .6f},.3 {w * 1.02f},-2.8"),
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
-        RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
+        RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
         _ => Bow(w, s),

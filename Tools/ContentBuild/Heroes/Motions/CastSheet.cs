@@ -28,8 +28,8 @@ static class CastSheet
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, Density));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip =>
             Whole(rigs[i], book.Hero(id).Build, clip, costume == Suit.Number ? book.Suit(id).Face : "idle"))).ToArray();
-        // weapons and cloaks need air between them
-        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 25 / 20, 9);
+        // what they hold needs air, and weapons and cloaks more
+        var (pitch, across) = costume == Suit.Number ? (Width * 43 / 20, 5) : (Width * 29 / 20, 9);
         var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {

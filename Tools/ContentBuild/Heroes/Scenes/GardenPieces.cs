@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
+        ["branch"] = Branch, ["flowers"] = Hydrangeas, ["tags"] = Tags, ["slip"] = Slip, ["find"] = Find,
         ["bird"] = Bird, ["flock"] = Flock, ["meadow"] = Meadow, ["blades"] = Blades, ["bench"] = Bench,
     };
 
@@ -28,95 +28,6 @@ static class GardenPieces
             }, .75f + dice.NextSingle() * .5f, -70 + dice.Next(120));
         }
     }
-
-    /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", looks "up", or is "unamused".</summary>
-    static void Cat(SKCanvas c, SceneLayer layer)
-    {
-        var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
-        if (layer.Has("sleeps")) Curled(c, fur);
-        else Sitting(c, fur, layer.Has("back"), layer.Has("up"), layer.Has("unamused"));
-    }
-
-    static void Curled(SKCanvas c, Shades fur)
-    {
-        c.Spot(0, 4, 150, 20, Tone.Night.Fade(.4f), .4f);
-        using var body = Curve.Closed("-112,0 -128,-40 -92,-84 -10,-102 76,-84 122,-36 108,2 0,8");
-        Fur(c, body, fur, 1.6f);
-        c.Inside(body, () =>
-        {
-            for (var i = 0; i < 5; i++) c.Stroke($"{-20 + i * 28},-108 {-8 + i * 28},-82 {i * 26},-58", 11, fur.Shade.Thin(.7f), .2f);
-            c.Spot(10, -78, 90, 22, fur.Light.Thin(.5f), .2f);
-        });
-        using var tail = new Ribbon(Curve.Points("112,-30 84,2 10,4 -60,-2"), Ribbon.Widths(17, 16, 14, 9)).Outline;
-        c.Throw(tail, 0, -5);
-        Fur(c, tail, fur, .6f);
-        CatHead(c, fur, -76, -44, -10, true, false);
-    }
-
-    static void Sitting(SKCanvas c, Shades fur, bool isBack, bool looksUp, bool isUnamused)
-    {
-        c.Spot(8, 2, 110, 17, Tone.Night.Fade(.42f), .4f);
-        using var tail = new Ribbon(Curve.Points("44,-12 104,-4 128,-44 106,-86 118,-112"), Ribbon.Widths(14, 15, 13, 11, 7)).Outline;
-        Fur(c, tail, fur, .5f);
-        using var body = Curve.Closed("-64,2 -80,-34 -58,-96 -32,-142 32,-142 58,-96 80,-34 64,2 0,7");
-        Fur(c, body, fur, 1.3f);
-        c.Inside(body, () =>
-        {
-            c.Spot(0, -128, 56, 26, fur.Shade.Mix(fur.Line, .2f).Thin(.85f), .4f);
-            foreach (var side in new[] { -1, 1 })
-            {
-                foreach (var y in new[] { -98, -74 }) c.Stroke($"{side * 74},{y + 10} {side * 52},{y} {side * 30},{y + 5}", 9, fur.Shade.Thin(.75f), .2f);
-                c.Stroke($"{side * 62},-62 {side * 34},-52 {side * 26},-20 {side * 36},0", 4, fur.Shade.Mix(fur.Line, .3f).Thin(.7f), .4f);
-            }
-            if (isBack) c.Stroke($"0,-140 3,-80 0,-20", 10, fur.Shade.Thin(.75f), .4f);
-            else c.Spot(0, -84, 27, 44, Tone.Paper.Fade(.95f), .6f);
-        });
-        foreach (var side in isBack ? Array.Empty<int>() : [-1, 1])
-        {
-            foreach (var edge in new[] { 4, 31 }) c.Stroke($"{side * (edge + 2)},-62 {side * edge},-30 {side * edge},2", 3, fur.Line.Thin(.7f), .7f, .1f);
-            c.Spot(side * 17, -4, 15, 10, Tone.Paper, .8f);
-        }
-        CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack, isUnamused);
-    }
-
-    static void Fur(SKCanvas c, SKPath path, Shades fur, float depth) => c.Part(path, fur, 1.3f, depth);
-
-    static void CatHead(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack, bool isUnamused = false) =>
-        c.Move(x, y, () =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var ear = Curve.Closed($"{side * 55},-8! {side * 60},-50 {side * 54},-78! {side * 34},-66 {side * 10},-38!");
-            Fur(c, ear, fur, .4f);
-            if (isBack) continue;
-            using var inner = Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!");
-            c.Fill(inner, Tone.HoloPink.Mix(fur.Base, .3f));
-        }
-        using var skull = Curve.Closed("0,-46 -36,-42 -60,-10 -64,12 -42,34 0,42 42,34 64,12 60,-10 36,-42");
-        Fur(c, skull, fur, .9f);
-        c.Inside(skull, () =>
-        {
-            foreach (var at in new[] { -17, 0, 17 }) c.Stroke($"{at},-50 {at * .8f},-34 {at * .7f},-22", 8, fur.Shade.Thin(.85f), .2f);
-            if (!isBack) c.Spot(0, 26, 34, 21, Tone.Paper, .66f);
-        });
-        if (isBack) return;
-        foreach (var side in new[] { -1, 1 })
-        {
-            if (isAsleep) c.Stroke($"{side * 13},2 {side * 25},10 {side * 39},1", 4, fur.Line, end: .5f);
-            else
-            {
-                using var eye = Curve.Oval(side * 27, -1, 14, 15);
-                c.Fill(eye, Tone.Hex("F6D84A"), Tone.Hex("8ED86A"));
-                c.Line(eye, fur.Line, 2.2f);
-                c.Spot(side * 26, -1, 7, 13, Tone.Night, .8f);
-                c.Spot(side * 26 - 4, -7, 4.4f, 4.4f, Tone.White, .8f);
-                if (isUnamused) c.Inside(eye, () => c.Part($"{side * 6},-20! {side * 48},-20! {side * 48},1! {side * 6},-3!", fur, 0));
-            }
-            c.Trace($"0,19! {side * 5},26 {side * 12},23", fur.Line, 2);
-            foreach (var tip in new[] { 10, 24 }) c.Stroke($"{side * 40},18 {side * 88},{tip}", 2, Tone.White.Fade(.85f));
-        }
-        c.Spot(0, 16, 6, 5, Tone.Pink, .8f);
-    }, turn: turn);
 
     static void Hydrangeas(SKCanvas c, SceneLayer layer)
     {
@@ -242,8 +153,11 @@ static class GardenPieces
                     c.Part($@"0,-12 {wide * 22},{-26 - 8 * up} {wide * 46},{-14 - 24 * up} {wide * 58},{8 - 46 * up}! {wide * 38},{-10 * up}
                         {wide * 16},8 0,14", wings, .7f);
                 }
-                c.Part($"0,-30 8,-22 8,12 0,26 -8,12 -8,-22", wings, .5f);
-                c.Part($"-4,-28! 4,-28! 0,-40!", Shades.Of(Tone.Hex("FFB03A")), .2f);
+                c.Part($"0,-18 9,-10 8,12 0,28 -8,12 -9,-10", wings, .5f);
+                c.Part($"-4.5,-33! 4.5,-33! 0,-46!", Shades.Of(Tone.Hex("FF9A3A")), .2f);
+                using var head = Geo.Disc(0, -25, 11);
+                c.Part(head, wings, 2, .4f);
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 6.5f, -28, 2.6f, 3, Tone.Ink, .8f);
             }, 1, turn);
         }
     }

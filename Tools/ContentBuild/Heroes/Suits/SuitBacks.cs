@@ -23,6 +23,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
             case SuitBack.Cog: Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f); break;
+            case SuitBack.Cloud: Cloud(); break;
         }
     }
 
@@ -230,4 +231,23 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Forge(c, boss);
         c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
+
+    /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
+    void Cloud()
+    {
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
+            (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
+        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),
+            (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f);
+    }
+
+    /// <summary>Vapour has no line within, only light above and shade below.</summary>
+    void Billow(SKCanvas c, (float X, float Y, float Radius)[] tufts)
+    {
+        using var cloud = tufts.Select(tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius)).Aggregate((a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Rim(cloud, Colour.Base.Mix(Colour.Line, .5f), 2.4f);
+        c.Fill(cloud, Tone.White);
+        c.Crescent(cloud, new(-14, -34), Colour.Base.Mix(Tone.White, .5f));
+        c.Crescent(cloud, new(-5, -11), Colour.Base.Mix(Tone.White, .18f));
+    }
 }

@@ -85,7 +85,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>Gathered behind the waist, from where all its folds spread; over its upper edge one sees the inside.</summary>
     void Loop(SKCanvas c, float root, Shades silk)
     {
-        using var inside = Curve.Closed($@"{root},-12! {root + 70},-96 {root + 158},-186 {root + 238},-196 {root + 262},-150 {root + 190},-96! {root + 80},-40");
+        using var inside = Curve.Closed($@"{root},-12! {root + 70},-96 {root + 158},-186 {root + 238},-196 {root + 262},-150
+            {root + 190},-96! {root + 80},-40");
         c.Rim(inside, silk.Line, 3);
         c.Fill(inside, silk.Shade.Mix(silk.Line, .5f), silk.Shade.Mix(silk.Line, .1f));
         c.Crescent(inside, new(2, 7), Colour.Base);

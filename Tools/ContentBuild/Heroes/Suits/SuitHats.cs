@@ -59,9 +59,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Pushed up into the hair.</summary>
     void Goggles(SKCanvas c)
     {
-        // it presses the hair in, and both ends slip under it
-        c.Trace($"-104,-70 -66,-95 0,-106 66,-95 104,-70", Tone.Dusk.Fade(.4f), 8);
-        using var strap = new Ribbon(Curve.Points($"-126,-46 -104,-82 -66,-108 0,-120 66,-108 104,-82 126,-46"), Ribbon.Widths(.5f, 8, 9, 9, 9, 8, .5f)).Outline;
+        using var strap = new Ribbon(Curve.Points($"-124,-58 -70,-108 0,-120 70,-108 124,-58"), Ribbon.Widths(.4f, 9, 9, 9, .4f)).Outline;
         Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 43, -116, () =>
@@ -111,7 +109,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 using var drop = Curve.Closed($"0,{-tall}! 10,-12 12,4 0,15 -12,4 -10,-12");
                 Pane(c, drop, Stone.Base, .1f);
             }, turn: i * 13);
-        c.Cord($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal, 8, 5);
+        using var hoop = new Ribbon(Curve.Points($"-122,-34 -106,-66 -60,-118 0,-134 60,-118 106,-66 122,-34"),
+            Ribbon.Widths(.3f, 4, 5.4f, 5.6f, 5.4f, 4, .3f)).Outline;
+        c.Part(hoop, Metal, 2.4f);
         c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Metal.Base, 3);
     }
 

@@ -29,8 +29,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
-        or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
+    Shades Hose => Suit.Below == SuitBelow.Nightgown ? Trouser
+        : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
+            && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     /// <summary>Of what shows above the boots.</summary>
     Shades Above => Loose.End > .5f ? Trouser : Hose;

@@ -24,7 +24,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, side * (sewn ? 0 : Suit.Shoulder == SuitShoulder.Plate ? .2f : .55f));
             // a cape hides the elbow that is raised under it
             var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
-            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0), mirror: side < 0));
+            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y + (sewn ? 16 : 0), () => Pad(c, side > 0),
+                mirror: side < 0));
         }
     }
 

@@ -77,6 +77,14 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         }
     }
 
+    /// <summary>Where the lamp lies on the face.</summary>
+    public SKImage Cheek(SKSizeI size)
+    {
+        using var whole = studio.Pose(_rig, card);
+        return LampSide.Of(_rig.In(GloryPainter.Wind(card)).Combed(), rig => studio.Pose(rig, card), size, Studio.View(whole, face, scale, card.Turn),
+            light.Toward);
+    }
+
     /// <summary>Not what a hat or a ribbon adds to it.</summary>
     static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine"
         || new[] { "lock", "shaven", "back" }.Any(name => part.StartsWith(name, StringComparison.Ordinal) && char.IsDigit(part[name.Length]));
@@ -124,6 +132,13 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             var (middle, reach) = (face - new SKPoint(room.Left, room.Top), light.Toward.Times(230 * scale));
             c.DrawImage(head, 0, 0, SKSamplingOptions.Default);
             c.Wash(SKBlendMode.SrcIn, middle + reach, middle - reach, Tone.White.Mix(light.Key, .5f), Tone.White, Tone.White.Mix(light.Dusk, .34f));
+        });
+
+        // and along the cheek and the ear that are next to it
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            Lighting.Rim(c, skin, light.Toward.Times(-scale), 5, light.Key.Fade(.75f), 1.6f * scale, SKBlendMode.SrcOver);
+            Flat(hair, default, Tone.White, SKBlendMode.DstOut, 0);
         });
 
         SKImage Plane(Func<int, bool> shows)

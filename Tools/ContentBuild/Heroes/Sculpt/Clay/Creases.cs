@@ -65,7 +65,8 @@ sealed class Creases(float slim, params Crease[] folds)
         if (MathF.Abs(off) > fold.Wide * 3 + sag * length) return null;
         // it sags between its ends
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
-        var wide = fold.Wide * (1 - share) * MathF.Min(1, share * 6);
+        // both ends run out to a point
+        var wide = fold.Wide * (1 - share) * 1.25f * Vectors.Step(0, .55f, share);
         return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
 
         Vector2 Way(float along, float around)

@@ -77,7 +77,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
         c.DrawPaint(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, light.Key.Mix(Tone.White, .2f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
+            Lighting.Rim(c, hair, light.Toward.Times(-scale), 6, _tone.Light.Mix(light.Key.Mix(Tone.White, .2f), .4f).Fade(.9f), 1.2f, SKBlendMode.SrcOver);
             // none comes between the locks that lie on the face
             c.Wash(SKBlendMode.DstIn, middle, 205 * scale, Tone.White.Fade(0), Tone.White.Fade(0), Tone.White.Fade(0), Tone.White, Tone.White);
             // nor where they fall on the chest

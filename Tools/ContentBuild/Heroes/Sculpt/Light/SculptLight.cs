@@ -81,7 +81,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
         return Vector3.Lerp(color, stuff.Edge * Vector3.Lerp(Vector3.One, _key, .3f), .9f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
@@ -99,6 +99,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var pale = stuff.Base.X * .3f + stuff.Base.Y * .55f + stuff.Base.Z * .15f;
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
 
+        // in much light of the air skin would turn violet
+        var tinted = stuff.Finish == Finish.Skin ? .35f : 1;
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
@@ -107,16 +109,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // the chin's shadow is the darkest on skin
         if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
         // and yet skin is as light there as on a face in the shade
-        if (stuff.Finish == Finish.Skin) shade = Vector3.Max(shade, stuff.Base * new Vector3(.76f, .62f, .6f));
+        if (stuff.Finish == Finish.Skin) shade = Vector3.Max(shade, stuff.Shade * .96f);
         // light comes back from the ground, on the side that is turned away from the lamp
-        shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
+        shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
         // dark cloth shows its form by a plane of light, pale cloth by shade
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.05f + .6f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);
-        bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
+        bright *= Vector3.Lerp(Vector3.One, _key, stuff.Finish == Finish.Skin ? .08f : .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 
@@ -126,7 +128,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var border = Hill(turned, .08f, .09f) * open;
         color = Vector3.Lerp(color, color * (stuff.Finish == Finish.Skin ? new Vector3(1, .86f, .82f) : stuff.Base * .4f + new Vector3(.55f)), .5f * border);
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
-        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit);
+        var cool = Vectors.Step(.62f, .74f, Vector3.Dot(normal, _sky)) * (1 - hollow) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - lit) * tinted;
         return Vector3.Lerp(color, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .46f * cool);
     }
 

@@ -95,8 +95,8 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
     void Cravat(Sculpture clay, StatueBody body)
     {
         for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
-                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.05f + .1f * u),
+                2.8f - i * .9f + u + .5f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
         clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 

@@ -18,5 +18,5 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
     public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-34, 18, -14) with { Origin = _lunges.At(-1, 29, 5) }, new(14, -24, 32),
-        new(1, -.3f, -.5f), new(-.66f, -.34f, .6f), 4);
+        new(1, -.3f, -.5f), new(-.66f, -.28f, .6f), 3);
 }

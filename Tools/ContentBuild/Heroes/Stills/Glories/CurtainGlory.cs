@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Between the halves of her scarlet curtain, with the whole hall behind her.</summary>
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f));
     public override Statue Statue(Suit suit) => new FanStatue(suit, FanPose.Applause);
     public override Statue OnCard(Suit suit) => new FanStatue(suit, FanPose.Spin);
     public override int Dust => 8;
@@ -13,7 +13,6 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal,
         ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
     public override float Halo => .16f;
-    public override (float X, float Y, float Size)[] Gleams => [(594, 548, 22)];
 
     public override void Behind(SKCanvas c)
     {

@@ -12,7 +12,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 5;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(735, 68, 30)];
 
     public override void Behind(SKCanvas c)
     {
@@ -28,9 +27,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        // the current that she cuts runs up out of the deep
-        Stream(c, "180,1420 420,1300 700,1270 890,1110 900,880 800,700 640,600", Tone.Hex("5AD8FF"), 30, 46, 54, 50, 42, 34, 12);
-        Stream(c, "700,420 800,300 900,220 1010,180", Tone.Hex("5AD8FF"), 6, 30, 40, 44);
+        Stream(c, "700,420 800,300 900,220 1010,180", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             new Koi("40,250 110,214 190,226 260,280", 30, 1).Draw(c);
@@ -48,6 +45,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
+        // the current that she cuts runs up out of the deep
+        Stream(c, "150,1400 420,1320 700,1280 890,1110 900,880 810,715 704,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
         foreach (var (x, y, r) in new[] { (900f, 950f, 24f), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
         Near(c, () => new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c), 2.4f);
         new Koi("716,1226 784,1176 858,1170 930,1216", 42, -1).Draw(c);

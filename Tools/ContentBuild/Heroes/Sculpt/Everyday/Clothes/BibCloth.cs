@@ -4,15 +4,15 @@ namespace Pelso.ContentBuild.Heroes;
 static class BibCloth
 {
     /// <param name="hem">where it ends on the trunk</param>
-    public static void Bib(this Sculpture clay, StatueBody body, Drape cloth, Stuff stuff, Stuff buckle, float hem = .25f)
+    public static void Bib(this Sculpture clay, StatueBody body, Drape cloth, Stuff stuff, Stuff buckle, float hem = .25f, float loose = 1)
     {
         const float top = .64f;
         clay.Sheet(at => at.Z is > .6f and < 1 ? stuff.Fold : stuff, (u, v) =>
         {
             var t = top + (hem - top) * u;
-            var wide = .1f + .14f * Vectors.Step(.5f, .34f, t);
+            var wide = .1f + .14f * loose * Vectors.Step(.5f, .34f, t);
             return cloth.On(t, .25f + (v - .5f) * 2 * wide, .8f + .3f * MathF.Sin(v * 24) * Vectors.Step(.3f, .15f, t)
-                + 2.4f * Vectors.Step(.56f, .42f, t));
+                + 2.4f * loose * Vectors.Step(.56f, .42f, t));
         }, .4f, null, 50, 60);
         foreach (var side in new[] { -1, 1 })
         {

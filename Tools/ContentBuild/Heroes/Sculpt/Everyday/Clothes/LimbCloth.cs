@@ -40,7 +40,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Ring[] rings = kind switch
         {
             SleeveKind.Short => [.. top, Round(from + upper * .62f, 4.9f, .5f)],
-            SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.6f)],
+            SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
                 .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
@@ -68,7 +68,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
-        var (length, wide) = (isLong ? 5 : kind == SleeveKind.Rolled ? 3.6f : 1.3f, end.Wide + (isRibbed ? -.35f : isLong ? .15f : .5f));
+        var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
+        var wide = end.Wide + off;
         Stuff Look(Vector3 at) => isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .72f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide),

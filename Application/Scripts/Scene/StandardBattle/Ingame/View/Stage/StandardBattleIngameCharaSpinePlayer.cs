@@ -74,7 +74,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         return base.TaskInitialize(token);
     }
 
-    public void SetClothSpine(Rig? clothes) => _skeletonDataAssetClothes = clothes;
+    /// <summary>Put on after the battle. Until shortly before, what is seen needs their room.</summary>
+    public void SetClothSpine(Rig? clothes)
+    {
+        _skeletonDataAssetClothes = clothes;
+        if (clothes != null) Pixels.Spare(clothes.Atlas);
+    }
+
     public void SetChara(CChara chara) => _chara = chara;
     public void SetDamage(int damage) => _damage = damage;
 
@@ -249,6 +255,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     {
         SetAlpha(1);
         ResetSortingOrder();
+        if (isFinish) PrepareClothes();
         if (Position != CharaPosition.Chara1)
         {
             Stance = _facing;

@@ -1,0 +1,250 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Cats, each busy with something of its own. They face to the right, stand on 0, 0 and are some 220 high.</summary>
+static class CatPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["cat"] = Cat };
+
+    enum Eyes
+    {
+        Open, Half, Shut, Glad
+    }
+
+    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up.</summary>
+    static void Cat(SKCanvas c, SceneLayer layer)
+    {
+        var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
+        if (layer.Has("sleeps")) Curled(c, fur);
+        else if (layer.Has("stretches")) Stretching(c, fur);
+        else if (layer.Has("back")) FromBehind(c, fur);
+        else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
+        else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
+        else Sitting(c, fur, () => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open));
+    }
+
+    /// <summary>Of its stripes.</summary>
+    static SKColor Mark(Shades fur) => fur.Shade.Mix(fur.Line, .17f);
+
+    static void Curled(SKCanvas c, Shades fur)
+    {
+        c.Spot(4, 6, 156, 20, Tone.Night.Fade(.5f), .5f);
+        using var body = Curve.Closed("""
+            -92,6 -112,-24 -92,-66 -52,-94! -56,-102! -22,-106 22,-112! 26,-119! 64,-106 104,-76! 114,-78! 128,-40 122,-8 70,9 -30,9
+            """);
+        c.Part(body, fur, 2.4f, 1.5f);
+        c.Inside(body, () =>
+        {
+            c.Spot(30, -88, 92, 24, fur.Light.Thin(.55f), .2f);
+            Stripe($"-26,-112 -14,-88 -18,-64");
+            Stripe($"6,-118 20,-90 14,-62");
+            Stripe($"40,-118 54,-92 46,-68");
+            Stripe($"74,-108 84,-86 72,-66");
+            Stripe($"106,-84 104,-68 92,-56");
+            c.Spot(84, -6, 46, 34, fur.Shade.Thin(.6f), .3f);
+        });
+        // the haunch lies over the belly
+        c.Stroke($"32,-2 14,-30 34,-62 74,-62 104,-38", 5, fur.Line, .4f);
+        using var foot = Curve.Closed("10,6 6,-8 24,-17 52,-14 64,-2 58,8");
+        c.Part(foot, fur, 2, .5f);
+        Tail(c, fur, Curve.Points("122,-22 104,6 50,14 -8,12 -46,6"), 14, 17, 17, 15, 12);
+        using var paw = Curve.Closed("-116,8 -122,-6 -100,-16 -62,-14 -48,-2 -54,9");
+        c.Part(paw, fur, 2, .4f);
+        Head(c, fur, -74, -42, -13, -.5f, .35f, Eyes.Shut);
+
+        void Stripe(FormattableString way) => c.Stroke(way, 12, Mark(fur), .25f, .05f);
+    }
+
+    static void Sitting(SKCanvas c, Shades fur, Action head)
+    {
+        c.Spot(-4, 4, 112, 17, Tone.Night.Fade(.5f), .5f);
+        Tail(c, fur, Curve.Points("-52,-12 -98,2 -128,-26 -118,-68 -134,-98"), 12, 15, 15, 14, 12);
+        using var body = Curve.Closed("-48,4 -78,-12 -82,-54 -62,-104 -30,-146! 44,-146! 54,-112! 62,-108! 54,-82 50,-30 48,4 0,8");
+        c.Part(body, fur, 2.4f, 1.5f);
+        c.Inside(body, () =>
+        {
+            foreach (var y in new[] { -118, -94, -70 })
+                c.Stroke($"{-92 - y * .2f},{y + 6} {-58 - y * .1f},{y - 8} {-34},{y + 6}", 11, Mark(fur), .25f, .05f);
+            // the head's shadow
+            c.Spot(6, -136, 66, 26, fur.Shade.Mix(fur.Line, .25f).Thin(.85f), .5f);
+        });
+        using var breast = Curve.Closed("2,-132! 50,-132! 52,-104! 44,-98! 42,-80! 32,-78! 26,-60! 16,-74! 8,-74! 6,-92! -2,-96!");
+        c.Fill(breast, Tone.Paper.Mix(fur.Light, .15f), Tone.Paper.Mix(fur.Shade, .3f));
+        // one foreleg stands behind the other
+        Leg(38, .3f);
+        using var haunch = Curve.Closed("-46,5 -72,-10 -74,-44 -48,-66 -16,-58 0,-30 -6,4");
+        c.Part(haunch, fur, 2, .9f);
+        using var foot = Curve.Closed("-40,7 -42,-6 -20,-14 4,-10 12,0 6,8");
+        c.Part(foot, fur, 2, .4f);
+        Leg(14, .6f);
+        head();
+
+        void Leg(float x, float depth)
+        {
+            using var leg = Curve.Closed($"""
+                {x - 12},-82! {x - 11},-40 {x - 12},-12 {x - 14},4 {x},8 {x + 17},5 {x + 16},-8 {x + 10},-18 {x + 11},-46 {x + 13},-82!
+                """);
+            // it grows out of the breast without a line
+            using var below = Curve.Closed($"{x - 30},-58! {x + 30},-58! {x + 30},20! {x - 30},20!");
+            c.Inside(below, () => c.Part(leg, fur, 2, depth));
+            c.Spot(x + 1, 1, 14, 8, Tone.Paper, .75f);
+            foreach (var toe in new[] { -3, 6 }) c.Trace($"{x + toe},-1! {x + toe},6!", fur.Line, 2);
+        }
+    }
+
+    static void FromBehind(SKCanvas c, Shades fur)
+    {
+        c.Spot(4, 4, 112, 17, Tone.Night.Fade(.5f), .5f);
+        using var body = Curve.Closed("-50,5 -82,-14 -84,-54 -62,-104 -36,-150! 36,-150! 62,-104 84,-54 82,-14 50,5 0,9");
+        c.Part(body, fur, 2.4f, 1.6f);
+        c.Inside(body, () =>
+        {
+            c.Stroke($"0,-150 4,-90 0,-30", 13, Mark(fur), .4f);
+            foreach (var side in new[] { -1, 1 })
+                foreach (var y in new[] { -108, -80, -52 })
+                    c.Stroke($"{side * 84},{y + 14} {side * 52},{y} {side * 22},{y + 8}", 10, Mark(fur), .25f, .05f);
+            c.Spot(0, -138, 58, 22, fur.Shade.Mix(fur.Line, .25f).Thin(.8f), .5f);
+        });
+        Tail(c, fur, Curve.Points("8,-16 62,4 112,-10 122,-52 108,-84"), 13, 16, 16, 15, 12);
+        c.Move(0, -162, () =>
+        {
+            foreach (var side in new[] { -1, 1 }) Ear(c, fur, side, 1, false);
+            using var skull = Skull(0);
+            c.Part(skull, fur, 2.4f, 1);
+            c.Inside(skull, () =>
+            {
+                foreach (var x in new[] { -20, 0, 20 }) c.Stroke($"{x},-52 {x * .8f},-22 {x * .5f},10", 10, Mark(fur), .3f);
+            });
+        }, turn: 5);
+    }
+
+    /// <summary>Forepaws far out, the hind part high up.</summary>
+    static void Stretching(SKCanvas c, Shades fur)
+    {
+        Tail(c, fur, Curve.Points("-84,-112 -124,-140 -122,-190 -88,-214 -74,-196"), 14, 15, 14, 13, 11);
+        foreach (var (x, tone) in new[] { (-58f, fur.Far), (-86f, fur) })
+        {
+            using var leg = Curve.Closed($"""
+                {x - 22},-84 {x - 6},-46 {x - 18},-24 {x - 12},4 {x + 22},6 {x + 24},-6 {x + 6},-12 {x + 14},-40 {x + 34},-70 {x + 10},-100
+                """);
+            c.Part(leg, tone, 2.4f, .8f);
+        }
+        using var farther = Curve.Closed("60,-34 96,-16 136,-14 146,-2 140,6 96,6 50,-6");
+        c.Part(farther, fur.Far, 2.4f, .4f);
+        using var body = Curve.Closed("-108,-92 -92,-124 -56,-132 -14,-108 34,-76! 42,-80! 78,-66 86,-34 62,-12 26,-16 -14,-40 -50,-56 -92,-58");
+        c.Part(body, fur, 2.4f, 1.3f);
+        c.Inside(body, () =>
+        {
+            foreach (var (x, y) in new[] { (-78, -132), (-46, -134), (-14, -114), (16, -94) })
+                c.Stroke($"{x},{y} {x + 2},{y + 26} {x - 10},{y + 48}", 11, Mark(fur), .25f, .05f);
+        });
+        using var nearer = Curve.Closed("36,-42 72,-18 114,-10 124,0 118,9 70,9 24,-8");
+        c.Part(nearer, fur, 2.4f, .5f);
+        c.Spot(112, 0, 13, 8, Tone.Paper, .75f);
+        Head(c, fur, 76, -72, 12, .6f, -.2f, Eyes.Glad);
+    }
+
+    /// <summary>Round at its tip.</summary>
+    static void Tail(SKCanvas c, Shades fur, SKPoint[] way, params float[] widths)
+    {
+        var ribbon = new Ribbon(way, Ribbon.Widths(widths));
+        using var band = ribbon.Outline;
+        using var tip = Geo.Disc(ribbon.End.X, ribbon.End.Y, widths[^1]);
+        using var tail = band.Op(tip, SKPathOp.Union);
+        c.Throw(tail, 1, 5);
+        c.Part(tail, fur, 2.2f, .7f);
+        c.Inside(tail, () =>
+        {
+            for (var i = 2; i < 6; i++)
+            {
+                using var ring = ribbon.Slice(i * .17f, i * .17f + .06f, static _ => -1, static _ => .5f);
+                c.Fill(ring, Mark(fur));
+            }
+        });
+    }
+
+    /// <param name="aside">1 turns the face to the right, -1 to the left</param>
+    /// <param name="lift">-1 looks up, 1 down</param>
+    static void Head(SKCanvas c, Shades fur, float x, float y, float turn, float aside, float lift, Eyes eyes) => c.Move(x, y, () =>
+    {
+        foreach (var side in new[] { -1, 1 }) Ear(c, fur, side, 1 - .24f * side * aside, true);
+        using var skull = Skull(aside);
+        c.Part(skull, fur, 2.4f, 1);
+        var (middle, high) = (aside * 17, lift * 7);
+        var mark = Mark(fur);
+        c.Inside(skull, () =>
+        {
+            foreach (var at in new[] { -17, 0, 17 })
+                c.Stroke($"{middle * .5f + at * 1.2f},-54 {middle * .8f + at},-38 {middle + at * .5f},{high - 22}", 9, mark, .3f, .05f);
+            foreach (var side in new[] { -1, 1 })
+                foreach (var low in new[] { 6, 20 })
+                    c.Stroke($"{side * 74},{low - 4} {side * 58 + middle * .3f},{low} {side * 46 + middle * .5f},{low + 3}", 7, mark, .3f, .05f);
+            // brow, muzzle and chin are pale
+            c.Spot(middle, 28 + high * .6f, 33, 20, Tone.Paper, .78f);
+            c.Spot(middle, 10 + high, 11, 22, Tone.Paper.Fade(.9f), .5f);
+        });
+        foreach (var side in new[] { -1, 1 })
+        {
+            // the far eye is narrower
+            var narrow = 1 - .2f * side * aside;
+            c.Move(middle + side * 27 * (1 - .1f * side * aside), high + 2, () => Eye(c, fur, eyes), turn: side * 5, mirror: side < 0);
+            c.Stroke($"{middle},{high * .8f + 24} {middle + side * 6},{high * .8f + 31} {middle + side * 14},{high * .8f + 26}", 3.2f, fur.Line, .4f, .3f);
+            foreach (var tip in new[] { 8, 22, 36 })
+                c.Stroke($"{middle + side * 26},{high + 24} {middle + side * 62 * narrow},{high + tip} {middle + side * 96 * narrow},{high + tip + 6}", 2.6f,
+                    Tone.White.Fade(.9f), .2f, .1f);
+        }
+        var nose = high * .8f + 14;
+        c.Part($"{middle - 7},{nose} {middle},{nose - 2} {middle + 7},{nose} {middle},{nose + 8}!", Shades.Of(Tone.Hex("F48AA0")), .2f);
+    }, turn: turn);
+
+    static SKPath Skull(float aside)
+    {
+        var (left, right) = (1 + .05f * aside, 1 - .05f * aside);
+        return Curve.Closed($"""
+            0,-48 {34 * right},-43 {57 * right},-18 {62 * right},6 {75 * right},18! {62 * right},22! {68 * right},33! {50 * right},34! {30 * right},44 0,48
+            {-30 * left},44 {-50 * left},34! {-68 * left},33! {-62 * left},22! {-75 * left},18! {-62 * left},6 {-57 * left},-18 {-34 * left},-43
+            """);
+    }
+
+    static void Ear(SKCanvas c, Shades fur, int side, float wide, bool isOpen)
+    {
+        using var ear = Curve.Closed($"""
+            {side * 57},-8! {side * (34 + 28 * wide)},-50 {side * (34 + 18 * wide)},-84 {side * (34 + 8 * wide)},-82 {side * (34 - 14 * wide)},-58
+            {side * 10},-38!
+            """);
+        c.Part(ear, fur, 2.4f, .5f);
+        if (!isOpen) return;
+        using var inner = Curve.Closed($"""
+            {side * 50},-20! {side * (34 + 20 * wide)},-48 {side * (34 + 13 * wide)},-70! {side * (34 - 4 * wide)},-56 {side * 22},-36!
+            """);
+        c.Fill(inner, Tone.Hex("F0909C").Mix(fur.Shade, .3f), Tone.Hex("F8B8B8").Mix(fur.Base, .2f));
+        foreach (var hair in new[] { -5, 4, 12 })
+            c.Stroke($"{side * (24 + hair)},-32 {side * (31 + hair)},-46 {side * (37 + hair)},-58", 6, Tone.Paper.Mix(fur.Light, .4f), .2f, .04f);
+    }
+
+    /// <summary>The right one; its inner corner is on the left.</summary>
+    static void Eye(SKCanvas c, Shades fur, Eyes eyes)
+    {
+        var line = fur.Line.Mix(Tone.Ink, .4f);
+        if (eyes == Eyes.Shut) c.Stroke($"-16,0 -4,9 8,8 18,-3", 5.6f, line, .5f, .2f);
+        if (eyes == Eyes.Glad) c.Stroke($"-15,6 -5,-6 7,-7 17,3", 5.6f, line, .5f, .2f);
+        if (eyes is Eyes.Shut or Eyes.Glad) return;
+        using var ball = Curve.Closed("-15,6! -8,-10 6,-16 17,-8! 16,6 4,13 -8,12");
+        c.Fill(ball, Tone.Hex("E8C83A"), Tone.Hex("B8F08A"));
+        c.Inside(ball, () =>
+        {
+            c.Spot(1, -2, 9, 14, Tone.Night, .86f);
+            c.Spot(0, -16, 22, 10, Tone.Night.Fade(.5f), .4f);
+            c.Spot(-4, -6, 5, 5.5f, Tone.White, .8f);
+            c.Spot(6, 5, 3, 3, Tone.White.Fade(.8f), .6f);
+            if (eyes == Eyes.Half)
+            {
+                c.Fill(Curve.Poly(-30, -30, 30, -30, 30, -3, -30, 0), fur.Base.Mix(fur.Shade, .3f));
+                c.Trace($"-30,0! 30,-3!", line, 4);
+            }
+        });
+        c.Line(ball, line, 2);
+        if (eyes == Eyes.Open) c.Stroke($"-17,7 -8,-11 6,-17 21,-10", 6, line, .6f, .15f);
+    }
+}
