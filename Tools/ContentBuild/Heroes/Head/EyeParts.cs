@@ -128,7 +128,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
         puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
         // moods are read from them, so that only a closed fringe hides one
-        if (!look.Hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt)) puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.78f)));
+        if (!look.Hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt))
+            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.78f)));
 
         void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }

@@ -28,7 +28,8 @@ sealed class HairShine
     static readonly (float Place, float Wide, float Tall)[] _strokes = [(.34f, .21f, 1), (.66f, .08f, .7f), (.86f, .05f, .42f)];
 
     /// <summary>Hair that was cut straight lies so smooth that they join to a ring.</summary>
-    static readonly (float Place, float Wide, float Tall)[] _cut = [(.10f, .12f, .62f), (.32f, .16f, 1), (.56f, .14f, .74f), (.76f, .12f, .9f), (.93f, .09f, .56f)];
+    static readonly (float Place, float Wide, float Tall)[] _cut =
+        [(.10f, .12f, .62f), (.32f, .16f, 1), (.56f, .14f, .74f), (.76f, .12f, .9f), (.93f, .09f, .56f)];
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
 
