@@ -87,8 +87,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     });
 
     /// <summary>Leaves somebody in the light of the sky, but for the planes that the lamp reaches.</summary>
-    /// <param name="cheek">of these, the one on the face</param>
-    public void Under(SKCanvas c, SKImage figure, SKImage? cheek, SKPoint face, float scale)
+    /// <param name="paintCheek">paints of these the one on the face</param>
+    public void Under(SKCanvas c, SKImage figure, Func<SKImage> paintCheek, SKPoint face, float scale)
     {
         if (Sky == Tone.White) return;
         var way = (Lamp - face).Unit();
@@ -96,7 +96,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .16f), Sky.Mix(Tone.White, .2f), Sky);
-            if (cheek == null) return;
+            using var cheek = paintCheek();
             using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .26f), SKBlendMode.SrcIn);
             using var paint = new SKPaint { ColorFilter = lit };
             c.DrawImage(cheek, 0, 0, SKSamplingOptions.Default, paint);

@@ -82,9 +82,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             using var figure = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale).Paint(true);
             using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };
-            using var cheek = new StatueHead(book, studio, card, lamp, view.Face, scale).Cheek(view.Size);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
-            light.Under(c, figure, cheek, view.Face, scale);
+            light.Under(c, figure, () => new StatueHead(book, studio, card, lamp, view.Face, scale).Cheek(view.Size), view.Face, scale);
             return;
         }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
@@ -137,13 +136,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        using var cheek = LampSide.Of(rig, Posed, view.Size, matrix, cast.Toward);
         using var plain = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
         var figure = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             c.DrawImage(plain, 0, 0, SKSamplingOptions.Default);
-            light.Under(c, plain, cheek, at, scale);
+            light.Under(c, plain, () => LampSide.Of(rig, Posed, view.Size, matrix, cast.Toward), at, scale);
         });
         if (who.Worn == null) return figure;
         using (figure)
