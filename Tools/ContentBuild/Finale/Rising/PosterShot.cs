@@ -21,7 +21,7 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
         Weapon.Pin => new(1.2f, 296, true),
         Weapon.Gauntlet => new(1.05f, 300),
         Weapon.Ruler => new(1, 210),
-        Weapon.Pillow => new(1.08f, 290, true),
+        Weapon.Hammer => new(1.08f, 290, true),
         _ => new(1.08f, 290),
     };
 

@@ -9,20 +9,27 @@ static class BareLeg
         Lit = ["-64,6! -34,15 -30,29 -52,43! -66,30 -72,17", "-34,46! 4,46 8,50 -18,51.5 -36,49.5", "-60,56! -30,63 -34,74 -56,87! -62,72"];
 
     /// <param name="cast">where what hangs above keeps the light away</param>
-    public static void Shade(SKCanvas c, Ribbon leg, int side, Shades tone, SKPath cast)
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath cast)
     {
         const float soft = 1.2f;
-        var (dark, planes) = (tone.Darker().Mix(SKColors.White, .1f), new LegPlanes(leg));
-        planes.Paint(Lit, shape => c.Soft(shape, tone.Light.Thin(.55f), 3.4f));
+        var (dark, away) = (tone.Darker().Mix(SKColors.White, .1f), side < 0 ? InnerSide : OuterSide);
+        var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
+        thigh.Paint(Lit[..1], Gleam);
+        shin.Paint(Lit[1..], Gleam);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            planes.Paint(side < 0 ? InnerSide : OuterSide, shape =>
-            {
-                c.Soft(shape, dark.Thin(.5f), 6);
-                c.Soft(shape, dark, soft);
-            });
+            thigh.Paint(away[..1], Darken);
+            shin.Paint(away[1..], Darken);
             c.Fill(cast, dark);
         });
-        planes.Bounce(c, tone);
+        thigh.BounceOnThigh(c, tone);
+        shin.BounceOnShin(c, tone);
+
+        void Gleam(SKPath shape) => c.Soft(shape, tone.Light.Thin(.55f), 3.4f);
+        void Darken(SKPath shape)
+        {
+            c.Soft(shape, dark.Thin(.5f), 6);
+            c.Soft(shape, dark, soft);
+        }
     }
 }

@@ -123,7 +123,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Inside(back, () =>
             {
                 c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"));
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
                 c.Shade(under, inside);
                 // the outside is turned up along the edge that flies
@@ -142,6 +143,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
                 c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
+                c.Fold(cloth, Cloth.Cotton, 15, $"{s * .6f},190 {s * .56f},290 {s * .66f},400");
+                c.Fold(cloth, Cloth.Cotton, 14, $"{s * .96f},170 {s * .9f},270 {s * .98f},390");
                 // bunched where it lies on the shoulder
                 foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
                 foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })
@@ -263,12 +266,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Inside(shape, () =>
         {
             c.Down(shape, 110, 300, cloth.Base, lining.Base.Mix(cloth.Base, .15f));
+            // her own sign of the zodiac, below a young moon
+            c.Trace($"50,214! 78,252! 92,192! 130,236! 148,170!", Tone.Gold.Thin(.7f), 2);
             foreach (var (x, y, r) in new[] { (130f, 236f, 13f), (92, 192, 8), (78, 252, 9), (148, 170, 7), (50, 214, 6) })
             {
                 using var star = Geo.Star(x, y, r, 4, .34f);
                 c.Fill(star, Tone.Gold);
             }
-            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"));
+            c.Icon("moon", 104, 128, 44, Tone.Gold, Tone.Gold, 0);
+            c.Hanging(shape, cloth, mirrored, (60, $"60,290 50,150 64,30"), (64, $"120,300 116,150 130,-30"), (40, $"92,300 76,190 92,40"),
+                (42, $"156,286 148,190 158,20"));
             c.Trace($"168,-40 160,60 162,170 166,262 156,284 120,294 76,282 38,232 14,160", Tone.Gold, 6);
         });
     }

@@ -22,15 +22,15 @@ sealed class Footrest(Puppet puppet, Frame frame)
     /// <summary>From its flat top one looks over the land.</summary>
     static void Rock(SKCanvas c)
     {
-        using var rock = Curve.Closed("-120,0! -134,-44! -104,-104! -74,-136! 58,-146! 96,-118! 132,-58! 126,0!");
+        using var rock = Curve.Closed("-120,0! -134,-50! -104,-118! -74,-154! 58,-165! 96,-133! 132,-66! 126,0!");
         c.Part(rock, Stone, 3.4f, 0);
         c.Inside(rock, () =>
         {
-            c.Part($"-104,-104! -74,-136! 58,-146! 96,-118! 30,-98! -46,-94!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
-            c.Turned(Stone, Cloth.Leather, $"30,-98! 96,-118! 140,-58! 140,10! 44,10! 58,-46!");
-            c.Turned(Stone, Cloth.Leather, $"-46,-94! -36,-52! -62,-22! -50,10! -96,10! -84,-34! -104,-104!");
-            c.Spot(4, -116, 78, 13, Stone.Line.Thin(.7f), .4f);
-            foreach (var crack in new FormattableString[] { $"-46,-94 -36,-52 -62,-22 -52,2", $"30,-98 58,-46 46,2", $"58,-46 84,-40 104,-22" })
+            c.Part($"-104,-118! -74,-154! 58,-165! 96,-133! 30,-111! -46,-106!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
+            c.Turned(Stone, Cloth.Leather, $"30,-111! 96,-133! 140,-66! 140,10! 44,10! 58,-52!");
+            c.Turned(Stone, Cloth.Leather, $"-46,-106! -36,-59! -62,-22! -50,10! -96,10! -84,-34! -104,-118!");
+            c.Spot(4, -131, 78, 13, Stone.Line.Thin(.7f), .4f);
+            foreach (var crack in new FormattableString[] { $"-46,-106 -36,-59 -62,-22 -52,2", $"30,-111 58,-52 46,2", $"58,-52 84,-40 104,-22" })
                 c.Stroke(crack, 4, Stone.Line, .3f);
             c.Edge(rock, Stone);
         });

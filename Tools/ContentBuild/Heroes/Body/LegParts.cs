@@ -66,7 +66,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var hung = Overhung(side);
         Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
-            BareLeg.Shade(c, leg, side, _skin, hung);
+            BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin, hung);
             Knee(c, leg, side);
         });
         if (wear.Socks is { } socks)
@@ -76,7 +76,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             var tone = Shades.Of(socks);
             Legs.Cloth(c, sock, side, tone, from, 1, shade: () =>
             {
-                BareLeg.Shade(c, sock, side, tone, hung);
+                BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
                 Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
                 Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
             });

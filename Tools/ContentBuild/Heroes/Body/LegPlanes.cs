@@ -28,14 +28,19 @@ sealed class LegPlanes(Ribbon leg, int way = 1, float from = 0)
         }
     }
 
-    /// <summary>Light that comes back to the dark edge of thigh and calf.</summary>
-    public void Bounce(SKCanvas c, Shades tone)
+    /// <summary>The thigh and the shin, each counted from its lit edge to its dark one.</summary>
+    public static (LegPlanes Thigh, LegPlanes Shin) Lit(Ribbon leg, int side, Stance.Leg stance) =>
+        (new(leg, side > 0 && stance.IsFlat ? -1 : 1), new(leg));
+
+    /// <summary>Light that comes back to the dark edge of a thigh.</summary>
+    public void BounceOnThigh(SKCanvas c, Shades tone) => Bounce(c, tone, .15f, .46f);
+
+    public void BounceOnShin(SKCanvas c, Shades tone) => Bounce(c, tone, .54f, .98f);
+
+    void Bounce(SKCanvas c, Shades tone, float start, float end)
     {
-        foreach (var (start, end) in new[] { (.15f, .46f), (.54f, .98f) })
-        {
-            using var edge = leg.Slice(start, end, t => -.97f + .12f * MathF.Sin((t - start) / (end - start) * MathF.PI), _ => -.97f);
-            c.Fill(edge, tone.Bounce().Thin(.7f));
-        }
+        using var edge = leg.Slice(start, end, t => way * (-.97f + .12f * MathF.Sin((t - start) / (end - start) * MathF.PI)), _ => way * -.97f);
+        c.Fill(edge, tone.Bounce().Thin(.7f));
     }
 
     SKPoint Place(SKPoint p) => leg.Point(from + p.Y / 100, -way * p.X / 100);

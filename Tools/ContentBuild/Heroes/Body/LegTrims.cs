@@ -47,15 +47,37 @@ sealed class LegTrims(HeroLook look, Costume wear)
         }
     }
 
-    /// <summary>Wool that sinks into rolls towards the shoe.</summary>
+    /// <summary>Ribbed wool that has slipped down, and lies in loose folds over the shoe.</summary>
     void Warmer(SKCanvas c, Ribbon leg)
     {
-        for (var i = 4; i >= 0; i--)
+        const float top = .68f, end = .985f;
+        var wool = Shades.Of(Tone.White);
+        using var tube = Tube(leg, top, end, Wide);
+        c.Part(tube, wool, 2.6f, 0);
+        c.Inside(tube, () =>
         {
-            var (from, grown) = (.7f + i * .055f, 1.2f + i * .12f);
-            using var roll = Tube(leg, from, from + .068f, t => grown + .16f * MathF.Sin(t * MathF.PI));
-            c.Part(roll, i % 2 == 0 ? _accent : Shades.Of(Tone.White), 2, .8f);
-        }
+            foreach (var (from, to) in new[] { (.04f, .2f), (.36f, .54f), (.7f, .9f) })
+            {
+                using var stripe = Tube(leg, top + (end - top) * from, top + (end - top) * to, _ => 2.4f);
+                c.Fill(stripe, _accent.Base);
+            }
+            for (var u = -1.5f; u < 1.6f; u += .22f)
+            {
+                using var rib = leg.Slice(top, end, t => u * Wide(t), t => (u + .05f) * Wide(t));
+                c.Fill(rib, _accent.Line.Thin(.22f));
+            }
+            foreach (var (at, side, reach, fall) in new[] { (.26f, 1, .5f, .1f), (.5f, -1, .3f, .14f), (.66f, 1, -.3f, .1f), (.84f, -1, .6f, .06f) })
+            {
+                var (held, over, to) = (Place(at, side * 1.1f), Place(at + fall, side * .4f), Place(at + fall * .8f, -side * reach));
+                using var fold = new Ribbon([held, over, to], t => 4.2f * (1 - t) * (.7f + t)).Outline;
+                c.Fill(fold, _accent.Line.Thin(.5f));
+            }
+            c.Crescent(tube, new(-11, -3), _accent.Line.Thin(.3f));
+        });
+
+        static float Wide(float t) => 1.16f + .5f * t + .09f * MathF.Sin(t * 13 + 1);
+        SKPoint Place(float t, float u) => leg.Point(top + (end - top) * t, 0)
+            + (leg.Point(top + (end - top) * t, 1) - leg.Point(top + (end - top) * t, 0)).Times(u * Wide(t));
     }
 
     void KneePad(SKCanvas c, Ribbon leg)

@@ -32,13 +32,4 @@ sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraf
         foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
         c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
     }
-
-    /// <summary>Steel that curves round hand and fingers.</summary>
-    void Plated(SKCanvas c, FormattableString outline)
-    {
-        using var plate = Curve.Closed(outline);
-        c.Rim(plate, Colour.Line, 2.2f);
-        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
-        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
-    }
 }

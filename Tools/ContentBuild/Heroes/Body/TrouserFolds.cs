@@ -17,22 +17,31 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, planes, inwards, hollow) = (tone.Darker(), new LegPlanes(leg), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
+        var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
+        var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Hip()]), (inwards, [.. Pulls()]), (hollow, [.. Hollow()]),
             (new(leg, -side, hem), rests ? [.. Pile()] : [])];
-        planes.Paint([Lit(16, 40), Lit(60, 84)], shape => c.Soft(shape, tone.Light.Thin(.26f), 4));
+        thigh.Paint([Lit(16, 40)], Gleam);
+        shin.Paint([Lit(60, 84)], Gleam);
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            planes.Paint([Thigh(1), Shin(1)], shape =>
-            {
-                c.Soft(shape, dark.Thin(.45f), 7);
-                c.Fill(shape, dark);
-            });
-            planes.Paint([Thigh(.4f), Shin(.4f)], shape => c.Fill(shape, dark.Times(dark).Mix(dark, .45f)));
+            thigh.Paint([Thigh(1)], Shade);
+            shin.Paint([Shin(1)], Shade);
+            thigh.Paint([Thigh(.4f)], Deepen);
+            shin.Paint([Shin(.4f)], Deepen);
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
-        planes.Bounce(c, tone);
+        thigh.BounceOnThigh(c, tone);
+        shin.BounceOnShin(c, tone);
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line, shapes);
+
+        void Gleam(SKPath shape) => c.Soft(shape, tone.Light.Thin(.26f), 4);
+        void Deepen(SKPath shape) => c.Fill(shape, dark.Times(dark).Mix(dark, .45f));
+        void Shade(SKPath shape)
+        {
+            c.Soft(shape, dark.Thin(.45f), 7);
+            c.Fill(shape, dark);
+        }
     }
 
     /// <summary>The side of the thigh away from the light: a narrow strip on a leg that is stretched.</summary>

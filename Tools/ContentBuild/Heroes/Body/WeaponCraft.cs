@@ -83,6 +83,15 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(plate, Colour, Metal.Base, 7);
     }
 
+    /// <summary>Steel that curves round hand and fingers.</summary>
+    protected void Plated(SKCanvas c, FormattableString outline)
+    {
+        using var plate = Curve.Closed(outline);
+        c.Rim(plate, Colour.Line, 2.2f);
+        c.Fill(plate, Colour.Base.Mix(Tone.Night, .16f));
+        c.Inside(plate, () => new PuppetRelief(plate, .8f).Light(c, Colour.Deep, Cloth.Steel));
+    }
+
     /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>
     protected void Glass(SKCanvas c, SKPath shape)
     {

@@ -50,7 +50,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             Weapon.Cannon => _cannon.Draw,
             Weapon.Wrench => Wrench,
             Weapon.Lantern => Lantern,
-            _ => Pillow,
+            _ => Hammer,
         };
         draw(c);
     }
@@ -81,13 +81,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     void Shears(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Move(0, 72, () =>
+            c.Move(0, 48, () =>
             {
-                Ring(c, -176, 20, 7);
-                Rod(c, -158, 10, 5);
+                Ring(c, -146, 20, 7);
+                Rod(c, -128, 10, 6);
                 Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
             }, .84f, side * -8);
-        c.Facets([new(0, 53), new(14, 64), new(14, 80), new(0, 91), new(-14, 80), new(-14, 64)], Metal.Base, .5f, 2);
+        c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
     }
 
     void Ruler(SKCanvas c)
@@ -137,10 +137,21 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
         foreach (var side in new[] { -1, 1 })
         {
-            Forge(c, $"0,26! {side * 30},12 {side * 66},14! {side * 34},40 0,48!");
-            Forge(c, $"0,42! {side * 26},48 {side * 48},78! {side * 18},70 0,60!");
+            Wing($"0,40! {side * 24},10 {side * 70},-6 {side * 88},8 {side * 76},38 {side * 34},50",
+                $"{side * 18},36! {side * 64},6 {side * 76},12 {side * 62},34");
+            Wing($"0,44! {side * 40},48 {side * 62},72 {side * 50},94 {side * 24},82", $"{side * 16},54! {side * 46},64 {side * 46},82 {side * 28},74");
         }
-        Forge(c, $"-9,28! 9,28! 7,62! -7,62!");
+        c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
+
+        void Wing(FormattableString outline, FormattableString cell)
+        {
+            using var wing = Curve.Closed(outline);
+            Edge(c, wing, 3);
+            c.Fill(wing, Shades.Of(Suit.Panel).Base);
+            c.Crescent(wing, new(3, 3), Colour.Base);
+            using var pane = Curve.Closed(cell);
+            c.Fill(pane, Tone.Orange, Suit.Glow);
+        }
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
@@ -180,8 +191,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
             Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"));
         }
-        Plate(c, $"-28,-96! 28,-96! 20,-46! -20,-46!");
-        Plate(c, $"-21,-50! 21,-50! 33,20! -33,20!");
+        Plated(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
+        Plated(c, $"-46,-112! 0,-126 46,-112! 25,-48! 0,-38 -25,-48!");
+        foreach (var (y, half, deep) in new[] { (-109f, 44f, -12f), (-50, 25, 9) }) c.Stroke($"{-half},{y} 0,{y + deep} {half},{y}", 6, Metal.Base, .5f, .8f);
         foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
         {
             using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
@@ -259,9 +271,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Wrench(SKCanvas c)
     {
-        Rod(c, -90, 126, 12);
-        Glass(c, Curve.Closed($"-22,106! -57,142 -57,198 -31,234! -19,234! -19,178! 0,165! 19,178! 19,234! 31,234! 57,198 57,142 22,106!"));
-        Emblem(c, 138, 17);
+        Rod(c, -40, 126, 12);
+        Glass(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"));
+        Emblem(c, 140, 19);
     }
 
     void Lantern(SKCanvas c)
@@ -275,24 +287,32 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
     }
 
-    /// <summary>She holds it by one corner.</summary>
+    void Hammer(SKCanvas c)
+    {
+        Rod(c, -104, 150, 13, Shades.Of(Tone.Hex("5A4494")));
+        Forge(c, $"-16,66! 16,66! 16,74! -16,74!");
+        c.Move(0, 40, () => Pillow(c));
+    }
+
+    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
     void Pillow(SKCanvas c)
     {
-        const float half = 136, middle = 162;
-        using var corner = Curve.Closed($"-7,-84! 2,-74 8,-20 9,{middle - half + 16}! -9,{middle - half + 16}! -9,-20");
-        c.Part(corner, Pale, 2.6f, 1.2f);
-        using var pillow = Curve.Closed($@"0,{middle - half}! 56,{middle - 66} {half},{middle}! 56,{middle + 66} 0,{middle + half}!
-            -56,{middle + 66} {-half},{middle}! -56,{middle - 66}");
-        c.Trimmed(pillow, Pale, Metal.Base, 7);
-        c.Inside(pillow, () =>
+        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
+        c.Part(bolster, Colour, 2.6f, 1.6f);
+        c.Inside(bolster, () =>
         {
-            c.Spot(40, middle + 60, 130, 70, Colour.Base.Fade(.5f), .1f);
-            // it is drawn in between its corners
-            foreach (var (x, y) in new[] { (1f, 0f), (0f, 1f), (-1f, 0f), (0f, -1f) })
-                c.Stroke($"{x * half * .94f},{middle + y * half * .94f} {x * 94 + y * 8},{middle + y * 94} {x * 62},{middle + y * 62}", 9,
-                    Colour.Base.Thin(.7f), .6f);
+            foreach (var x in new[] { -62, -6, 50 })
+            {
+                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
+                c.Fill(stripe, Pale.Base);
+            }
+            using var below = bolster.Moved(10, 74);
+            c.Soft(below, Colour.Shade.Thin(.5f), 14);
+            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
         });
-        using var star = Geo.Star(0, middle, 60, 5, .52f, 6);
-        c.Part(star, Metal, 3.4f, 1.2f);
+        using var end = Curve.Oval(-100, 148, 30, 70);
+        c.Trimmed(end, Pale, Metal.Base, 7);
+        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
+        c.Part(star, Stone, 2.4f, .8f);
     }
 }

@@ -15,11 +15,11 @@ static class Brow
         [BrowKind.Short] = (Curve.Points("-15,0 -5,-4.5 6,-4.5 17,1"), [.6f, 3.3f, 3, .4f]),
     };
 
-    public static void Draw(SKCanvas c, HeroLook look, int side, SKColor color, float thick = 1)
+    public static void Draw(SKCanvas c, HeroLook look, int side, SKColor color)
     {
         // a cocked brow has a calm neighbour
         var (line, widths) = Forms[look.Brows == BrowKind.Cocked && side < 0 ? BrowKind.Sharp : look.Brows];
-        using var brow = new Ribbon(line, Ribbon.Widths([.. widths.Select(w => w * look.Brow * thick)])).Outline;
+        using var brow = new Ribbon(line, Ribbon.Widths([.. widths.Select(w => w * look.Brow)])).Outline;
         c.Fill(brow, color);
     }
 }

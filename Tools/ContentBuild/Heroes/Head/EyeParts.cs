@@ -126,10 +126,11 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor, 1));
-        // moods are read from them, so that through hair a thin line is seen
-        puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.62f), .5f));
+        puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
+        // moods are read from them, so that only a closed fringe hides one
+        if (!look.Hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt))
+            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.78f)));
 
-        void Brows(SKCanvas c, SKColor color, float thick) => c.Move(_x, y, () => Brow.Draw(c, look, side, color, thick), mirror: side < 0);
+        void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }
 }

@@ -6,9 +6,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairLock
 {
-    /// <summary>How far a tip of the fringe bends aside.</summary>
-    const float Hook = 11;
-
     readonly Shine _shine;
 
     /// <param name="shine">smooth and soft hair stays together to its ends</param>
@@ -18,8 +15,7 @@ sealed class HairLock
         var width = Profile(part.End, part.Width, part.Layer);
         // on the crown no root has a corner
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
-            : new Ribbon(part is { Layer: HairLayer.Fringe, End: LockEnd.Plain } ? Hooked(Curve.Points(part.Line)) : Curve.Points(part.Line),
-                part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
+            : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -44,7 +40,7 @@ sealed class HairLock
         LockEnd.Streak => t => width / 2 * (t < .42f ? Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
         LockEnd.Curl => t => width / 2 * (t < .3f ? .5f + .5f * Rise(t, .3f) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .3f) / .7f, 3)))),
         _ when layer == HairLayer.Fringe =>
-            t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.42f)),
+            t => width / 2 * (t < .42f ? .5f + .5f * Rise(t, .42f) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
 
@@ -65,15 +61,6 @@ sealed class HairLock
         var side = MathF.Abs(bow) > along.Length * .05f ? MathF.Sign(bow) : across.Y * (tip.Y < root.Y ? -1 : 1) > 0 ? 1 : -1;
         var swing = across.Times(side * along.Length * .10f);
         return [root, middle + swing, Curve.Mix(middle, tip, .62f) + swing.Times(.7f), tip];
-    }
-
-    /// <summary>On the forehead a tip bends back towards where it came from.</summary>
-    static SKPoint[] Hooked(SKPoint[] way)
-    {
-        var (before, tip) = (way[^2], way[^1]);
-        var along = tip - before;
-        var across = new SKPoint(-along.Y, along.X).Unit().Times(tip.X < way[0].X ? 1 : -1);
-        return [.. way[..^1], tip + across.Times(Hook)];
     }
 
     IEnumerable<Ribbon> Tips()
@@ -100,9 +87,7 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        // beside the face they are finer, and cut aslant
-        var isFringe = Part.Layer == HairLayer.Fringe;
-        var (count, slant) = isFringe ? ((int)MathF.Max(1, Part.Width / 30), 0) : ((int)(Part.Width / 9), 13 * Outwards);
+        var count = (int)MathF.Max(1, Part.Width / 30);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
@@ -116,8 +101,8 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 5 : isFringe ? 1 + 3 * Chance(i + 9) : 4 + 9 * Chance(i + 9);
-        SKPoint At(float u, float up) => Band.Point(1 - (up + slant * u + Math.Abs(slant)) / Band.Length, u);
+        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
+        SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 
     /// <summary>A curl is so narrow that the edges of its band cross: it is what a ball covers on its way.</summary>

@@ -30,11 +30,12 @@ sealed class HairPainter
     /// <summary>What is seen of short hair between face and ears.</summary>
     public void Scalp(SKCanvas c)
     {
-        using var scalp = _look.IsShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
+        var isShaven = _look.IsShaven;
+        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
-        if (_look.IsShaven)
+        if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -90, 20, Stubble);
@@ -104,18 +105,28 @@ sealed class HairPainter
         if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
         Hairline(c);
+        c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
-    /// <summary>Short hairs that grow out of the forehead and lie up and aside.</summary>
+    /// <summary>Tufts of uneven width grow out of the forehead and lie up and aside.</summary>
     void Hairline(SKCanvas c)
     {
-        for (var i = 0; i < 30; i++)
+        foreach (var (x, wide, deep) in new[] { (-50f, 17f, 2f), (-37, 11, 0), (-21, 19, 3), (-2, 12, 1), (12, 17, 4), (31, 11, 0), (45, 17, 2) })
         {
-            var (x, uneven, other) = (-64 + i * 4.4f, MathF.Abs(MathF.Sin(i * 2.3f)), MathF.Abs(MathF.Sin(i * 5.1f)));
-            var (low, high) = (-77 + x * x * .0032f + 5 * uneven, 12 + 26 * other);
-            using var hair = Ribbon.Stroke($"{x + 3},{low} {x + 1 - high * .1f},{low - high * .5f} {x - 3 - high * .45f},{low - high}",
-                4.5f + 3 * uneven, .35f, .05f);
-            c.Fill(hair, new SKPoint(0, low), new SKPoint(0, low - high), Stubble[0], Stubble[0].Thin(.15f));
+            var low = -79 + x * x * .0034f + deep;
+            using var tuft = Ribbon.Stroke($"{x + 5},{low} {x + 1},{low - 13} {x - 8},{low - 30}", wide, .5f, .05f);
+            c.Fill(tuft, new SKPoint(0, low), new SKPoint(0, low - 30), Stubble[0], Stubble[0].Thin(.15f));
+        }
+    }
+
+    /// <summary>Strands that rise from the forehead into the locks above.</summary>
+    void CombedUp(SKCanvas c)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
+            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
+                _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
         }
     }
 
@@ -126,66 +137,41 @@ sealed class HairPainter
         var middle = band.Beside(.5f, 0);
         var inwards = (new SKPoint(0, -30) - middle).Unit();
         SKPoint across = new(-inwards.Y, inwards.X);
-        for (var i = -3; i <= 3; i++)
+        var deep = _tone.Shade.Mix(_tone.Line, .3f);
+        for (var i = -2; i <= 2; i++)
         {
-            var (from, far) = (middle + across.Times(i * band.Length * .13f), 58 + 16 * MathF.Abs(MathF.Sin(i * 2.3f)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * 9f);
-            var to = middle + inwards.Times(far) + across.Times(i * 17f);
-            using var strand = new Ribbon([from, bend, to], t => 1.9f * MathF.Pow(1 - t, .8f)).Outline;
-            c.Fill(strand, from, to, _tone.Line.Thin(.75f), _tone.Shade.Mix(_tone.Line, .4f).Thin(.35f));
+            var (from, far) = (middle + across.Times(i * band.Length * .19f), 44 + 18 * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .41f);
+            using var strand = new Ribbon([from, bend, to], t => 3.4f * MathF.Pow(1 - t, .8f)).Outline;
+            c.Fill(strand, from, to, deep.Thin(.9f), deep.Thin(.3f));
         }
-        c.Spot(middle.X, middle.Y, 34, 34, _tone.Shade.Mix(_tone.Line, .4f).Thin(.6f), .2f);
+        c.Spot(middle.X, middle.Y, 28, 28, deep.Thin(.7f), .2f);
     });
-
-    /// <summary>Where hair falls to either side the skin is in the dark between.</summary>
-    public void Parting(SKCanvas c, HairPart part)
-    {
-        var way = new Ribbon(Curve.Points(part.Line), Ribbon.Widths(.3f, 1.3f, 2.1f, .4f));
-        c.Fill(way.Outline, _tone.Line.Thin(.85f));
-    }
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
-        var grows = part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side };
-        if (!grows)
+        var grows = part.End != LockEnd.Streak && (part.Layer is HairLayer.Fringe or HairLayer.Top || part is { End: LockEnd.Spike, Layer: HairLayer.Side });
+        if (grows) c.SaveLayer();
+        Lay(c, one, top, bottom, light, behind);
+        if (!grows) return;
+        var (soft, gone) = (part.Layer, part.End) switch
         {
-            Lay(c, one, top, bottom, light, behind, 0);
-            return;
-        }
-        var hidden = (part.Layer, part.End) switch
-        {
-            (HairLayer.Fringe, LockEnd.Spike) => part.Width * .25f,
-            (HairLayer.Fringe, _) => part.Width * .24f,
-            (_, LockEnd.Streak) => part.Width * .8f,
-            (_, LockEnd.Spike) => MathF.Max(part.Width * .31f, Covered(band)) * .72f,
-            _ => part.Width * .14f,
+            (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
+            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
+            _ => (part.Width * .62f, 0),
         };
-        using var root = Root(band, part.Width * .62f, hidden);
-        using var combed = root.Op(_cut.OverFace, SKPathOp.Intersect);
-        c.Save();
-        c.ClipPath(combed, SKClipOperation.Difference, true);
-        Lay(c, one, top, bottom, light, behind, hidden / band.Length);
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
+            [0, gone, 1], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
+        c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
-    }
-
-    /// <summary>What of a lock still belongs to the crown: strand by strand it comes out from there.</summary>
-    static SKPath Root(Ribbon band, float half, float hidden)
-    {
-        var strands = (int)MathF.Max(3, half / 9);
-        var back = (band.Beside(0, 0) - band.Beside(.1f, 0)).Unit().Times(14);
-        SKPoint[] edge = [.. Enumerable.Range(0, strands * 2 + 1).Select(i =>
-        {
-            var uneven = MathF.Abs(MathF.Sin(i * 2.7f + half));
-            var far = hidden * (i % 2 == 0 ? 1.2f + .6f * uneven : .1f + .45f * uneven);
-            return band.Beside(MathF.Min(.9f, far / band.Length), half * (1 - (float)i / strands));
-        })];
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([band.Beside(0, half) + back, .. edge, band.Beside(0, -half) + back], true);
-        return builder.Detach();
+        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -196,8 +182,7 @@ sealed class HairPainter
             .Select(p => SKPoint.Distance(p, root)).DefaultIfEmpty().Max();
     }
 
-    /// <param name="hidden">how much of its length belongs to the crown</param>
-    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind, float hidden)
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
@@ -237,16 +222,10 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
-        if (part.End == LockEnd.Streak)
-        {
-            // the colour begins some way from the root
-            var grown = _tone.Base.Mix(_tone.Shade, .3f);
-            c.Fill(one.Outline, band.Point(.04f, 0), band.Point(.42f, 0), grown, grown.WithAlpha(0));
-        }
-        else
+        if (part.End != LockEnd.Streak)
         {
             Turn(c, one);
-            _shine.Draw(c, one, light, hidden);
+            _shine.Draw(c, one, light);
         }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
@@ -279,13 +258,16 @@ sealed class HairPainter
         c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
     });
 
+    /// <summary>Shade on the far side is cooler than between the strands.</summary>
+    SKColor Away => _tone.Shade.Mix(_tone.Line, .2f).Mix(new SKColor(0x7A, 0x1C, 0x84), .14f);
+
     /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
     void Turn(SKCanvas c, HairLock one)
     {
         var band = one.Band;
         // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 20) / 84, 0, one.Part.Layer == HairLayer.Back ? .2f : .74f);
-        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Mix(_tone.Line, .08f).Thin(away));
+        var away = Math.Clamp((band.Point(.5f, 0).X - 4) / 66, 0, one.Part.Layer == HairLayer.Back ? .2f : .86f);
+        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), Away.Thin(away));
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>

@@ -44,7 +44,6 @@ sealed class HairParts
                 part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
         foreach (var tie in _look.Of(HairLayer.Tie)) _puppet.Part("drawn", 148.9f, _puppet.On("hairFront"), c => _painter.Drawn(c, tie));
-        foreach (var parting in _look.Of(HairLayer.Parting)) _puppet.Part("parting", 153, _puppet.On("hairFront"), c => _painter.Parting(c, parting));
     }
 
     void Behind()

@@ -11,25 +11,27 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and towards the tips</param>
-    /// <param name="Room">how much room each stroke has</param>
+    /// <param name="Room">how much room a broad stroke has with its companions</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
     /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
     readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 60, 14, 1.6f, 1.2f),
-        [Shine.Ring] = new(19, 40, 14, 1.8f, 1.1f),
-        [Shine.Soft] = new(17, 34, 15, 1.35f, 1f),
-        [Shine.Tips] = new(16, 46, 15, 1.2f, 1.2f),
+        [Shine.Silk] = new(20, 60, 40, 1.6f, 1.1f),
+        [Shine.Ring] = new(19, 38, 40, 1.8f, 1f),
+        [Shine.Soft] = new(19, 40, 40, 1.35f, 1f),
+        [Shine.Tips] = new(16, 46, 40, 1.2f, 1.1f),
     };
 
+    /// <summary>Where across its room a stroke lies, half its width there, and its length beside the longest.</summary>
+    static readonly (float Place, float Wide, float Tall)[] _strokes = [(.34f, .21f, 1), (.66f, .08f, .7f), (.86f, .05f, .42f)];
+
+    /// <summary>Hair that was cut straight lies so smooth that they join to a ring.</summary>
+    static readonly (float Place, float Wide, float Tall)[] _cut =
+        [(.10f, .12f, .62f), (.32f, .16f, 1), (.56f, .14f, .74f), (.76f, .12f, .9f), (.93f, .09f, .56f)];
+
     const float Narrowest = 30, Skull = 104, LongLock = 240;
-
-    /// <summary>How much of its height a band of light keeps between two strands.</summary>
-    const float Core = .2f;
-
-    const int Smooth = 8;
 
     readonly SKColor _color;
 
@@ -54,8 +56,7 @@ sealed class HairShine
         _isRing = look.Shine == Shine.Ring;
     }
 
-    /// <param name="hidden">how much of the lock is not seen, where no light may begin</param>
-    public void Draw(SKCanvas c, HairLock one, float strength, float hidden)
+    public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
@@ -71,8 +72,8 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
-            Blade(c, band, MathF.Max(.12f, hidden * 1.75f), .78f, .62f, .26f);
-            Blade(c, band, MathF.Max(.26f, hidden * 1.8f), .66f, .16f, .08f);
+            Blade(c, band, .12f, .74f, .62f, .26f);
+            Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
             if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
@@ -84,36 +85,34 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .22f, .70f, .56f, .26f);
+            Blade(c, band, .24f, .80f, .66f, .24f);
             return;
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        if (part.Layer == HairLayer.Top) return;
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
         if (size > .55f) Points(c, one, size);
     }
 
-    /// <summary>One band of light across the lock on the bow of the skull, which runs out along the strands above and below.</summary>
+    /// <summary>On the bow of the skull broad strokes run along the strands, each with finer ones beside it.</summary>
     void Points(SKCanvas c, HairLock one, float size)
     {
         var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 1.9f : _gleam.Across);
-        var count = (int)MathF.Max(2, one.Part.Width * across / 2 / _gleam.Room);
+        var (lit, across, strokes) = one.Part.End == LockEnd.Blunt ? (-band.DarkEdge, 2, _cut) : (-band.DarkEdge, _gleam.Across, _strokes);
+        var broad = (int)MathF.Max(1, MathF.Round(one.Part.Width * across / 2 / _gleam.Room));
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. Edge(-_gleam.Up, 0), .. Edge(_gleam.Down, 40).Reverse()], true);
-        using var light = builder.Detach();
-        c.Fill(light, _color);
+        for (var i = 0; i < broad; i++)
+            foreach (var (place, wide, tall) in strokes)
+            {
+                var s = (i + place) / broad;
+                var swell = size * tall * (.6f + .4f * MathF.Sin(s * MathF.PI)) * (.75f + .5f * Chance(band, i));
+                var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / broad * wide);
+                var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
+                using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
+                c.Fill(stroke, _color);
 
-        IEnumerable<SKPoint> Edge(float far, int salt) => Enumerable.Range(0, count * Smooth + 1).Select(i =>
-        {
-            var (s, strand) = ((float)i / count / Smooth, i / Smooth);
-            var tooth = 1 - MathF.Abs(2f * (i % Smooth) / Smooth - 1);
-            var run = Core + (1 - Core) * MathF.Pow(tooth, _gleam.Sharp) * (.35f + .65f * Chance(band, strand + salt));
-            var reach = far * size * run * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .6f);
-            return band.Point(first + (last - first) * s + reach / band.Length, lit * (1.02f - across * s));
-        });
+                float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
+            }
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -82,6 +82,16 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
+    /// <summary>Where it grows from the head, a lock is drawn together.</summary>
+    public static void Roots(SKCanvas c, Ribbon band, Shades tone)
+    {
+        foreach (var (u, from, to) in new[] { (-.34f, .06f, .40f), (.26f, .03f, .30f) })
+        {
+            using var root = band.Slice(from, to, _ => u, t => u + .13f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(root, band.Point(from, 0), band.Point(to, 0), tone.Shade.Mix(tone.Line, .4f).Thin(.75f), tone.Shade.Thin(.1f));
+        }
+    }
+
     /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone)
     {

@@ -25,7 +25,7 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     {
         var (lid, warm) = (_lids.Lid, skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
         // under a heavy lid the line is most of what is seen
-        var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 11.5f : 9.8f) * eyes.Lash, Wing);
+        var (thick, wing) = ((eyes.Kind == EyeKind.Sleepy ? 10.5f : 8.2f) * eyes.Lash, Wing);
         Fold(c, lid, thick);
         SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps)))];
         var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * eyes.Lash);
@@ -82,20 +82,20 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     /// <summary>Where the line of the upper lid runs out, from its corner.</summary>
     SKPoint Wing => eyes.Wing switch
     {
-        WingKind.Flick => new(6.5f, -7.5f),
-        WingKind.Long => new(8.5f, -5),
-        WingKind.Low => new(6.5f, 4),
-        WingKind.Fan => new(5.5f, -3),
+        WingKind.Flick => new(9, -8),
+        WingKind.Long => new(14, -5),
+        WingKind.Low => new(9.5f, 4.5f),
+        WingKind.Fan => new(9, -3),
         _ => new(4.5f, .5f),
     };
 
     /// <summary>Single lashes that stand off, by their root and where they end.</summary>
     (float From, float X, float Y)[] Single => eyes.Wing switch
     {
-        WingKind.Fan => [(18, 11, -13), (10, 9, -15)],
-        WingKind.Flick => [(15, 11, -12)],
-        WingKind.Low => [(17, 12, -3)],
-        WingKind.Long => [(16, 12, -11)],
+        WingKind.Fan => [(20, 14, -13), (12, 12, -15)],
+        WingKind.Flick => [(17, 14, -12)],
+        WingKind.Low => [(19, 15, -3)],
+        WingKind.Long => [(19, 16, -11)],
         _ => [],
     };
 

@@ -7,7 +7,7 @@ enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
 {
-    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed, Poised
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed
 }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
@@ -200,7 +200,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.6 {-w * .4f},.8 {w * .4f},-.2 {w * 1.1f},-2.6"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
-        RestingMouth.Poised => Curve.Points($"{-w * 1.02f},-2.8 {-w * .6f},.3 0,1.2 {w * .6f},.3 {w * 1.02f},-2.8"),
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),

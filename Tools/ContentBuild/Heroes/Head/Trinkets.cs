@@ -129,33 +129,39 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         foreach (var side in new[] { -1, 1 }) Bun(c, look.Hair, side);
     }
 
-    /// <summary>One thick strand, rolled up from outside; the right one sits a little higher.</summary>
-    public static void Bun(SKCanvas c, HairLook from, int side) => c.Move(side * 110, side > 0 ? -164 : -158, () =>
+    public static void Bun(SKCanvas c, HairLook from, int side)
     {
-        var hair = Shades.Hair(from.Color);
-        var (seam, lit) = (hair.Shade.Mix(hair.Line, .5f), hair.Base.Mix(from.Tip, .45f));
-        foreach (var hairs in new[] { "14,-44 27,-55 41,-50", "4,-48 14,-62 28,-66" })
+        var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
+        var groove = hair.Shade.Mix(hair.Line, .45f);
+        using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
+        c.Rim(bun, hair.Line, HairStrokes.Silhouette);
+        c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));
+        c.Inside(bun, () =>
         {
-            using var loose = new Ribbon(Curve.Points(hairs), t => 3 * (1 - t)).Outline;
-            c.Rim(loose, hair.Line, 1.2f);
-            c.Fill(loose, hair.Base);
-        }
-        foreach (var (size, x, y) in new[] { (1f, 0f, 0f), (.70f, 5, 7), (.41f, 8, 11) })
-            c.Move(x, y, () =>
+            c.Crescent(bun, new(-15, -10), hair.Shade.Thin(.7f));
+            c.Spot(X(-26), -112, 48, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+            // three strands come up from the head and are wound round the ball, each over the one before
+            foreach (var way in new (float X, float Y)[][]
             {
-                using var roll = Curve.Closed($"-51,4 -44,-32 -10,-51 30,-44 51,-8 42,32 6,50 -34,40");
-                if (size == 1) c.Rim(roll, hair.Line, 2);
-                else c.Rim(roll, seam, 1.8f);
-                c.Down(roll, -52, 50, lit, hair.Base, hair.Base.Mix(hair.Shade, .8f));
-                c.Inside(roll, () =>
-                {
-                    c.Crescent(roll, new(-13, -11), hair.Shade.Thin(.85f));
-                    // strands run along the roll
-                    c.Stroke($"-44,10 -36,-24 -6,-43 24,-36", 3, seam.Thin(.6f));
-                });
-                c.Stroke($"-40,-4 -33,-27 -11,-41", 7, hair.Light.Mix(Tone.White, .2f).Thin(.9f), .6f, .04f);
-            }, size);
-    }, side > 0 ? .92f : 1, side > 0 ? 14 : -22);
+                [(-30, 50), (-36, 6), (-14, -28), (24, -30), (50, -4)], [(-14, 52), (-18, 16), (2, -8), (28, -4), (40, 24)],
+                [(4, 52), (6, 30), (18, 16), (30, 24)],
+            })
+            {
+                Strand(hair.Shade.Thin(.75f), 15, [.. way.Select(at => (at.X + 4, at.Y + 5))]);
+                Strand(groove, 3.6f, way);
+                Strand(hair.Light.Thin(.9f), 6.5f, [.. way[1..^1].Select(at => (at.X - 3, at.Y - 9))]);
+            }
+        });
+
+        float X(float x) => side * (108 + x);
+
+        void Strand(SKColor color, float wide, params (float X, float Y)[] way)
+        {
+            using var strand = new Ribbon([.. way.Select(at => new SKPoint(X(at.X), at.Y - 158))],
+                t => wide / 2 * MathF.Sin(MathF.PI * (.08f + .92f * t))).Outline;
+            c.Fill(strand, color);
+        }
+    }
 
     void Clips(SKCanvas c)
     {

@@ -16,7 +16,7 @@ enum Mark
 /// <summary>How light lies on hair: a ring of splinters, long streaks, tips, or soft spots.</summary>
 enum Shine { Ring, Silk, Tips, Soft }
 
-enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Stately, Angular, Long, Noble, Square }
+enum FaceKind { Round, Apple, Heart, Oval, Soft, Broad, Slender, Angular, Long, Noble, Square }
 
 enum EyeKind { Round, Almond, Drooping, Cat, Straight, Sharp, Sleepy }
 
@@ -61,7 +61,7 @@ sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, flo
     public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
 }
 
-enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top, Parting }
+enum HairLayer { Mass, Back, Tie, Side, Shaven, Cap, Fringe, Top }
 
 enum LockEnd { Plain, Soft, Spike, Blunt, Curl, Streak }
 

@@ -11,5 +11,9 @@ sealed record Stance(int Free, bool IsAstride, Stance.Leg Left, Stance.Leg Right
 
     /// <param name="Raised">degrees by which the thigh points outwards</param>
     /// <param name="Bent">the knee, below 0 for a shin that comes back inwards</param>
-    public readonly record struct Leg(float Raised, float Bent);
+    public readonly record struct Leg(float Raised, float Bent)
+    {
+        /// <summary>Whether the thigh lies so flat that its outer side is the upper one, and gets the light.</summary>
+        public bool IsFlat => Raised > 40;
+    }
 }

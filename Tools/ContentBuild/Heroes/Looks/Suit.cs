@@ -11,14 +11,14 @@ enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, RidingCoat }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
 enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Crossed, Buckled }
-enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Cog, Cloak }
+enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>
 enum StonePlace { Chest, Forehead, Belt, Hand }
 
 enum Weapon
 {
-    Blade, Gauntlet, Shears, Ruler, Crescent, Bow, Pin, Anchor, Claw, Wand, Spear, Baton, Fan, Cannon, Wrench, Lantern, Pillow,
+    Blade, Gauntlet, Shears, Ruler, Crescent, Bow, Pin, Anchor, Claw, Wand, Spear, Baton, Fan, Cannon, Wrench, Lantern, Hammer,
 }
 
 /// <summary>What a hero wears after picking up: a row of suits.tsv.</summary>

@@ -153,8 +153,11 @@ static class GardenPieces
                     c.Part($@"0,-12 {wide * 22},{-26 - 8 * up} {wide * 46},{-14 - 24 * up} {wide * 58},{8 - 46 * up}! {wide * 38},{-10 * up}
                         {wide * 16},8 0,14", wings, .7f);
                 }
-                c.Part($"0,-30 8,-22 8,12 0,26 -8,12 -8,-22", wings, .5f);
-                c.Part($"-4,-28! 4,-28! 0,-40!", Shades.Of(Tone.Hex("FFB03A")), .2f);
+                c.Part($"0,-18 9,-10 8,12 0,28 -8,12 -9,-10", wings, .5f);
+                c.Part($"-4.5,-33! 4.5,-33! 0,-46!", Shades.Of(Tone.Hex("FF9A3A")), .2f);
+                using var head = Geo.Disc(0, -25, 11);
+                c.Part(head, wings, 2, .4f);
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 6.5f, -28, 2.6f, 3, Tone.Ink, .8f);
             }, 1, turn);
         }
     }

@@ -37,6 +37,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             Far = Tone.Hex(far), Deep = Tone.Hex(deep), Sky = Tone.Hex(sky),
         };
         if (row == null) return light;
+        // its walls throw the lamp's light back
+        if (row.Has("room")) light = light with { Sky = light.Sky.Mix(Tone.Hex("FFF4EC"), .62f) };
         if (row.Has("rain"))
             light = light with
             {
@@ -69,7 +71,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
         var pale = Key.Mix(Tone.White, .45f);
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
-            pale.Fade(.42f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
+            pale.Fade(.3f * Strength), pale.Fade(.16f * Strength), pale.Fade(0)));
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
@@ -93,9 +95,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         c.Layer(SKBlendMode.Multiply, () =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .3f), Sky.Mix(Tone.White, .2f), Sky);
+            c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .16f), Sky.Mix(Tone.White, .2f), Sky);
             if (cheek == null) return;
-            using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .34f), SKBlendMode.SrcIn);
+            using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .26f), SKBlendMode.SrcIn);
             using var paint = new SKPaint { ColorFilter = lit };
             c.DrawImage(cheek, 0, 0, SKSamplingOptions.Default, paint);
         });

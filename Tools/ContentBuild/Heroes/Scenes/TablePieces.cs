@@ -60,20 +60,27 @@ static class TablePieces
     /// <summary>Two piles of post, and one that lies open.</summary>
     static void Letters(SKCanvas c, SceneLayer layer)
     {
-        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
+        foreach (var (at, count) in new[] { (-250, 11), (270, 7) })
+        {
+            c.Spot(at, 4, 124, 16, Tone.Night.Fade(.4f), .6f);
             for (var i = 0; i < count; i++)
             {
-                var (x, y) = (at + i * 37 % 13, -i * 17);
-                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
+                var (x, y) = (at + i * 37 % 15, -i * 13);
+                var paper = Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 2}! {x + 96},{y - 14}! {x - 96},{y - 12}!", paper, .2f);
                 if (i < count - 1) continue;
-                c.Part($"{x + 52},{y - 7}! {x + 80},{y - 8}! {x + 76},{y - 22}! {x + 50},{y - 21}!", Shades.Of(Tone.Hex("5DA0D8")), .3f);
+                // one looks down on the uppermost
+                c.Part($"{x - 96},{y - 12}! {x + 96},{y - 14}! {x + 82},{y - 58}! {x - 84},{y - 56}!", paper, .4f);
+                c.Part($"{x + 48},{y - 40}! {x + 76},{y - 41}! {x + 72},{y - 54}! {x + 46},{y - 53}!", Shades.Of(Tone.Hex("5DA0D8")), .2f);
+                foreach (var line in new[] { 24, 34 }) c.Stroke($"{x - 52},{y - line} {x - 10},{y - line - 1} {x + 30},{y - line}", 3.4f, Ink, .5f, .7f);
             }
+        }
         c.Move(20, 40, () =>
         {
             // the oldest of them has once been wet
-            c.Part($"-130,-40! 120,-44! 150,44! -146,54!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
-            for (var i = 0; i < 4; i++) c.Stroke($"-106,{-20 + i * 17} 0,{-24 + i * 17} 112,{-22 + i * 17}", 4, Ink, .5f, .8f);
-            foreach (var (x, y, size) in new[] { (-40f, 4f, 1f), (62, -8, .74f), (34, 27, .86f), (-92, 26, .5f) })
+            c.Part($"-122,-26! 116,-28! 150,36! -152,42!", Shades.Of(Tone.Hex("FFEEC0")), .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"{-102 - i * 7},{-13 + i * 13} 0,{-15 + i * 13} {100 + i * 8},{-14 + i * 13}", 4, Ink, .5f, .8f);
+            foreach (var (x, y, size) in new[] { (-40f, 4f, .8f), (62, -6, .6f), (34, 20, .7f), (-92, 20, .4f) })
                 c.Move(x, y, () =>
                 {
                     // ink runs further on one side than on the other
@@ -81,7 +88,7 @@ static class TablePieces
                     c.Spot(12, -4, 23, 12, Ink.Fade(.34f), .5f);
                     c.Spot(-18, 5, 15, 9, Ink.Fade(.4f), .5f);
                 }, size);
-        }, 1, -6);
+        }, .92f, -3);
     }
 
     /// <summary>An open lunch, seen from above the table's edge.</summary>
@@ -116,18 +123,28 @@ static class TablePieces
         }
     }
 
+    /// <summary>Its foot is on 0; it bows to the left, and one sees into its shade.</summary>
     static void DeskLamp(SKCanvas c, SceneLayer layer)
     {
         var (tone, light) = (Shades.Of(layer.Or(Tone.Hex("3E9A86"))), Tone.Hex("FFE2A0"));
-        c.Part($"-70,-6 0,-20 70,-6 0,12", tone, .5f);
-        c.Cord($"0,-8 -20,-120 10,-230 -60,-300", Shades.Of(Tone.Gold), 13, 8);
-        c.Layer(SKBlendMode.Screen, () =>
+        c.Spot(6, 10, 110, 22, Tone.Night.Fade(.45f), .5f);
+        c.Part($"-74,-4 -70,12 0,22 70,12 74,-4 0,8", tone.Far, .3f);
+        using var foot = Curve.Oval(0, -5, 75, 17);
+        c.Part(foot, tone, 2.2f, .5f);
+        c.Cord($"0,-8 26,-110 22,-220 -22,-296 -58,-306", Shades.Of(Tone.Gold), 15, 9);
+        c.Move(-58, -312, () =>
         {
-            using var cone = Curve.Poly(-150, -250, -60, -230, 20, 60, -420, 60);
-            c.Fill(cone, light.Fade(.6f), light.Fade(.05f));
-            c.Glow(-104, -244, 240, light.Fade(.9f));
-        }, 8);
-        c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
+            c.Layer(SKBlendMode.Screen, () => c.Fill(Curve.Poly(-62, 84, 62, 84, 190, 380, -150, 380), light.Fade(.42f), light.Fade(0)), 9);
+            c.Part($"-17,-22 0,-28 17,-22 22,-6! -22,-6!", Shades.Of(Tone.Gold), .4f);
+            c.Part($"-24,-8 0,-14 24,-8 54,34 78,84! 0,96 -78,84! -54,34", tone, 1.4f);
+            c.Stroke($"-20,0 -42,40 -58,76", 9, tone.Light.Thin(.8f), .5f, .2f);
+            using var opening = Curve.Oval(0, 84, 78, 22);
+            c.Line(opening, tone.Line, 5);
+            c.Fill(opening, Tone.Hex("FFF6D8"), light);
+            c.Inside(opening, () => c.Spot(0, 74, 30, 26, Tone.White, .7f));
+            c.Line(opening, tone.Light, 2.4f);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(0, 92, 150, light.Fade(.6f)));
+        }, turn: 24);
     }
 
     static void Popcorn(SKCanvas c, SceneLayer layer)

@@ -23,6 +23,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Butterfly: Butterfly(); break;
             case SuitBack.Cog: Mount("cog", 4, "chest", new(0, 240), new(0, 40), Cog, .2f); break;
+            case SuitBack.Cloud: Cloud(); break;
         }
     }
 
@@ -77,30 +78,35 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rulers and set squares of glass, fanned out to both sides from one joint behind the neck.</summary>
+    /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
-        const float high = 268;
-        (int, float Turn, float, float)[] fan = [(0, -94, 350, 46), (1, -70, 420, 50), (2, -46, 480, 54), (3, 46, 490, 54), (4, 70, 440, 50), (5, 94, 360, 46)];
+        const float high = 130, ring = 236;
+        (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
+            (4, 76, 490, 50), (5, 104, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
         {
             SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius, high - MathF.Cos(turn * MathF.PI / 180) * radius);
-            using var arc = new Ribbon([.. Enumerable.Range(-5, 11).Select(i => At(i * 13, 172))], _ => 17).Outline;
+            using var arc = new Ribbon([.. Enumerable.Range(-14, 29).Select(i => At(i * 9, ring))], _ => 20).Outline;
             Forge(c, arc);
-            foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, 172).X, At(turn, 172).Y, 9);
+            for (var turn = -120; turn <= 120; turn += 6)
+            {
+                var (from, to) = (At(turn, ring + 16), At(turn, ring + (turn % 30 == 0 ? -6 : 4)));
+                c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", Metal.Line, 3);
+            }
+            foreach (var (_, turn, _, _) in fan) Stud(c, At(turn, ring).X, At(turn, ring).Y, 12);
         }, .2f);
         foreach (var (i, turn, length, wide) in fan)
             Mount("pane" + i, 3 + i * .1f, "chest", new(0, 230), new(MathF.Sign(turn) * 300, MathF.Abs(turn) * 3 - 160), c => c.Move(0, high, () =>
             {
-                Forge(c, $"-9,10! 9,10! 12,-130! -12,-130!");
-                using var pane = i % 2 == 0
-                    ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
-                    : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
+                using var pane = turn > 0
+                    ? Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide, -length, -wide * .6f, -length + 46)
+                    : Curve.Poly(-wide * .5f, -ring, wide * .5f, -ring, wide * .6f, -length + 46, -wide, -length);
                 Pane(c, pane, Stone.Base.Mix(Colour.Base, .25f).Mix(Tone.Night, .12f));
                 c.Line(pane, Stone.Line, 3);
                 c.Inside(pane, () =>
                 {
-                    for (var y = -120f; y > -length; y -= 14) c.Trace($"{-wide},{y}! {(((int)-y - 120) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
+                    for (var y = -ring - 24; y > -length; y -= 14) c.Trace($"{-wide},{y}! {((int)(-y - ring) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
                         Stone.Line.Fade(.75f), 2.4f);
                 });
             }, turn: turn), .5f + i * .1f);
@@ -134,6 +140,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
             c.Spot(22, 238, 36, 8, Metal.Line.Fade(.6f), .7f);
+            c.Move(146, 212, () => c.Spot(0, 0, 34, 8, Metal.Line.Fade(.6f), .7f), turn: -21);
         });
         foreach (var (x, y, r) in new[] { (262f, -140f, 24f), (296, 56, 15) })
         {
@@ -230,4 +237,23 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         Forge(c, boss);
         c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
+
+    /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
+    void Cloud()
+    {
+        Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-330, 566, 24), (-278, 548, 42), (-196, 522, 60), (-106, 480, 50),
+            (0, 470, 84), (120, 476, 46), (186, 530, 54)]), .5f);
+        Mount("cloudFront", 47, "hips", new(0, 480), new(0, 800), c => Billow(c, [(-232, 592, 38), (206, 586, 32), (-158, 590, 58), (138, 588, 52),
+            (-72, 622, 48), (76, 616, 40), (4, 608, 62)]), .5f);
+    }
+
+    /// <summary>Vapour has no line within, only light above and shade below.</summary>
+    void Billow(SKCanvas c, (float X, float Y, float Radius)[] tufts)
+    {
+        using var cloud = tufts.Select(tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius)).Aggregate((a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Rim(cloud, Colour.Base.Mix(Colour.Line, .5f), 2.4f);
+        c.Fill(cloud, Tone.White);
+        c.Crescent(cloud, new(-14, -34), Colour.Base.Mix(Tone.White, .5f));
+        c.Crescent(cloud, new(-5, -11), Colour.Base.Mix(Tone.White, .18f));
+    }
 }

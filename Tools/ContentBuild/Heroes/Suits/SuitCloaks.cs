@@ -68,42 +68,41 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     void Bow()
     {
         const float knot = 380;
-        var silk = Panel with { Base = Panel.Base.Mix(Cloth.Base, .6f), Shade = Panel.Base };
         foreach (var (side, name) in Frame.Sides)
         {
             Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c =>
             {
                 using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 170},540 {side * 300},760! {side * 216},752!
                     {side * 180},820! {side * 80},590");
-                Sew(c, end, silk, Colour.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", silk, 34), Silk);
+                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34), Silk);
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 16, silk),
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 16),
                 mirror: side < 0), .6f);
         }
     }
 
     /// <summary>Gathered behind the waist, from where all its folds spread; over its upper edge one sees the inside.</summary>
-    void Loop(SKCanvas c, float root, Shades silk)
+    void Loop(SKCanvas c, float root)
     {
         using var inside = Curve.Closed($@"{root},-12! {root + 70},-96 {root + 158},-186 {root + 238},-196 {root + 262},-150
             {root + 190},-96! {root + 80},-40");
-        c.Rim(inside, silk.Line, 3);
-        c.Fill(inside, silk.Shade.Mix(silk.Line, .5f), silk.Shade.Mix(silk.Line, .1f));
-        c.Crescent(inside, new(2, 7), Colour.Base);
+        c.Rim(inside, Colour.Line, 3);
+        c.Fill(inside, Colour.Shade.Mix(Colour.Line, .5f), Colour.Shade.Mix(Colour.Line, .1f));
+        c.Crescent(inside, new(2, 7), Cloth.Base);
         using var loop = Curve.Closed($@"{root},-14! {root + 76},-72 {root + 166},-128 {root + 244},-152 {root + 270},-138 {root + 268},-62 {root + 236},8
             {root + 190},36 {root + 90},26 {root},16!");
-        Sew(c, loop, silk, Colour.Base, 5, () =>
+        Sew(c, loop, Colour, Cloth.Base, 5, () =>
         {
             foreach (var (x, y, width) in new[] { (214f, -104f, 30f), (236, -34, 26), (186, 14, 24) })
-                c.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, silk.Shade.Thin(.8f), .34f, .04f);
-            c.Spot(root + 10, 0, 70, 60, silk.Line.Fade(.5f));
+                c.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, Colour.Shade.Thin(.8f), .34f, .04f);
+            c.Spot(root + 10, 0, 70, 60, Colour.Line.Fade(.5f));
         }, Silk);
     }
 
     /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>
     void Flag()
     {
-        var (way, high) = (new Ribbon(Curve.Points("24,186 -100,246 -240,158 -396,250 -600,134"), _ => 0), Ribbon.Widths(12, 74, 112, 126, 130));
+        var (way, high) = (new Ribbon(Curve.Points("24,186 -100,246 -240,158 -396,250 -600,134"), _ => 0), Ribbon.Widths(8, 30, 84, 118, 132));
         Hang("flag", 5, "chest", new(0, 190), new(-620, 196), c => Sew(c, Piece(0, 1, -1, 1), Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
@@ -148,19 +147,26 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var band = new Ribbon(Curve.Points("0,0 -80,-36 -170,-140 -160,-300 -170,-460 -310,-560"), Ribbon.Widths(3, 26, 46, 52, 50, 60));
         Hang("stave", 4, "music", palm, palm + new SKPoint(-310, -560), c => c.Move(palm.X, palm.Y, () =>
         {
-            c.Line(band.Outline, Tone.Hex("7CFFDA").Fade(.3f), 26);
-            Pane(c, band.Outline, Tone.Hex("6FEBC8"));
-            for (var i = -2; i <= 2; i++)
-            {
-                using var line = band.Slice(0, 1, _ => i * .36f - .035f, _ => i * .36f + .035f);
-                c.Fill(line, Colour.Line);
-            }
-            foreach (var (t, u, size) in new[] { (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84) })
-            {
-                var at = band.Point(t, u);
-                c.Icon("note", at.X, at.Y, size, Metal.Base, Cloth.Line, 5);
-            }
+            Music(c, band, (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84));
         }), .8f);
+        // it has been once round him already
+        var round = new Ribbon(Curve.Points("226,500 170,590 20,640 -140,610 -290,500 -330,400"), Ribbon.Widths(2, 30, 44, 46, 34, 2));
+        Hang("staveFront", 60, "hips", new(0, 420), new(0, 700), c => Music(c, round, (.3f, .1f, 54), (.5f, -.2f, 62), (.7f, .2f, 56)), .5f);
+    }
+
+    void Music(SKCanvas c, Ribbon band, params (float Along, float Across, float Size)[] notes)
+    {
+        using var whole = band.Outline;
+        c.Line(whole, Glow.Fade(.4f), 22);
+        c.Rim(whole, Colour.Line, 3);
+        c.Fill(whole, Colour.Base, Colour.Base.Mix(Colour.Shade, .7f));
+        foreach (var edge in new[] { -1f, .9f }) c.Fill(band.Slice(0, 1, _ => edge, _ => edge + .1f), Metal.Base);
+        for (var i = -2; i <= 2; i++)
+        {
+            using var line = band.Slice(0, 1, _ => i * .32f - .03f, _ => i * .32f + .03f);
+            c.Fill(line, Tone.White.Fade(.85f));
+        }
+        foreach (var (along, across, size) in notes) c.Icon("note", band.Point(along, across).X, band.Point(along, across).Y, size, Metal.Base, Cloth.Line, 5);
     }
 
     /// <summary>The night itself, blown aside by the wind. Its lining is as warm as the lamp.</summary>

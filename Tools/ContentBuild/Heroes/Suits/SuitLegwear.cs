@@ -24,13 +24,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .43f),
         SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .925f),
+        SuitBelow.Swallowtails => (9, .55f),
         _ => default,
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
-        or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
+    Shades Hose => Suit.Below == SuitBelow.Nightgown ? Trouser
+        : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
+            && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     /// <summary>Of what shows above the boots.</summary>
     Shades Above => Loose.End > .5f ? Trouser : Hose;
@@ -58,13 +59,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
 
     Ribbon Trousers(Legs legs, int side) => Suit.Below switch
     {
-        SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Trousers),
         SuitBelow.Joggers => legs.Cut(side, BottomKind.Joggers),
-        SuitBelow.Baggy => Puffed(legs.Close(side, 2)),
+        SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.Swallowtails => Puffed(legs.Close(side, 2)),
         _ => legs.Loose(side, Loose.Ease),
     };
 
-    /// <summary>Much cloth, gathered above the knee.</summary>
+    /// <summary>Much cloth, gathered above the knee or tucked into boots.</summary>
     Ribbon Puffed(Ribbon leg)
     {
         var end = Loose.End;
@@ -86,16 +86,36 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
+            {
+                if (Suit.Below == SuitBelow.Baggy) Billows(c, trouser, end);
+                else new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+            });
+            if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
+            {
+                Shaft(c, legs.Close(side, 6), side);
+                return;
+            }
             using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             if (Trouser == Cloth) Gleam(c, trouser, .1f, MathF.Min(end, .47f));
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
-            Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
+            Sew(c, hem, Colour);
             if (end > Top) return;
         }
         else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Cloth full of air has a round dark side, and long folds that run from the hip into the hem.</summary>
+    void Billows(SKCanvas c, Ribbon leg, float end)
+    {
+        foreach (var (at, bend, wide) in new[] { (1f, -.1f, .5f), (.2f, -.3f, .13f), (-.36f, -.24f, .1f) })
+        {
+            float Round(float t) => MathF.Sin(MathF.Pow(t / end, .8f) * MathF.PI);
+            using var fold = leg.Slice(.015f, end, t => leg.DarkEdge * (at + bend * Round(t)), t => leg.DarkEdge * (at + bend * Round(t) - wide * Round(t)));
+            c.Shade(fold, Trouser);
+        }
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>

@@ -31,12 +31,12 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, and mechanics what hides oil.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown legs are as dark as the night.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
-        SuitBelow.Apron => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
         _ => Cloth,
     };
 

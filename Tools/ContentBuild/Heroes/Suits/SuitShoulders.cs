@@ -57,7 +57,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             using var face = Geo.Disc(0, 0, 20);
             c.Fill(face, Tone.Night);
             c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .36f, 16);
-        });
+        }, 1.36f);
     }
 
     void Flame(SKCanvas c)

@@ -174,23 +174,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>So wide that one can draw up one's knees in it, and sewn over with stars.</summary>
-    void Nightgown()
+    void Nightgown() => Hang("nightgown", 46, "hips", new(0, 398), new(0, 700), c =>
     {
-        var deep = Colour.Base.Mix(Tone.Dusk, .3f);
-        Hang("nightgown", 46, "hips", new(0, 398), new(0, 900), c =>
+        var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
+            $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
+        gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f, () =>
         {
-            var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 62},640 0,670 {H + 64},640",
-                $"{-H - 150},850 {-H * .5f},912 {H * .3f},918 {H + 140},860", 18, 5, 2, 6, 2.4f);
-            gown.Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Tone.White, .4f), Colour.Base.Mix(Tone.White, .2f), Colour.Base], Metal.Base, .035f, () =>
+            foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })
             {
-                foreach (var (across, down, size) in new[] { (.16f, .4f, 12f), (.34f, .62f, 15), (.62f, .42f, 13), (.8f, .66f, 15), (.5f, .82f, 13), (.14f, .8f, 12) })
-                {
-                    using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
-                    c.Fill(star, Metal.Light);
-                }
-            });
-        }, .5f);
-    }
+                using var star = Geo.Star(gown.At(across, down).X, gown.At(across, down).Y, size, 4, .34f);
+                c.Fill(star, Metal.Light);
+            }
+        });
+    }, .4f);
 
     /// <summary>Two layers that stand out, the upper one shorter.</summary>
     void Tutu()

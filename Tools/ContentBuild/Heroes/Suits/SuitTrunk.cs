@@ -114,6 +114,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, middle, Panel, Metal.Base, 2.6f);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
         c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
+        using var breast = Curve.Both($"0,150! {s + 20},150! {s + 4},236 {s * .7f},276! {s * .3f},284 0,304!");
+        if (Suit.Neck == SuitNeck.Muffler) Sew(c, breast, Panel, Colour.Base, 7, stuff: Leather);
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
     }
 

@@ -72,25 +72,73 @@ static class Life
         s.Dot(13, -28, 1.6f, Tone.Night);
     }, size, mirror: mirror);
 
-    static readonly SKColor[] Coats = [Tone.Hex("3E78C8"), Tone.Hex("2F9C98"), Tone.Hex("5A66C4")];
+    static readonly SKColor[] Coats = [Tone.Hex("3E78C8"), Tone.Hex("2F9C98"), Tone.Hex("5A66C4"), Tone.Hex("C8687A")];
 
-    /// <summary>Somebody on the way, from behind. Height 165.</summary>
+    /// <summary>Somebody on the way, from behind and in the middle of a step. Height 165.</summary>
     /// <param name="color">of the distance</param>
+    /// <param name="kind">0 carries a bag, 1 walks a dog, 2 and 5 have an umbrella, 3 rides a bicycle</param>
     public static void Passer(this Stage s, SKColor color, int kind = 0, bool mirror = false) => s.Move(0, 0, () =>
     {
-        var coat = Coats[kind % 3].Mix(color, .3f);
-        s.Fill(Svg("M-12 0 L-7 -78 H9 L17 -3 H8 L1 -58 L-4 0Z"), color.Shade());
-        s.Fill(Svg(kind % 3 == 1 ? "M-13 -126 Q0 -138 13 -126 L23 -56 H-21Z" : "M-16 -124 Q0 -138 16 -124 L14 -70 H-13Z"), coat);
-        s.Rect(-3, -141, 8, 12, Tone.Hex("F2C6A4").Mix(color, .3f));
-        s.Fill(Oval(1, -150, 11.5f, 13), Tone.Hex("5B4458").Mix(color, .3f));
-        if (kind % 3 == 0)
-            s.Fill(Round(Box(12, -84, 20, 24), 3), coat.Shade(1.6f));
-        if (kind % 3 == 2)
+        var (coat, skin, hair) = (Coats[kind % 4].Mix(color, .3f), Tone.Hex("F2C6A4").Mix(color, .3f), Tone.Hex("5B4458").Mix(color, .3f));
+        var (cloth, dark) = (color.Shade(), color.Shade(2));
+        if (kind == 3) Bicycle(s, cloth, dark);
+        else Legs(s, kind == 1 ? skin : cloth, dark);
+        if (kind == 1)
         {
-            s.Rect(15, -182, 2.4f, 82, color.Shade(2));
-            s.Fill(Svg(
-                "M-36 -166 C-30 -206 62 -206 68 -166 Q58 -174 50 -166 Q42 -174 33 -166 Q25 -174 16 -166 Q7 -174 -1 -166 Q-10 -174 -18 -166 "
-                    + "Q-27 -174 -36 -166Z"), kind > 2 ? Tone.Yellow : Tone.Hex("FF8FB0"));
+            s.Fill(Svg("M-14 -98 H15 L22 -54 Q11 -49 1 -52 Q-11 -48 -20 -54Z"), Tone.Paper.Mix(color, .35f));
+            Dog(s, Tone.Hex("D89A5C").Mix(color, .25f), dark);
         }
+        // the arm that swings back, the other one with what it holds
+        s.Fill(Svg(kind == 3 ? "M-16 -126 Q-27 -116 -30 -98 L-24 -94 L-13 -108Z" : "M-15 -128 Q-25 -118 -25 -97 L-30 -76 L-23 -74 L-17 -94 L-11 -112Z"),
+            coat.Shade());
+        if (kind != 3) s.Dot(-27, -73, 4, skin);
+        s.Fill(Svg(kind == 3 ? "M18 -126 Q29 -116 32 -98 L26 -94 L15 -108Z" : "M17 -128 Q26 -118 25 -98 L26 -80 H19 L15 -100Z"), coat.Shade(.6f));
+        if (kind != 3) s.Dot(23, -78, 4, skin);
+        s.Fill(Svg("M-3 -144 H7 V-128 H-3Z"), skin.Shade());
+        s.Fill(Svg(kind is 1 or 3 ? "M-16 -126 Q-8 -135 1 -133 Q11 -135 18 -126 L15 -92 H-14Z"
+            : "M-17 -126 Q-8 -136 1 -133 Q11 -136 19 -126 L20 -62 Q12 -59 3 -61 L1 -78 L-1 -61 Q-11 -59 -19 -62Z"), coat);
+        s.Fill(Svg("M-16 -126 Q-11 -132 -5 -133 L-8 -92 H-14Z"), coat.Mix(Tone.White, .16f));
+        foreach (var x in new[] { -9.5f, 12.5f }) s.Dot(x, -149, 3, skin);
+        s.Fill(Svg("M-9 -144 C-13 -160 -7 -168 1.5 -168 C10 -168 16 -160 12 -144 Q7 -137 1.5 -138 Q-4 -137 -9 -144Z"), hair);
+        if (kind == 1) s.Fill(Svg("M-2 -164 Q8 -166 9 -152 Q11 -134 4 -116 Q-2 -134 -3 -150Z"), hair.Mix(Tone.Hex("B07A5A"), .4f));
+        if (kind == 0)
+        {
+            s.Stroke("M19 -78 Q24 -86 29 -78", dark, 2.4f);
+            s.Fill(Round(Box(11, -76, 26, 20), 3), Tone.Hex("9A6238").Mix(color, .3f));
+        }
+        if (kind is not (2 or 5)) return;
+        s.Rect(22, -182, 2.4f, 106, dark);
+        s.Fill(Svg("M-30 -166 C-24 -206 68 -206 74 -166 Q64 -174 56 -166 Q48 -174 39 -166 Q31 -174 22 -166 Q13 -174 5 -166 Q-4 -174 -12 -166 "
+                + "Q-21 -174 -30 -166Z"),
+            kind == 5 ? Tone.Yellow : Tone.Hex("FF8FB0"));
     }, mirror: mirror);
+
+    /// <summary>One stands; of the other one sees the sole.</summary>
+    static void Legs(Stage s, SKColor leg, SKColor shoe)
+    {
+        s.Fill(Svg("M-15 -72 L-14 -40 Q-16 -26 -12 -14 H-4 Q-1 -28 -2 -42 L1 -72Z"), leg.Shade());
+        s.Fill(Svg("M-13 -19 Q-8 -23 -3 -19 L-3 -7 Q-8 -1 -13 -7Z"), shoe);
+        s.Fill(Svg("M0 -72 L3 -40 Q1 -24 4 -4 H12 Q15 -26 13 -42 L16 -72Z"), leg);
+        s.Fill(Svg("M3 -9 H13 L14 0 H2Z"), shoe);
+    }
+
+    static void Bicycle(Stage s, SKColor leg, SKColor frame)
+    {
+        s.Fill(Oval(1, -25, 4.6f, 26), frame);
+        s.Fill(Svg("M-3 -44 Q1 -56 6 -44 L5 -26 H-2Z"), Tone.Red);
+        s.Stroke("M-31 -94 H33 M1 -50 V-72", frame, 3);
+        s.Fill(Svg("M-15 -92 L-19 -58 L-15 -36 H-7 L-8 -60 L1 -76Z"), leg.Shade());
+        s.Fill(Svg("M17 -92 L20 -50 L16 -14 H9 L9 -50 L1 -76Z"), leg);
+        s.Fill(Svg("M-16 -38 H-5 V-30 H-16Z M8 -15 H18 V-7 H8Z"), frame);
+        s.Fill(Svg("M-13 -96 H15 Q17 -80 1 -74 Q-15 -80 -13 -96Z"), leg);
+    }
+
+    /// <summary>It trots ahead on its lead.</summary>
+    static void Dog(Stage s, SKColor fur, SKColor lead)
+    {
+        s.Stroke("M23 -78 Q36 -42 59 -30", lead, 1.6f);
+        s.Stroke("M37 -24 Q28 -30 31 -40", fur, 4.5f);
+        s.Fill(Svg("M34 -27 Q46 -32 57 -29 L61 -40 L66 -37 L71 -42 L72 -34 L80 -29 L78 -24 L69 -23 L66 -16 L68 0 H63 L59 -13 L47 -13 L43 0 H38 L39 -12 "
+            + "Q33 -18 34 -27Z"), fur);
+    }
 }

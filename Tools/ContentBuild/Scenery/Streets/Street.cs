@@ -72,7 +72,10 @@ sealed class Street
         _garland(s);
         s.Front(152, 318, 880, () => s.Tall(0, 0, 56, name, _accent));
         foreach (var (x, z) in new[] { (-196f, 900f), (196f, 720f), (-200f, 1330f), (200f, 1180f) }) s.Shadow(x, z, 40, 16, .22f);
-        foreach (var (x, z, kind) in new[] { (124f, 1170f, 1), (-128, 1140, 0) }) s.Stand(x, z, 26, () => s.Passer(_ground.Mix(Tone.Dusk, .45f), kind, x > 0));
+        // other people in each street
+        int[] walkers = [1, 3, 0];
+        foreach (var (i, (x, z)) in new[] { (124f, 1170f), (-128, 1140) }.Index())
+            s.Stand(x, z, 26, () => s.Passer(_ground.Mix(Tone.Dusk, .45f), walkers[(District + i) % 3], x > 0));
         s.Front(-200, 0, 1330, () => s.Rubber(92, Hue.Leaf, _accent));
         s.Front(200, 0, 1180, () => s.Flowers(84, _accent.Light(), Tone.Paper, Hue.Wood));
         s.Front(-196, 0, 900, () => s.Flowers(92, _accent, Tone.Hex("FFE48F"), Tone.Paper));

@@ -17,8 +17,8 @@ sealed class BackstageStatue(HeroLook look, Costume wear) : TableStatue(look, we
         clay.IsBefore = true;
         body.Arm(-1, Eyes + new Vector3(-10, -23, 8), View.Way(-.8f, -1, .4f), new(.3f, 1, .1f), new(-.75f, .25f, .5f)).Relax(34, 5);
         clay.IsBefore = false;
-        var hand = table.To(6, 4, 40);
-        body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, -.1f, .6f), View.Way(.1f, 1, .1f)).Relax(14, 7);
+        var hand = table.To(6, 2.7f, 40);
+        body.Arm(1, hand.Origin, View.Way(1, 0, .2f), View.Way(-.75f, 0, .6f), View.Way(.1f, 1, .1f)).Relax(9, 7);
         clay.Gem(_ruby, _gold, table.To(-18, 1.5f, 50).Turned(0, -80), 1.6f, 2.2f);
     }
 

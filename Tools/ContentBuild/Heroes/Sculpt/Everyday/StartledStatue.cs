@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
-    static readonly Stuff _sand = Stuff.Of("FFDC96", glow: .6f), _wet = Stuff.Of("EAB87A", glow: .4f), _print = Stuff.Of("A0643A", glow: .3f),
+    static readonly Stuff _sand = Stuff.Of("FFD468", glow: .9f), _wet = Stuff.Of("F0B060", glow: .8f), _print = Stuff.Of("C88444", glow: .6f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
     protected override Place Hips { get; } = _view.Turned(26, -8, -14);
@@ -30,7 +30,7 @@ sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     /// <summary>The water runs out on it in a white hem.</summary>
     static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam
-        : IsTrodden(Ground(mark.X, mark.Y)) ? _print : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
+        : IsDark(Ground(mark.X, mark.Y)) ? _print : mark.X < .3f + .04f * MathF.Sin(mark.Y * 23) ? _wet : _sand, (u, v) =>
     {
         var spot = Ground(u, v);
         return at.At(spot.X, 0, spot.Y);
@@ -41,6 +41,9 @@ sealed class StartledStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var edge = -92 + 7 * MathF.Sin(v * 15) + 3 * MathF.Sin(v * 41 + 1) + 90 * (v - .5f);
         return new((v - .5f) * 420, edge + u * (110 - edge));
     }
+
+    /// <summary>Below the shoe that stands and the one in the air, and where both have trodden.</summary>
+    static bool IsDark(Vector2 spot) => IsWithin(spot.X - 4, spot.Y - 6, 15, 5) || IsWithin(spot.X + 58, spot.Y - 12, 15, 4) || IsTrodden(spot);
 
     /// <summary>Where his shoes have left their soles in the sand.</summary>
     static bool IsTrodden(Vector2 spot)

@@ -81,7 +81,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .55f : 0);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
         return Vector3.Lerp(color, stuff.Edge * Vector3.Lerp(Vector3.One, _key, .3f), .9f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
@@ -109,7 +109,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // the chin's shadow is the darkest on skin
         if (stuff.Finish == Finish.Skin) shade *= Vector3.Lerp(new(.9f, .76f, .76f), Vector3.One, open);
         // and yet skin is as light there as on a face in the shade
-        if (stuff.Finish == Finish.Skin) shade = Vector3.Max(shade, stuff.Base * new Vector3(.76f, .62f, .6f));
+        if (stuff.Finish == Finish.Skin) shade = Vector3.Max(shade, stuff.Shade * .96f);
         // light comes back from the ground, on the side that is turned away from the lamp
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
@@ -118,7 +118,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);
-        bright *= Vector3.Lerp(Vector3.One, _key, .22f) * (1 - .22f * hollow);
+        bright *= Vector3.Lerp(Vector3.One, _key, stuff.Finish == Finish.Skin ? .08f : .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));
 

@@ -22,7 +22,7 @@ sealed record AnchorPose(Place Hips, Place Chest, float Away, float Floor, Vecto
     public static readonly AnchorPose Haul = new(_low, Place.World.Turned(28, 6, -12) with { Origin = _low.At(-8, 30, 2) }, 155, Low,
         new(-36, Low + 9, -14), new(-.7f, .2f, 1), new(36, Low + 9, 14), new(.7f, .2f, 1), (.37f, 1.13f, new(-14, 4, 0)), null);
 
-    /// <summary>A boot before him, he hurls the anchor at the viewer and swings the chain round his head.</summary>
+    /// <summary>His legs wide apart, he hurls the anchor at the viewer and swings the chain round his head.</summary>
     public static readonly AnchorPose Hurl = new(_forward, Place.World.Turned(-32, 12, 18) with { Origin = _forward.At(-1, 30, 3) }, 140, High,
-        new(-20, -40, 44), new(-.6f, 1, .5f), new(26, -84, -20), new(.5f, .2f, 1), (.46f, 1.1f, new(-30, 14, -20)), (.13f, .24f, new(10, 4, 10)));
+        new(-46, -66, 16), new(-.6f, .4f, 1), new(40, -78, -16), new(.5f, .2f, 1), (.46f, 1.1f, new(-30, 14, -20)), (.13f, .24f, new(10, 4, 10)));
 }

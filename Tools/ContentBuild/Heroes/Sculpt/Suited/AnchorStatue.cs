@@ -137,10 +137,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     void Deck(Sculpture clay)
     {
         foreach (var (y, thick) in new[] { (70f, 3.4f), (38, 1.6f) })
-            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, pose.Floor + y, -58), thick), new(new(0, pose.Floor + y, -58), thick),
-                new(new(160, pose.Floor + y, -58), thick)], null, 0, 8, 16);
+            clay.Tube(y > 50 ? _wood : _gold, Vector3.UnitZ, [new(new(-160, pose.Floor + y, -104), thick), new(new(0, pose.Floor + y, -104), thick),
+                new(new(160, pose.Floor + y, -104), thick)], null, 0, 8, 16);
         for (var x = -150; x <= 150; x += 30)
-            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, pose.Floor, -58), 2.2f), new(new(x, pose.Floor + 70, -58), 2.2f)], null, 0, 8, 16);
+            clay.Tube(_panel, Vector3.UnitZ, [new(new(x, pose.Floor, -104), 2.2f), new(new(x, pose.Floor + 70, -104), 2.2f)], null, 0, 8, 16);
         clay.Sheet(at => (at.Y * 26) % 1 < .045f || at.X * 9 % 1 < .006f && (int)(at.Y * 26) % 2 == 0 ? _seam : _wood,
             (u, v) => new((v - .5f) * 360, pose.Floor, -110 + u * 230), 0, null, 40, 40);
     }

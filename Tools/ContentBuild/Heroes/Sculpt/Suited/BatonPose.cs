@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How Kanata conducts. The hand with the baton is placed from his eyes, the other one from its shoulder, feet from between the hips.</summary>
-/// <param name="Sign">the hand with the baton;  Fingers: to where they and its back point when they hold it lightly;  Baton: to where it points in a fist</param>
+/// <param name="Sign">the hand with the baton;  Fingers: to where they and its back point when they hold it lightly;  Baton: its way in a fist</param>
 /// <param name="Free">the same of the other hand</param>
 sealed record BatonPose(Place Hips, Place Chest, float Away, Vector3 Sign, Vector3 SignElbow, (Vector3 Up, Vector3 Back)? Fingers, Vector3 Baton, Vector3 Free,
     Vector3 FreeElbow, (Vector3 Up, Vector3 Back) FreeHand, Vector3 Left, Vector3 Right)

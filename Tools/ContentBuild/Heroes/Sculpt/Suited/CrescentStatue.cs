@@ -2,17 +2,18 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Yue sits in the hollow of the moon, a knee drawn up, and holds out her hand.</summary>
-/// <param name="hasStar">a star has come down to it</param>
+/// <summary>Yue sits in the hollow of the moon, one leg over the other, and holds out her hand.</summary>
+/// <param name="hasStar">she has picked a star</param>
 sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(52, -14, 0);
+    static readonly Place _hips = Place.World.Turned(40, -14, 0);
     static readonly Place _chest = Place.World.Turned(20, -4, -12) with { Origin = _hips.At(0, 27, 4) };
 
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
 
     readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
+        _behind = Stuff.Run("30267C", "A85CAE", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
@@ -40,14 +41,22 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = new Vector3(37, 44, 8);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-14, -15, 28), new(-.8f, -1, 0), Bare);
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -14, 36), new(-.8f, -1, 0), Bare);
         var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        // her hair blows behind it
+        clay.IsBefore = true;
+        var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
+        if (hasStar)
+        {
+            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch() + new Vector3(0, 5, 0) };
+            clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
+        }
+        else hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         var fore = offers.Wrist - offers.Elbow;
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
-        if (hasStar) clay.Gem(_star, _gold, Place.World with { Origin = palm.Origin + new Vector3(-6, 21, 4) }, 2.8f, 4.6f);
+        clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
         clay.IsLight = false;
@@ -83,7 +92,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var fold = (1 + 2 * u) * MathF.Sin(u * 17 + down * 3) * down;
             var up = Vector3.Cross(across, Sculpture.Section(arm, u, Vector3.UnitY).Up);
             return ring.At + across * (sin * ring.Wide * (1 - .78f * down) + fold) + up * (cos * ring.Wide) - Vector3.UnitY * hangs + wind * (hangs / deep);
-        }, .4f, _inside, 70, 90);
+        }, .4f, _inside, 70, 90, body.Group);
     });
 
     /// <summary>They run down from the arm and end in a point.</summary>
@@ -103,11 +112,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     void Leg(Sculpture clay, int side)
     {
         const int pleats = 6;
-        var isUp = side > 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isUp ? new Vector3(32, 31, 6) : new(27, 3, 32));
-        var ankle = isUp
-            ? Place.Along(new(41, -3, 4), new(-.3f, 1, -.1f), new(.6f, -.1f, 1))
-            : Place.Along(new(31, -36, 22), new(-.1f, 1, .5f), new(.62f, -.75f, .5f));
+        var isOver = side < 0;
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(26, -2, 22));
+        var ankle = isOver
+            ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
+            : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
         clay.Legs[side] = (knee, ankle.Origin);
         var hem = Vector3.Lerp(knee, ankle.Origin, .88f);
         // a knee is round, however much it is bent
@@ -125,7 +134,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
-                : IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(_skirt, at.X * 1.3f - .3f);
+                : isOver && IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
             // behind it hangs lower, and every pleat ends where it likes

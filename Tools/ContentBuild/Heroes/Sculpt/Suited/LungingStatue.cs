@@ -21,7 +21,7 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
 
         var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
         var weapon = clay.Forms.Where(static form => form.Part == FigurePart.Weapon).ToList();
-        var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces).ToLookup(piece => Wearer(piece, near, far));
+        var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces).ToLookup(piece => Wearer(piece, near, far, [.. clay.Legs.Values]));
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         var moved = new MovedArm(near, lunge.Side, strike, tip);
         foreach (var form in weapon) moved.Carry(form);
@@ -41,13 +41,17 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
     }
 
     /// <summary>The arm on which a piece is worn, or none at all for what belongs to the trunk and the legs.</summary>
-    ArmJoints Wearer(Form[] piece, ArmJoints near, ArmJoints far)
+    ArmJoints Wearer(Form[] piece, ArmJoints near, ArmJoints far, (Vector3 Knee, Vector3 Ankle)[] legs)
     {
         var (middle, neck) = (Middle([.. piece.SelectMany(static form => form.Points)]), (near.Shoulder + far.Shoulder) / 2);
         var trunk = Vectors.Distance(middle, neck, neck - lunge.Lean.Up * 40) / Trunk;
         var arm = near.Distance(middle) < far.Distance(middle) ? near : far;
-        return arm.Distance(middle) / Limb < trunk ? arm : default;
+        // who crouches has knees beside the elbows
+        var leg = legs.Select(leg => Vectors.Distance(middle, Leant(leg.Knee), Leant(leg.Ankle))).DefaultIfEmpty(float.MaxValue).Min();
+        return arm.Distance(middle) < MathF.Min(trunk * Limb, leg) ? arm : default;
     }
+
+    Vector3 Leant(Vector3 point) => Eyes + lunge.Lean.Way(point.X - Eyes.X, point.Y - Eyes.Y, point.Z - Eyes.Z);
 
     public static Vector3 Middle(List<Vector3> points) => points.Aggregate(static (sum, point) => sum + point) / points.Count;
 }

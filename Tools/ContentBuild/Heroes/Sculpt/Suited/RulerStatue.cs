@@ -51,7 +51,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         new StatueHand(clay, _glove, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
-        for (var i = 0; i < 4 && pose != RulerPose.Strike; i++) Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
+        for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
+            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -66,8 +67,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         {
             var joint = Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .15f), _chest.Front);
             // under a raised arm the lower ones would hang in the air
-            for (var i = side < 0 ? 0 : 2; i >= 0; i--) clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10,
-                9.4f - i * .3f, 56, 56);
+            for (var i = side < 0 ? 0 : 2; i >= 0; i--)
+                clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         }
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);

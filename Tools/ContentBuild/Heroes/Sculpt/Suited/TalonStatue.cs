@@ -42,8 +42,8 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(20, 9, 34), new(1, -.8f, -.1f), Sleeve);
-        var hand = Place.Along(up.Wrist, new(-.06f, .8f, .6f), new(-.75f, -.4f, .75f));
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(11, 3, 45), new(1, -.6f, -.1f), Sleeve);
+        var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
 
@@ -54,7 +54,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 (true, > 0) => (new Vector3(22, -54, -44), new Vector3(.4f, .1f, 1)),
                 (true, _) => (new(-20, -78, -6), new(-.4f, .3f, 1)),
                 (_, > 0) => (new(36, Ridge + 8, 20), new(-.25f, 1, .5f)),
-                _ => (new(-40, Ridge + 8, -10), new(-.6f, -.1f, 1)),
+                _ => (new(-40, Ridge + 8, 8), new(-.5f, 1, .4f)),
             };
             var leg = body.Leg(side, ankle, pole, Trousers);
             var (shin, toes) = leaps ? (leg.Knee - leg.Ankle, new Vector3(side * .1f, -1, .5f))
@@ -94,13 +94,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var wrist = Place.Along(hand.Origin, arm, hand.Front);
         clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
             [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
-        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-3.6f, -4), (3.6f, -4), (5.4f, 3), (5.4f, 8), (-5.4f, 8), (-5.4f, 3)], 1.2f, .8f, .6f, false);
+        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-2.6f, -4), (2.6f, -4), (4.4f, 3), (0, 9), (-4.4f, 3)], 1.2f, .8f, .6f, false);
         clay.Gem(_bolt[16], _gold, hand.To(0, 2, 4), 2, 2.4f);
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3, 11.6f, .4f).Turned(0, 0, aside * 17);
-            clay.Blade(_blade, knuckle, 32 - MathF.Abs(aside) * 3, 3.5f, new(aside * -3, 0, 12));
+            var knuckle = hand.To(aside * 3.2f, 11.4f, .4f).Turned(0, 0, 16 + aside * 13);
+            // all are bent to the same side, like a cat's
+            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, 2.1f, new(-18, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
     }

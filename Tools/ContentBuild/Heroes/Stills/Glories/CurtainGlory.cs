@@ -13,7 +13,6 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Flurry Flurry => new(Face, Flurry.Petal,
         ("F04A62", "7A1238"), ("FF8A90", "B02A48"));
     public override float Halo => .16f;
-    public override (float X, float Y, float Size)[] Gleams => [(594, 548, 22)];
 
     public override void Behind(SKCanvas c)
     {

@@ -12,7 +12,6 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 5;
     public override float Brush => 88;
     public override float Halo => .2f;
-    public override (float X, float Y, float Size)[] Gleams => [(735, 68, 30)];
 
     public override void Behind(SKCanvas c)
     {

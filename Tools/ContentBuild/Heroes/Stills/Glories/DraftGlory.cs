@@ -25,7 +25,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
             (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
         Floor(c);
-        Trail(c, "700,150 960,330 1010,700 900,1060 640,1230 420,1280", Tone.Hex("A8E0FF"), 4, 30, 60, 84, 80, 50);
+        Trail(c, "700,150 960,330 1010,700 910,1040 660,1200 350,1090", Tone.Hex("A8E0FF"), 4, 30, 60, 84, 80, 50);
         // his silver hair stands out against it
         c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X - 150, Face.Y - 40, 330, 420, Tone.Hex("9A6AA8"), .2f));
     }

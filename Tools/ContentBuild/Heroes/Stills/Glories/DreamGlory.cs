@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
-    public override Statue Statue(Suit suit) => new PillowStatue(suit);
+    public override Statue Statue(Suit suit) => new BolsterStatue(suit);
     public override Statue OnCard(Suit suit) => new SledgingStatue(suit);
     public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override float Brush => -6;
@@ -96,7 +96,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (30, 1180, 90), (170, 1250, 80), (330, 1290, 80), (520, 1320, 90), (700, 1310, 90), (850, 1240, 90), (970, 1170, 90));
+        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (30, 1180, 90), (170, 1250, 80), (330, 1290, 80), (520, 1320, 90), (700, 1310, 90),
+            (850, 1240, 90), (970, 1170, 90));
         Near(c, () => Bank(c, "9A7AE0", "4A349C", "1A1258", (20, 1400, 150), (300, 1470, 170), (640, 1490, 170), (960, 1400, 170)), 9);
     }
 }

@@ -12,7 +12,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override int Dust => 0;
     public override float Brush => 8;
     public override float Sinks => .3f;
-    public override (float X, float Y, float Size)[] Gleams => [(746, 66, 26)];
 
     public override void Behind(SKCanvas c)
     {
@@ -65,24 +64,71 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Inside(moon, () => c.Layer(SKBlendMode.Multiply, () => c.Move(16, 26, () => c.Aura(figure, Tone.Hex("8A4A8A").Fade(.7f), 8))));
     }
 
-    /// <summary>The star above her palm shines, and the moon from below.</summary>
-    public override void Before(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
+    /// <summary>The star in her fingers shines, and the moon from below.</summary>
+    public override void Before(SKCanvas c)
     {
-        c.Glow(Face.X - 340, Face.Y + 130, 210, Tone.Hex("FFC850").Fade(.7f));
-        c.Glow(Face.X + 80, Face.Y + 690, 320, Tone.Hex("FF8A2A").Fade(.45f));
-    });
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(Face.X - 310, Face.Y + 100, 230, Tone.Hex("FFC850").Fade(.7f));
+            c.Glow(Face.X + 80, Face.Y + 690, 320, Tone.Hex("FF8A2A").Fade(.3f));
+        });
+        Bough(c);
+    }
 
-    /// <summary>It sleeps far below.</summary>
+    /// <summary>It sleeps far below, half under clouds on which the moon shines.</summary>
     void City(SKCanvas c)
     {
-        for (var row = 0; row < 3; row++)
-            for (var x = -10f - row * 30; x < Width;)
-            {
-                var (wide, tall) = (14 + Dice.Next(20) + row * 12, 20 + Dice.Next(60) * (1 + row * .4f));
-                Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1215 + row * 50 - tall), new(x + wide, 1215 + row * 50 - tall)],
-                    Tone.Hex(row == 0 ? "7A4A8E" : row == 1 ? "3E2E7A" : "1A1548"), Tone.Hex(row == 0 ? "9A5A94" : row == 1 ? "54408E" : "2A2260"), 3, 9,
-                    Tone.Hex("FFD98A"), 3);
-                x += wide + 1;
-            }
+        for (var x = -20f; x < Width; x += 34 + Dice.Next(40)) Tower(c, x, 1230, 24 + Dice.Next(34), 50 + Dice.Next(130), "C0688E", "8A4A92", 0);
+        c.Wash(SKBlendMode.Screen, new SKPoint(0, 1060), new SKPoint(0, 1250), Tone.Hex("FF9A8A").Fade(0), Tone.Hex("FF9A8A").Fade(.4f));
+        for (var x = -30f; x < Width; x += 76 + Dice.Next(50)) Tower(c, x, 1330, 52 + Dice.Next(38), 90 + Dice.Next(170), "5A3A86", "342A74", 3);
+        Clouds(c, 1300, 74, "3A2A78", "A870B8", "FFD8C0");
+        for (var x = -60f; x < Width; x += 130 + Dice.Next(70)) Tower(c, x, 1420, 90 + Dice.Next(50), 120 + Dice.Next(110), "2A2260", "120F3C", 4);
+        Clouds(c, 1385, 100, "241C5C", "6A4EA4", "F0A8B8");
     }
+
+    /// <summary>A sea of them, with gaps.</summary>
+    void Clouds(SKCanvas c, float y, float size, string dark, string middle, string light) => c.Layer(SKBlendMode.SrcOver, () => Puffs(c, dark, middle, light,
+        [.. Enumerable.Range(0, (int)(1500 / size)).Where(i => i % 5 != 3).Select(i =>
+            (i * size * .7f - 40, y + size * .3f * MathF.Sin(i * 2.1f), size * (.6f + .5f * Dice.NextSingle())))]), 2);
+
+    /// <summary>Each ends in its own way: with a spire, a curved roof, or steps.</summary>
+    /// <param name="lights">columns of windows</param>
+    void Tower(SKCanvas c, float x, float foot, float wide, float tall, string low, string high, int lights)
+    {
+        var (top, middle, half) = (foot - tall, x + wide / 2, wide / 2);
+        using var roof = Dice.Next(4) switch
+        {
+            0 => Curve.Closed($@"{x + 4},{top + 2}! {middle - 3},{top - half * .7f}! {middle},{top - wide * 1.5f}! {middle + 3},{top - half * .7f}!
+                {x + wide - 4},{top + 2}!"),
+            1 => Curve.Closed($@"{x - half * .4f},{top + 2}! {middle - half * .5f},{top - half * .3f} {middle},{top - half * 1.1f}!
+                {middle + half * .5f},{top - half * .3f} {x + wide + half * .4f},{top + 2}!"),
+            2 => Curve.Closed($"{x + half * .3f},{top + 2}! {x + half * .3f},{top - half * .5f}! {x + half * 1.4f},{top - half * .5f}! {x + half * 1.4f},{top + 2}!"),
+            _ => Geo.Oval(middle, top + 2, half * .8f, half * .7f),
+        };
+        c.Fill(roof, Tone.Hex(high));
+        if (lights > 0)
+            Wall(c, [new(x, foot), new(x + wide, foot), new(x, top), new(x + wide, top)], Tone.Hex(low), Tone.Hex(high), lights, 8, Tone.Hex("FFD98A"), 3);
+        else
+        {
+            using var wall = Geo.Poly(0, new(x, foot), new(x, top), new(x + wide, top), new(x + wide, foot));
+            c.Fill(wall, Tone.Hex(high), Tone.Hex(low));
+        }
+        // the moon is above them
+        c.Trace($"{x},{top}! {x + wide},{top}!", Tone.Hex("FFC8A0").Fade(.5f), 2);
+    }
+
+    /// <summary>A tree in bloom reaches up to her, too near to be sharp.</summary>
+    static void Bough(SKCanvas c) => Near(c, () =>
+    {
+        c.Trace($"-40,1400! 60,1290 150,1250 290,1262", Tone.Hex("1A1034"), 26);
+        c.Trace($"60,1290! 90,1200 160,1150", Tone.Hex("1A1034"), 15);
+        foreach (var (x, y, size) in new[] { (10f, 1300f, 60f), (80, 1210, 54), (160, 1150, 46), (160, 1260, 52), (230, 1240, 40),
+            (300, 1268, 44), (60, 1350, 70), (110, 1160, 30) })
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + x);
+                using var petal = Geo.Disc(x + cos * size * .5f, y + sin * size * .5f, size * .46f);
+                c.Fill(petal, Tone.Hex("B05AA0"), Tone.Hex("4A2468"));
+            }
+    }, 8);
 }

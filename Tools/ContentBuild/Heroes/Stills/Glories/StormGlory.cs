@@ -9,7 +9,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new TalonStatue(suit);
     public override Flurry Flurry => new(new(660, 300), Flurry.Ember, ("FFF4B0", "FFB02A"), ("D8E4FF", "6A7AF0")) { Glow = .5f, Size = 44 };
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(856, 160, 40)];
 
     public override void Behind(SKCanvas c)
     {
@@ -26,6 +25,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Strike(c, 34, bolt);
         Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
         Strike(c, 11, (600, 190), (470, 290), (480, 380), (330, 520));
+        // his claws have torn the air
+        for (var i = 0; i < 4; i++)
+            Trail(c, $"{20 + i * 36},{640 + i * 30} {110 + i * 30},{330 + i * 44} {330 + i * 24},{90 + i * 36} {630 + i * 84},{300 - i * 14}",
+                Tone.Hex("4A8AFF"), 1, 9, 17, 5);
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));

@@ -24,17 +24,17 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, y, w) in new[] { (860f, 420f, 200f), (700, 470, 150), (930, 640, 190) })
             c.Stroke($"{x - w},{y + 8} {x},{y - 10} {x + w},{y + 4}", w * .13f, Tone.Hex("FFF0D0").Fade(.7f), .6f, 0);
         Sea(c);
-        using (var wave = Curve.Closed($"-60,1400! -60,-60! 1020,-60! {Round(-42, 1)} {Round(-75, 1.02f)} {Round(-105, 1)} {Round(-135, 1.03f)} {Round(-165, 1)} {Round(-195, 1.02f)} {Round(-225, 1.04f)} {Round(-250, 1.12f)} 700,1120 1020,1180! 1020,1400!"))
+        var edge = string.Join(' ', Enumerable.Range(0, 8).Select(static i => On(-42 - 30 * i, 1 + i % 2 * .03f))
+            .Select(static at => FormattableString.Invariant($"{at.X:0.#},{at.Y:0.#}")));
+        using (var wave = Curve.Closed($"-60,1400! -60,-60! 1020,-60! {edge} 700,1120 1020,1180! 1020,1400!"))
             c.Inside(wave, () => Water(c));
         Foam(c);
         Spray(c);
     }
 
-    /// <summary>A place round the mouth, as text.</summary>
+    /// <summary>A place round the mouth.</summary>
     /// <param name="turn">0 is its right, -90 above it</param>
     /// <param name="far">1 is its edge</param>
-    static string Round(float turn, float far) => FormattableString.Invariant($"{On(turn, far).X:0.#},{On(turn, far).Y:0.#}");
-
     static SKPoint On(float turn, float far)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
@@ -56,8 +56,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The wall is thin at the mouth, where the sun shines through, and deep behind the hero. All its streaks run round.</summary>
     void Water(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, _mouth, 1150, Tone.Hex("C8FFE0"), Tone.Hex("9AF0D4"), Tone.Hex("3CC4BC"), Tone.Hex("14809C"), Tone.Hex("0E4E84"), Tone.Hex("123A78"),
-            Tone.Hex("0E2258"));
+        c.Wash(SKBlendMode.SrcOver, _mouth, 1150, Tone.Hex("C8FFE0"), Tone.Hex("9AF0D4"), Tone.Hex("3CC4BC"), Tone.Hex("14809C"),
+            Tone.Hex("0E4E84"), Tone.Hex("123A78"), Tone.Hex("0E2258"));
         for (var i = 0; i < 150; i++)
         {
             var far = 1.04f + 2.1f * MathF.Pow(i / 150f, 1.25f) + .05f * Dice.NextSingle();
@@ -82,7 +82,10 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
                 tip += new SKPoint(-hangs * .16f, hangs);
                 c.Spot(root.X, root.Y - size * .3f, size * 1.2f, size, Tone.Hex(tone), .82f);
                 c.Spot(root.X + size * .5f, root.Y + size * .3f, size * .8f, size * .7f, Tone.Hex(tone), .84f);
-                using var tongue = Curve.Closed($"{root.X - size * .7f},{root.Y}! {root.X + size * .1f},{root.Y + hangs * .5f} {tip.X},{tip.Y}! {root.X + size * .7f},{root.Y + hangs * .3f} {root.X + size * .8f},{root.Y}!");
+                using var tongue = Curve.Closed($"""
+                    {root.X - size * .7f},{root.Y}! {root.X + size * .1f},{root.Y + hangs * .5f} {tip.X},{tip.Y}!
+                    {root.X + size * .7f},{root.Y + hangs * .3f} {root.X + size * .8f},{root.Y}!
+                    """);
                 c.Fill(tongue, Tone.Hex(tone), Tone.Hex(shade));
             }
         }

@@ -37,7 +37,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     /// <summary>Wound round twice, with one end in front.</summary>
     void Muffler()
     {
-        Stuff Checked(Vector3 at) => at.X * 14 % 1 < .3f || at.Y * 5 % 1 < .3f ? _check : _own;
+        Stuff Checked(Vector3 at) => at.X * 9 % 1 < .26f || at.Y * 3 % 1 < .26f ? _check : _own;
         for (var i = 0; i < 2; i++)
         {
             var lift = i;
@@ -45,11 +45,14 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             {
                 var turn = k / 24f;
                 return new Ring(body.On(.835f + lift * .045f - .03f * MathF.Sin(turn * MathF.Tau), turn, 3.6f - lift * .3f), 3.9f - lift * .4f);
-            })], (t, turn) => .45f * MathF.Sin(t * 40 + turn * 9 + lift), 0, 90, 24);
+            })], (t, turn) => .5f * Pleat(t, turn + lift * .3f, 5), 0, 110, 36);
         }
-        clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _check : Checked(at), (u, v) =>
+        clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _check : Checked(at with { X = at.X * .55f, Y = at.Y * .7f }), (u, v) =>
             cloth.On(.8f - .36f * u, .31f, 2.4f) + body.Chest.Way((v - .5f) * -(9 + 2 * u), 0, 1.1f * MathF.Sin(v * 9 + u * 3)), .8f, null, 40, 24);
     }
+
+    /// <summary>Cloth that is wound round a neck is gathered, in folds that run on slantwise.</summary>
+    static float Pleat(float along, float around, int count) => MathF.Sin((along * count + around * 2 + .1f * MathF.Sin(along * 19)) * MathF.Tau);
 
     void Pendant(Stuff stone)
     {
@@ -106,8 +109,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
 
     void Scarf()
     {
-        clay.Tube(_team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i => new Ring(body.On(.84f - .03f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.8f),
-            1.8f))], (t, turn) => .25f * MathF.Sin(t * 60 + turn * 7), 0, 80, 20);
+        clay.Tube(at => Pleat(at.X, at.Y, 4) < -.72f ? _team.Fold : _team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
+            new Ring(body.On(.84f - .04f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.7f), 1.7f, 2.6f, 2.6f))], (t, turn) => .5f * Pleat(t, turn, 4), 0, 110, 36);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
     }

@@ -23,7 +23,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         if (IsRibbed) cloth.Hem(clay, at => at.Y * 90 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, 4.6f);
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
         cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f);
-        Collar();
+        if (jacket.Kind == JacketKind.Rib) Band();
+        else Collar();
         if (jacket.Has(JacketDetail.Pockets)) Pockets(cloth, hem);
         return cloth;
     }
@@ -43,6 +44,13 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
                 cloth.On(hem + .115f - .05f * u + .012f * v, .25f + side * (Gap + .035f + .075f * (side > 0 ? v : 1 - v)), .5f + .25f * u), .5f, null, 8, 16);
     }
 
+    /// <summary>Ribbed, and stands round the neck from one border of the front to the other.</summary>
+    void Band() => clay.Tube(at => at.X * 44 % 1 < .3f ? fabrics.JacketTrim.Fold : fabrics.JacketTrim, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
+    {
+        var (turn, front) = (.25f + Gap * .9f + (1 - 1.8f * Gap) * i / 24f, MathF.Pow(MathF.Abs(i / 12f - 1), 4));
+        return new Ring(body.On(.865f - .035f * front, turn, 2.9f), 1.1f, 2.3f, 2.3f, 2.6f);
+    })], null, 0, 120, 28);
+
     void Collar()
     {
         var (stuff, high, wide) = jacket.Kind switch
@@ -50,7 +58,6 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
             JacketKind.Lapel => (fabrics.Jacket, .13f, 3.4f),
             JacketKind.Hood => (fabrics.Jacket, .13f, 7f),
             JacketKind.Shawl => (fabrics.JacketTrim, .1f, 3.2f),
-            JacketKind.Rib => (fabrics.JacketTrim, .04f, 2),
             _ => (fabrics.Jacket, .06f, 2.6f),
         };
         clay.Sheet(StatueWear.Trimmed(stuff, fabrics.JacketEdge, .5f), (u, v) =>

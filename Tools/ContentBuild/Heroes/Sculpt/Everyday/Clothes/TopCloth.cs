@@ -133,7 +133,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     {
         clay.Sheet(_ => stuff, (u, v) =>
         {
-            var turn = .3f + .9f * v;
+            var turn = .262f + .976f * v;
             var back = MathF.Sin(v * MathF.PI);
             return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + 7.5f * u * (.35f + .65f * back));
         }, .8f, fabrics.Lining, 24, 80);

@@ -2,11 +2,9 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Nemu has woken up, and swings her pillow at whoever made the noise.</summary>
-sealed class PillowStatue(Suit suit) : Statue
+/// <summary>Nemu has woken up, and swings her bolster like a hammer at whoever made the noise.</summary>
+sealed class BolsterStatue(Suit suit) : Statue
 {
-    const float Pillow = 21;
-
     static readonly Place _hips = Place.World.Turned(10, 4, -10);
     static readonly Place _chest = Place.World.Turned(-22, 10, 8) with { Origin = _hips.At(0, 27, 1) };
 
@@ -24,13 +22,7 @@ sealed class PillowStatue(Suit suit) : Statue
         var shaft = new Vector3(.5f, .62f, .6f).Unit();
         var grip = body.Shoulder(1) + new Vector3(17, -10, 32);
         var swings = body.Hold(1, grip, shaft, 1.8f, new(.9f, -1, 0), _ => Nightshirt.Lining, Nightshirt.Skin, .95f);
-        // a corner of it is in her hand
-        var middle = Place.Along(grip, shaft, new(-.5f, .1f, .8f)).To(0, Pillow * 1.4f, 0);
-        clay.As(FigurePart.Weapon, () =>
-        {
-            shirt.Pillow(middle.Turned(0, 0, 45), Pillow);
-            shirt.Star(middle.To(0, 0, 10), 9.5f);
-        });
+        clay.As(FigurePart.Weapon, () => shirt.Hammer(Place.Along(grip, shaft, new(-.5f, .1f, .8f))));
         var flung = body.Arm(-1, body.Shoulder(-1) + new Vector3(-36, 12, -12), new(-.2f, -1, -.4f), _ => Nightshirt.Lining);
         new StatueHand(clay, Nightshirt.Skin, Place.Along(flung.Wrist, new(-1, .6f, 0), new(.2f, .3f, -1)), -1, .95f).Pose(12, (8, 12, 8), (6, 10, 8),
             (8, 14, 8), (12, 18, 10));
