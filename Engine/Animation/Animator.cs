@@ -5,7 +5,7 @@ namespace Pelso.Engine.Animation;
 
 /// <summary>What a layer of an animator is at.</summary>
 /// <param name="Time">rounds played: it keeps growing past 1, for a motion that has ended too</param>
-public readonly record struct AnimatorState(string Layer, string Name, double Time, bool Loop, float Length)
+public readonly record struct AnimatorState(string Layer, string Name, double Time, bool Loop)
 {
     /// <summary>By its name, or by "Layer.Name".</summary>
     public bool Is(string name) => name == Name || name.Length == Layer.Length + Name.Length + 1 &&
@@ -60,19 +60,10 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
     public IEnumerable<Clip> Clips => _layers.SelectMany(static layer => layer.States.Values).Select(Override);
 
     public AnimatorState GetState(int layer = 0) => layer >= 0 && layer < _layers.Count
-        ? new(_layers[layer].Name, _layers[layer].State, _layers[layer].Time, _layers[layer].Playing?.Clip.Loop ?? false,
-            _layers[layer].Playing?.Clip.Length ?? 0)
-        : new("", "", 1, false, 0);
+        ? new(_layers[layer].Name, _layers[layer].State, _layers[layer].Time, _layers[layer].Playing?.Clip.Loop ?? false)
+        : new("", "", 1, false);
 
     public bool Has(string state, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(state);
-
-    /// <summary>Adds a layer on top of those there are.</summary>
-    public void AddLayer(string name, IEnumerable<Clip> states, string? entry = null, float weight = 1)
-    {
-        var named = states.ToDictionary(static clip => clip.Name);
-        _layers.Add(new(name, entry ?? named.Keys.FirstOrDefault() ?? "", weight, named));
-        if (IsActive) Start(_layers[^1], _layers[^1].Entry, 0);
-    }
 
     /// <summary>Starts a state at once, from its beginning even if it is playing; at time 1 it shows its last pose.</summary>
     public void Play(string state, int layer = 0, float time = 0)
@@ -90,7 +81,6 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
         _layers[layer].Weight = weight;
         Wake();
     }
-
 
     /// <summary>Puts another motion into the place of the one with that name; none restores it.</summary>
     public void Override(string clip, Clip? replacement)

@@ -23,7 +23,6 @@ public sealed class Curve
     /// <summary>From one value to another: all that a tween is.</summary>
     public Curve(Vector4 from, Vector4 to, float seconds, Ease ease) : this(new(0, from, ease), new(seconds, to, ease)) { }
 
-    public IReadOnlyList<Key> Keys => _keys;
     public float Length => _keys[^1].Time;
 
     public float NumberAt(double time) => At(time).X;

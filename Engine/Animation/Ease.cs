@@ -32,8 +32,6 @@ public sealed class Ease
     /// <summary>Lets texts call an ease by a name of the look.</summary>
     public static void Add(string name, Ease ease) => Named[name] = ease;
 
-    public static Ease Of(Func<float, float> formula) => new(formula);
-
     /// <summary>The curve from (0, 0) to (1, 1) with these two handles.</summary>
     public static Ease Bezier(float x1, float y1, float x2, float y2)
     {

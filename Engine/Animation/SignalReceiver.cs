@@ -8,7 +8,5 @@ public sealed class SignalReceiver : Component
     public void On(string signal, Action reaction) =>
         _reactions[signal] = _reactions.TryGetValue(signal, out var others) ? others + reaction : reaction;
 
-    public void Clear() => _reactions.Clear();
-
     internal void Send(string signal) => _reactions.GetValueOrDefault(signal)?.Invoke();
 }

@@ -43,9 +43,6 @@ public sealed unsafe class GameWindow : IDisposable
 
     internal PictureSurface Picture => _picture;
 
-    /// <summary>Whether the picture is drawn by OpenGL.</summary>
-    public bool IsAccelerated => _picture.IsAccelerated;
-
     /// <summary>After each frame that was drawn, with the time it took.</summary>
     public event Action<TimeSpan>? FrameDrawn;
 

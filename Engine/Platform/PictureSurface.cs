@@ -47,8 +47,6 @@ sealed unsafe class PictureSurface : IDisposable
     /// <summary>Whether OpenGL knows the usual kinds of strokes.</summary>
     public bool IsWarm => _firstStrokes == null;
 
-    public bool IsAccelerated => _context != null;
-
     public SKSurface Begin(int width, int height)
     {
         _sender?.IsPaused = true;

@@ -40,8 +40,6 @@ sealed class Database : IDisposable
         }
     }
 
-    public string File => _connection.DataSource;
-
     /// <summary>SQLite ends a transaction by itself when the disk is full.</summary>
     public bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0;
 

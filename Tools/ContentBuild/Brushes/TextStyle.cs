@@ -16,7 +16,7 @@ readonly record struct TextStyle(Weight Weight, float Size, float Lean = 0, floa
 {
     public static readonly TextStyle Title = new(Weight.Black, 36, 1), Heading = new(Weight.Black, 27, 1);
     public static readonly TextStyle Button = new(Weight.Black, 26), Label = new(Weight.ExtraBold, 20);
-    public static readonly TextStyle Body = new(Weight.Medium, 21), Note = new(Weight.Bold, 17);
+    public static readonly TextStyle Note = new(Weight.Bold, 17);
     public static readonly TextStyle Number = new(Weight.Black, 26, 1, .78f);
 
     public TextStyle At(float size) => this with { Size = size };

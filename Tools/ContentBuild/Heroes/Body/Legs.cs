@@ -20,7 +20,6 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         _ when tucked => Limb(side, 2, 0, 54, 47, 39, 41, 37, 21, 14),
         BottomKind.Slim => Limb(side, 1, 1.4f, 52, 42.5f, 31, 32, 27.5f, 20.5f, 16),
-        BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
         BottomKind.Cargo => Limb(side, 2, 1.5f, 54, 48, 41, 40, 35.5f, 30.5f, 29),
         BottomKind.Joggers => Limb(side, 2, 1.8f, 54, 47, 39, 38, 34, 27, 19),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),

@@ -11,7 +11,6 @@ static class Brow
         [BrowKind.Soft] = (Curve.Points("-22,-7 -7,-8 11,-3 28,8"), [.7f, 2.8f, 2.4f, .3f]),
         [BrowKind.High] = (Curve.Points("-20,-5 -6,-14 11,-15 28,-4"), [.6f, 2.8f, 2.5f, .3f]),
         [BrowKind.Cocked] = (Curve.Points("-22,1 -6,-9 12,-12.5 31,-3"), [.5f, 2.8f, 2.5f, .2f]),
-        [BrowKind.Worn] = (Curve.Points("-23,-10 -8,-8 11,-1 29,8"), [.8f, 2.9f, 2.4f, .3f]),
         [BrowKind.Heavy] = (Curve.Points("-25,15 -9,10 11,5 31,13"), [.8f, 2.9f, 2.8f, .3f]),
         [BrowKind.Short] = (Curve.Points("-15,0 -5,-4.5 6,-4.5 17,1"), [.6f, 3.3f, 3, .4f]),
     };

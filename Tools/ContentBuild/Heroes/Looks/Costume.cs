@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
-enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
+enum BottomKind { Trousers, Slim, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 

@@ -26,7 +26,7 @@ enum WingKind { Short, Flick, Long, Low, Fan }
 /// <summary>The lights in an eye.</summary>
 enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark }
 
-enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Worn, Heavy }
+enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Heavy }
 
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
 /// <param name="Jaw">below 1 slimmer</param>

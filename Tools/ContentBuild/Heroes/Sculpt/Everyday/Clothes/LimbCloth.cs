@@ -80,7 +80,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
     public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole)
     {
-        var isLong = wear.Bottom is BottomKind.Trousers or BottomKind.Slim or BottomKind.Wide or BottomKind.Joggers or BottomKind.Cargo or BottomKind.Overall;
+        var isLong = wear.Bottom is BottomKind.Trousers or BottomKind.Slim or BottomKind.Joggers or BottomKind.Cargo or BottomKind.Overall;
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
@@ -102,7 +102,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var from = body.Hips.At(side * build.Hip * .52f, -2, 0);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
-        var ease = wear.Bottom switch { BottomKind.Slim => .5f, BottomKind.Wide or BottomKind.Cargo or BottomKind.Shorts => 1.9f, _ => 1.2f };
+        var ease = wear.Bottom switch { BottomKind.Slim => .5f, BottomKind.Cargo or BottomKind.Shorts => 1.9f, _ => 1.2f };
         var isGathered = wear.Bottom is BottomKind.Joggers or BottomKind.Slim;
         Ring On(Vector3 at, float wide, float front, float back, float more = 1) =>
             new(at, wide * l + ease * more, front * l + ease * more, back * l + ease * more);
