@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her pillow.</summary>
+/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and what she sleeps on.</summary>
 sealed class Nightshirt(Sculpture clay)
 {
     public static readonly Stuff Skin = Stuff.Of("FFECE8", Finish.Skin, .25f), Gold = Stuff.Of("FFD05A", Finish.Leather);
 
     static readonly Stuff[] _silk = Stuff.Run("E4D2FF", "A884EA", Finish.Cloth), _down = Stuff.Run("FFFCFF", "D4C0FA", Finish.Cloth);
     static readonly Stuff _wool = Stuff.Of("FFF8FF"), _star = Stuff.Of("FFC83A", Finish.Crystal, .3f),
-        _stitch = Stuff.Of("FFF2B8") with { Kind = "E4D2FFA884EA" };
+        _stitch = Stuff.Of("FFF2B8") with { Kind = "E4D2FFA884EA" }, _shaft = Stuff.Of("5A4494", Finish.Leather), _stripe = Stuff.Of("9872E4");
 
     public static Stuff Lining => _silk[^1];
 
@@ -43,6 +43,32 @@ sealed class Nightshirt(Sculpture clay)
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
             var size = tuft * (1 + .16f * MathF.Sin(i * 2.4f));
             clay.Ball(_wool, ring.To(cos * wide, .5f * MathF.Sin(i * 1.7f), sin * deep), size, size, size, group);
+        }
+    }
+
+    public void Tuft(Place place, float size) => clay.Ball(_wool, place, size, size, size);
+
+    /// <summary>A striped bolster on a pole, with a star on each end.</summary>
+    /// <param name="grip">up runs along the pole</param>
+    public void Hammer(Place grip)
+    {
+        const float half = 20, thick = 13.5f, high = 36;
+        clay.Tube(_shaft, grip.Front, [new(grip.At(0, -15, 0), 1.9f), new(grip.At(0, high, 0), 1.9f)], null, 0, 24, 20);
+        foreach (var y in new[] { -14, 11, 17 })
+            clay.Tube(Gold, grip.Front, [new(grip.At(0, y, 0), 2.6f), new(grip.At(0, y + 2, 0), 2.6f)], null, 0, 4, 20);
+        // one end is turned to us
+        var across = grip.To(0, high, 0).Turned(-52);
+        clay.Tube(at => (int)(at.X * 9) % 2 == 0 ? _stripe : _wool, across.Up,
+        [
+            new(across.At(0, 0, -half), thick * .88f), new(across.At(0, 0, -half * .9f), thick), new(across.At(0, 0, -half * .45f), thick * 1.06f),
+            new(across.Origin, thick), new(across.At(0, 0, half * .45f), thick * 1.06f), new(across.At(0, 0, half * .9f), thick),
+            new(across.At(0, 0, half), thick * .88f),
+        ]);
+        foreach (var end in new[] { across.To(0, 0, half), across.Turned(180).To(0, 0, half) })
+        {
+            clay.Ball(_wool, end, thick * .84f, thick * .84f, 1.6f);
+            clay.Hoop(Gold, end, thick * .86f, .8f);
+            Star(end.To(0, 0, 1.2f), 7.6f);
         }
     }
 
