@@ -111,7 +111,7 @@ sealed class HairPainter
     /// <summary>Tufts of uneven width grow out of the forehead and lie up and aside.</summary>
     void Hairline(SKCanvas c)
     {
-        foreach (var (x, wide, deep) in new[] { (-50f, 17f, 5f), (-37, 9, 2), (-21, 19, 6), (-2, 11, 3), (12, 16, 7), (31, 10, 2), (45, 17, 5) })
+        foreach (var (x, wide, deep) in new[] { (-50f, 17f, 2f), (-37, 11, 0), (-21, 19, 3), (-2, 12, 1), (12, 17, 4), (31, 11, 0), (45, 17, 2) })
         {
             var low = -79 + x * x * .0034f + deep;
             using var tuft = Ribbon.Stroke($"{x + 5},{low} {x + 1},{low - 13} {x - 8},{low - 30}", wide, .5f, .05f);
@@ -137,15 +137,16 @@ sealed class HairPainter
         var middle = band.Beside(.5f, 0);
         var inwards = (new SKPoint(0, -30) - middle).Unit();
         SKPoint across = new(-inwards.Y, inwards.X);
-        for (var i = -3; i <= 3; i++)
+        var deep = _tone.Shade.Mix(_tone.Line, .3f);
+        for (var i = -2; i <= 2; i++)
         {
-            var (from, far) = (middle + across.Times(i * band.Length * .13f), 58 + 16 * MathF.Abs(MathF.Sin(i * 2.3f)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * 9f);
-            var to = middle + inwards.Times(far) + across.Times(i * 17f);
-            using var strand = new Ribbon([from, bend, to], t => 1.9f * MathF.Pow(1 - t, .8f)).Outline;
-            c.Fill(strand, from, to, _tone.Line.Thin(.75f), _tone.Shade.Mix(_tone.Line, .4f).Thin(.35f));
+            var (from, far) = (middle + across.Times(i * band.Length * .19f), 44 + 18 * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .41f);
+            using var strand = new Ribbon([from, bend, to], t => 3.4f * MathF.Pow(1 - t, .8f)).Outline;
+            c.Fill(strand, from, to, deep.Thin(.9f), deep.Thin(.3f));
         }
-        c.Spot(middle.X, middle.Y, 34, 34, _tone.Shade.Mix(_tone.Line, .4f).Thin(.6f), .2f);
+        c.Spot(middle.X, middle.Y, 28, 28, deep.Thin(.7f), .2f);
     });
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>

@@ -133,12 +133,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
-        // loose ends stick out of the knot
-        foreach (var (wide, x, y) in new[] { (13f, 57f, -50f), (10, 40, -64) })
-        {
-            Strand(hair.Line, wide + 3.6f, (18, -30), (x - 20, y + 7), (x + 2, y - 1));
-            Strand(hair.Base, wide, (18, -30), (x - 20, y + 7), (x, y));
-        }
         using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));

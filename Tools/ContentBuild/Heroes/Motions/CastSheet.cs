@@ -88,7 +88,13 @@ static class CastSheet
             from = -1;
         }
         var middle = soles.Count > 0 ? (soles.Min(s => s.Low) + soles.Max(s => s.Low)) / 2 : floor;
-        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.34f), .05f);
+        c.Spot((heel + toe) / 2f / Fine + 10, middle, (toe - heel) / 1.8f / Fine + 10, 15, Tone.Dusk.Fade(.2f), .05f);
+        // who stands on one foot weighs on that alone
+        if (soles.Count > 0)
+        {
+            var (left, right) = (soles.Min(s => s.Middle - s.Half), soles.Max(s => s.Middle + s.Half));
+            c.Spot((left + right) / 2 + 8, middle, (right - left) / 1.8f + 34, 15, Tone.Dusk.Fade(.3f), .05f);
+        }
         foreach (var (x, half, low) in soles) c.Spot(x + 5, low - 1, half * 1.3f + 6, 8.5f, Tone.Ink.Fade(.62f), .45f);
     }
 

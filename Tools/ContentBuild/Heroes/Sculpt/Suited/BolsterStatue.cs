@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Nemu has woken up, and swings her bolster at whoever made the noise.</summary>
+/// <summary>Nemu has woken up, and swings her bolster like a hammer at whoever made the noise.</summary>
 sealed class BolsterStatue : Statue
 {
     static readonly Place _hips = Place.World.Turned(10, 4, -10);

@@ -47,14 +47,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        var held = new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pinch();
-        var fore = offers.Wrist - offers.Elbow;
-        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
+        var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
         if (hasStar)
         {
-            var star = Place.World.Turned(0, 0, 12) with { Origin = held + new Vector3(0, 5, 0) };
+            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch() + new Vector3(0, 5, 0) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
+        else hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        var fore = offers.Wrist - offers.Elbow;
+        clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
         Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));

@@ -2,14 +2,19 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and what she sleeps on.</summary>
+/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her pillows.</summary>
 sealed class Nightshirt(Sculpture clay)
 {
     public static readonly Stuff Skin = Stuff.Of("FFECE8", Finish.Skin, .25f), Gold = Stuff.Of("FFD05A", Finish.Leather);
 
     static readonly Stuff[] _silk = Stuff.Run("E4D2FF", "A884EA", Finish.Cloth), _down = Stuff.Run("FFFCFF", "D4C0FA", Finish.Cloth);
     static readonly Stuff _wool = Stuff.Of("FFF8FF"), _star = Stuff.Of("FFC83A", Finish.Crystal, .3f),
-        _stitch = Stuff.Of("FFF2B8") with { Kind = "E4D2FFA884EA" }, _shaft = Stuff.Of("5A4494", Finish.Leather), _stripe = Stuff.Of("9872E4");
+        _stitch = Stuff.Of("FFF2B8") with { Kind = "E4D2FFA884EA" };
+
+    static readonly Stuff _shaft = Stuff.Of("4A3888", Finish.Leather), _stripe = Stuff.Of("9A74E4");
+
+    static readonly (float Along, float Round)[] _bolster = [(-23, .1f), (-22.4f, 7.6f), (-20.6f, 12.4f), (-16, 15), (-8, 14.6f), (0, 14.2f),
+        (8, 14.6f), (16, 15), (20.6f, 12.4f), (22.4f, 7.6f), (23, .1f)];
 
     public static Stuff Lining => _silk[^1];
 
@@ -46,32 +51,6 @@ sealed class Nightshirt(Sculpture clay)
         }
     }
 
-    public void Tuft(Place place, float size) => clay.Ball(_wool, place, size, size, size);
-
-    /// <summary>A striped bolster on a pole, with a star on each end.</summary>
-    /// <param name="grip">up runs along the pole</param>
-    public void Hammer(Place grip)
-    {
-        const float half = 20, thick = 13.5f, high = 36;
-        clay.Tube(_shaft, grip.Front, [new(grip.At(0, -15, 0), 1.9f), new(grip.At(0, high, 0), 1.9f)], null, 0, 24, 20);
-        foreach (var y in new[] { -14, 11, 17 })
-            clay.Tube(Gold, grip.Front, [new(grip.At(0, y, 0), 2.6f), new(grip.At(0, y + 2, 0), 2.6f)], null, 0, 4, 20);
-        // one end is turned to us
-        var across = grip.To(0, high, 0).Turned(-52);
-        clay.Tube(at => (int)(at.X * 9) % 2 == 0 ? _stripe : _wool, across.Up,
-        [
-            new(across.At(0, 0, -half), thick * .88f), new(across.At(0, 0, -half * .9f), thick), new(across.At(0, 0, -half * .45f), thick * 1.06f),
-            new(across.Origin, thick), new(across.At(0, 0, half * .45f), thick * 1.06f), new(across.At(0, 0, half * .9f), thick),
-            new(across.At(0, 0, half), thick * .88f),
-        ]);
-        foreach (var end in new[] { across.To(0, 0, half), across.Turned(180).To(0, 0, half) })
-        {
-            clay.Ball(_wool, end, thick * .84f, thick * .84f, 1.6f);
-            clay.Hoop(Gold, end, thick * .86f, .8f);
-            Star(end.To(0, 0, 1.2f), 7.6f);
-        }
-    }
-
     /// <param name="half">from its middle to its side, in centimetres</param>
     public void Pillow(Place middle, float half)
     {
@@ -98,6 +77,20 @@ sealed class Nightshirt(Sculpture clay)
     /// <summary>Full cloth is drawn together in its corners.</summary>
     static readonly Creases _stuffed = new(1, [.. from x in new[] { 0, 1 } from y in new[] { 0, 1 } from way in new[] { (.3f, .12f), (.24f, .25f), (.1f, .32f) }
         select new Crease(new(MathF.Abs(x - .05f), MathF.Abs(y - .05f)), new(MathF.Abs(x - way.Item1), MathF.Abs(y - way.Item2)), .018f, .5f)]);
+
+    public void Tuft(Place place, float size) => clay.Ball(_wool, place, size, size, size);
+
+    /// <summary>A bolster as thick as a barrel across a shaft, with a star on both ends.</summary>
+    public void Hammer(Place hold)
+    {
+        clay.Tube(_shaft, hold.Front, [new(hold.At(0, -17, 0), 1.8f), new(hold.At(0, 30, 0), 1.8f)], null, 0, 40, 28);
+        foreach (var at in new[] { -18f, 9, 15 })
+            clay.Tube(Gold, hold.Front, [new(hold.At(0, at, 0), 2.3f), new(hold.At(0, at + 2, 0), 2.3f)], null, 0, 8, 28);
+        var head = hold.To(0, 38, 0).Turned(34);
+        clay.Tube(at => at.X is < .17f or > .83f ? _down[0] : at.X is < .2f or > .8f ? Gold : (int)((at.X - .2f) / .6f * 7) % 2 == 0 ? _stripe : _down[0],
+            head.Up, [.. _bolster.Select(ring => new Ring(head.At(0, 0, ring.Along), ring.Round))], null, 0, 200, 72);
+        foreach (var turn in new[] { 0, 180 }) Star(head.Turned(turn).To(0, 0, 22.6f), 8);
+    }
 
     public void Star(Place place, float size) => clay.Plate(_ => _star, Gold, place, Outlines.Star(5, size, size * .53f), 1.4f, 1, 1, false);
 }

@@ -49,7 +49,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
-        Shoe(clay, Place.Along(pose.Kick, new(.12f, .45f, -1), new(-.22f, 1, .3f)), 1.45f);
+        Shoe(clay, Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.35f);
         // so much bent, it would break
         clay.Ball(_cloth, Place.World with { Origin = knee }, 6.7f, 6.7f, 6.7f, body.Group);
         var pad = Place.Along(knee + new Vector3(-.6f, -1, 8), new(.1f, 1, -.2f), new(-.3f, .15f, 1));

@@ -72,7 +72,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.Overlay, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 700, Tone.Hex("FFB040").Fade(.8f), Tone.Hex("FF9A40").Fade(.5f), Tone.Hex("FF9A40").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 700, Tone.Hex("FFB070").Fade(.8f), Tone.Hex("FFA07C").Fade(.5f), Tone.Hex("FFA07C").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>

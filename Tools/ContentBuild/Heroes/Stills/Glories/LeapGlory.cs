@@ -28,8 +28,10 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (x, wide, top) in new[] { (250f, 90f, 900f), (350, 70, 820), (430, 110, 960), (550, 64, 780), (620, 100, 930), (720, 80, 860) })
             Wall(c, [new(x, 1500), new(x + wide, 1500), new(x, top), new(x + wide, top)], Tone.Hex("3A62B0"), Tone.Hex("6AA4D0"), 4, 16, Tone.Hex("FFE9B0"), 4);
         var lamp = Tone.Hex("FFD98A");
-        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("3E56A8"), Tone.Hex("34488E"), 6, 19, lamp, 8);
-        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);
+        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("3E56A8"), Tone.Hex("34488E"), 6, 19, lamp, 4);
+        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 4);
+        foreach (var (x, y, tall, tone) in new[] { (196f, 470f, 190f, "FF7A4A"), (262, 800, 150, "5AD8F0"), (800, 560, 170, "FF6AA8") })
+            Sign(c, x, y, tall, Tone.Hex(tone));
         foreach (var (left, right, sag) in new[] { (340f, 420f, 70f), (620, 760, 90), (1010, 1090, 110) })
         {
             SKPoint from = new(176 + (left - 250) * .2f, left), to = new(806 - (right - 330) * .16f, right);
@@ -50,6 +52,28 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
     }
+
+    /// <summary>It stands out from a wall over the street, and lights what is near.</summary>
+    static void Sign(SKCanvas c, float x, float y, float tall, SKColor tone)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + tall / 2, tall * .9f, tone.Fade(.55f)));
+        using var board = Curve.Closed($"{x},{y}! {x + 38},{y + 10}! {x + 38},{y + tall + 4}! {x},{y + tall}!");
+        c.Fill(board, Tone.Hex("20245E"));
+        c.Line(board, tone.Mix(Tone.White, .4f), 5);
+        for (var at = y + 26; at < y + tall - 12; at += 34)
+        {
+            using var mark = Geo.Star(x + 19, at + 5, 11, 4, .42f);
+            c.Fill(mark, tone.Mix(Tone.White, .6f));
+        }
+    }
+
+    /// <summary>The edge of the roof on which he will land, too near to be sharp.</summary>
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        using var roof = Curve.Closed($"1000,1284! 560,1330! 520,1400! 1000,1400!");
+        c.Fill(roof, Tone.Hex("4A3A86"), Tone.Hex("15123E"));
+        c.Trace($"1000,1284! 560,1330!", Tone.Hex("FFC890"), 9);
+    }, 7);
 
     /// <summary>The ring line runs between the houses below him, all its windows lit.</summary>
     static void Train(SKCanvas c)
