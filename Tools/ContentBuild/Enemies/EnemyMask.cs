@@ -135,8 +135,12 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             foreach (var (x, y, length) in new[] { (-50f, -26f, 12f), (-44, -24, 7), (30, -48, 13), (37, -46, 8), (-34, 22, 9), (50, 18, 10) })
                 c.Stroke($"{x},{y} {x + length * .6f},{y + length}", 2.4f, Hollow.Mix(Outline, .4f), .3f);
         });
-        using (var crack = face == 2 ? Curve.Poly(-30, -58, -15, -58, -21, -46, -10, -38, -26, -36)
-            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
+        using (var crack = face == 2 ? Curve.Poly(-32, -60, -10, -60, -15, -45, 4, -39, 1, -24, 16, -15, 11, 3, 18, 19, 2, 6, 5, -9, -9, -18, -8, -32, -25, -38)
+            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32))
+        {
+            c.Line(crack, Outline, face == 2 ? 5 : 0);
+            c.Fill(crack, face == 2 ? _glow : Outline);
+        }
         foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
         if (hasBeak) Beak(c, face == 1);
         else Mouth(c, face);
@@ -148,7 +152,9 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         {
             using var squeezed = isBlinking ? Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!")
                 : Curve.Open($"{x + side * 15},-24! {x - side * 11},-8! {x + side * 15},6!");
-            c.Line(squeezed, Outline, isBlinking ? 8 : 10);
+            c.Line(squeezed, Outline, isBlinking ? 8 : 13);
+            // the fire shows between the lids
+            if (!isBlinking) c.Line(squeezed, _glow, 4);
             return;
         }
         // Slanted towards the middle: it means it.

@@ -5,8 +5,7 @@ using Pelso.Utility;
 namespace Pelso.ContentBuild.Enemies;
 
 /// <summary>
-/// Paints the shadow in which the enemy hides in the films before a fight: how it waits for the hero, and how the first blow bends it. As any enemy may
-/// come out of it, it has no face.
+/// Paints the shadow in which the enemy hides in the films before a fight: how it waits for the hero, and how the first blow bends it and cracks its mask.
 /// </summary>
 public sealed class FilmEnemyMaker : IMaker
 {
@@ -16,8 +15,6 @@ public sealed class FilmEnemyMaker : IMaker
     static readonly (string Name, string Motion, float Until, float Aside)[] _moments =
         [("Waiting", "01_Btlmtn_001_Idol", .6f, 0), ("Struck", "01_Btlmtn_007_Damage_In", .16f, -100)];
 
-    static readonly string[] _face = ["mask", "crack", "blink", "gaze", "stitches"];
-
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
     public IEnumerable<Product> Products(string root)
@@ -26,8 +23,7 @@ public sealed class FilmEnemyMaker : IMaker
         return _moments.Select(moment => new Product($"{PelsoPathGetter.ResourceBasePath}Movies/Enemies/{moment.Name}.png", book.MotionSource, () =>
         {
             var enemy = EnemyRigs.Of(book, EnemyKind.Shadow, Tone.HoloPink);
-            var hidden = enemy.Only(i => !Array.Exists(_face, name => enemy.Parts[i].Name.StartsWith(name, StringComparison.Ordinal)));
-            using var player = MotionSheet.Play(hidden, moment.Motion + Motions.Inverted, moment.Until);
+            using var player = MotionSheet.Play(enemy, moment.Motion + Motions.Inverted, moment.Until);
             return Picture.Photo(Width, Height, c =>
             {
                 c.Translate(Width / 2f + moment.Aside, Ground);

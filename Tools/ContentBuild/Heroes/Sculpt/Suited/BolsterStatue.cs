@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Nemu has woken up, and swings her bolster like a hammer at whoever made the noise.</summary>
-sealed class BolsterStatue(Suit suit) : Statue
+sealed class BolsterStatue : Statue
 {
     static readonly Place _hips = Place.World.Turned(10, 4, -10);
     static readonly Place _chest = Place.World.Turned(-22, 10, 8) with { Origin = _hips.At(0, 27, 1) };
@@ -11,7 +11,7 @@ sealed class BolsterStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 8, 8);
     public override float Tall => .9f;
 
-    readonly Stuff _ribbon = new(suit.Colour, Finish.Leather);
+    static readonly Stuff _hose = Stuff.Of("6A54B8"), _cuff = Stuff.Of("D8C8FA"), _felt = Stuff.Of("8462D8"), _sole = Stuff.Of("FFF8FF");
 
     public override void Build(Sculpture clay)
     {
@@ -27,9 +27,30 @@ sealed class BolsterStatue(Suit suit) : Statue
         new StatueHand(clay, Nightshirt.Skin, Place.Along(flung.Wrist, new(-1, .6f, 0), new(.2f, .3f, -1)), -1, .95f).Pose(12, (8, 12, 8), (6, 10, 8),
             (8, 14, 8), (12, 18, 10));
         foreach (var (side, arm) in new[] { (-1, flung), (1, swings) }) shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist);
-        clay.Skirt(body, at => at.X > .93f ? Nightshirt.Gold : Nightshirt.Silk(at.X, at.Y, 6, 16), .36f, 0, 1, _ => 74, 24, new(-22, 14, -8), 9, 1, _ribbon);
+        Leg(clay, body, shirt, 1, new(13, -83, 0));
+        Leg(clay, body, shirt, -1, new(-13, -70, -38));
+        clay.As(FigurePart.Loose, () => Gown(clay, shirt));
+        clay.Belt(body, _ => Nightshirt.Gold, .34f, .035f, 1.4f);
         shirt.Wool(_chest.To(0, 15, 0).Turned(0, 12), 15, 11, 4.6f, 18);
-        foreach (var side in new[] { -1, 1 })
-            clay.Leaf(Place.Along(body.On(.72f, .25f, 3), _chest.Way(side, -.4f, .2f), _chest.Front), _ => Nightshirt.Gold, 12, 4, side * 1.5f);
+    }
+
+    /// <summary>Short, and hemmed with a cloud.</summary>
+    static void Gown(Sculpture clay, Nightshirt shirt)
+    {
+        Ring[] way = [new(_hips.At(0, 12, 0), 12.4f, 9.6f, 9.6f), new(_hips.At(0, 1, 0), 17, 16, 14), new(_hips.At(-1, -12, 0), 24, 24, 20),
+            new(_hips.At(-3, -25, 0), 30, 30, 26)];
+        clay.Sheet(at => Nightshirt.Silk(at.X, at.Y, 4, 14), (u, v) =>
+            Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, _hips.Front), 1 - v, 2.6f * u * (MathF.Abs(MathF.Sin(v * MathF.PI * 9)) - .5f)),
+            .5f, Nightshirt.Lining, 44, 120);
+        shirt.Wool(_hips.To(-3, -26, 0), 29.5f, 28, 6.4f, 24);
+    }
+
+    static void Leg(Sculpture clay, StatueBody body, Nightshirt shirt, int side, Vector3 foot)
+    {
+        var (knee, ankle) = body.Leg(side, _hips.Origin + foot, new(side * .3f, .1f, 1), at => at.X is > .66f and < .73f ? _cuff : _hose, .3f);
+        var shoe = Place.Along(ankle, knee - ankle, new(side * .35f, -.5f, 1));
+        clay.Shoe(shoe, _ => _felt, _sole, 1, .95f);
+        shirt.Wool(Place.Along(Vector3.Lerp(ankle, knee, .08f), knee - ankle, Vector3.UnitZ), 5, 5, 2.6f, 11);
+        shirt.Tuft(shoe.To(0, -.6f, 13), 3.4f);
     }
 }

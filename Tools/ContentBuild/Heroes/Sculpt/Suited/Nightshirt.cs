@@ -78,6 +78,8 @@ sealed class Nightshirt(Sculpture clay)
     static readonly Creases _stuffed = new(1, [.. from x in new[] { 0, 1 } from y in new[] { 0, 1 } from way in new[] { (.3f, .12f), (.24f, .25f), (.1f, .32f) }
         select new Crease(new(MathF.Abs(x - .05f), MathF.Abs(y - .05f)), new(MathF.Abs(x - way.Item1), MathF.Abs(y - way.Item2)), .018f, .5f)]);
 
+    public void Tuft(Place place, float size) => clay.Ball(_wool, place, size, size, size);
+
     /// <summary>A bolster as thick as a barrel across a shaft, with a star on both ends.</summary>
     public void Hammer(Place hold)
     {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
-    public override Statue Statue(Suit suit) => new BolsterStatue(suit);
+    public override Statue Statue(Suit suit) => new BolsterStatue();
     public override Statue OnCard(Suit suit) => new SledgingStatue(suit);
     public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override float Brush => -6;
