@@ -20,9 +20,6 @@ public sealed class BattleBlow : Component
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
     const float Flight = .16f, Reeling = .55f;
 
-    /// <summary>The same after which they are seen in their own colours again.</summary>
-    const float Dawn = .3f;
-
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
 
@@ -37,9 +34,6 @@ public sealed class BattleBlow : Component
 
     /// <summary>Of the burst, which must be seen around the largest enemy.</summary>
     const float Glare = 1.1f;
-
-    /// <summary>Of the struck before that light.</summary>
-    static readonly SKColor Shade = new(0x16, 0x0A, 0x34, 0x60);
 
     /// <summary>Of those who are struck together: how far, how high and how bent each flies.</summary>
     static readonly (float Way, float Hop, float Lean)[] _flights = [(.7f, .9f, 10), (1, 1.4f, 15), (.45f, .4f, 12), (.2f, 1, 5)];
@@ -141,7 +135,6 @@ public sealed class BattleBlow : Component
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
                 Throw(struck, blow, blow.Bent);
-                Darken(1);
                 await Frames.Delay(Standstill * blow.Force, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.
@@ -150,7 +143,6 @@ public sealed class BattleBlow : Component
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * blow.Force * MathF.Pow(1 - share, 4));
-                    Darken(1 - share / Dawn);
                     Throw(struck, blow, share < Flight ? float.Lerp(blow.Bent, 1, share / Flight) : 1 - Ease(MathF.Max(0, share - Reeling) / (1 - Reeling)));
                 }, token);
             }
@@ -159,13 +151,6 @@ public sealed class BattleBlow : Component
                 Transform.LocalPosition = _rest;
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 Throw(struck, blow, 0);
-                Darken(0);
-            }
-
-            // Of struck heroes one wants to see the faces, and who stands behind the first enemy is dark anyway.
-            void Darken(float share)
-            {
-                if (!blow.IsSuffered) struck.First().Tint = Shade.WithAlpha((byte)(Shade.Alpha * Math.Clamp(share, 0, 1)));
             }
         }
     }

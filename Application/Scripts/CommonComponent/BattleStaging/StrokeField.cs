@@ -4,18 +4,24 @@ using Pelso.Engine.Drawing;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
-/// The place at the moment of a blow, in the colour of whoever strikes: brightest behind the struck one, whose dark shape stands out, and deep where the
-/// striker is lit. Hard lines, which jump from frame to frame as long as all stand still, lead to where it lands.
+/// The place at the moment of a blow: it sinks into a night opposed to the colour of whoever strikes, so that both fighters stand out, and that colour shines
+/// behind the struck one. Hard lines, which jump from frame to frame as long as all stand still, lead to where it lands.
 /// </summary>
 public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, seconds: .62f)
 {
-    const int Lines = 60, BehindStrokes = HeroStroke.BehindFighters - 1;
+    const int Lines = 48, BehindStrokes = HeroStroke.BehindFighters - 1;
 
     /// <summary>Beyond every edge of the screen, wherever the blow lands.</summary>
     const float Far = 70;
 
+    /// <summary>How far the light reaches; the striker stands beyond its bright part.</summary>
+    const float Shine = 15;
+
     /// <summary>How often in a second the lines jump.</summary>
     const float Jumps = 14;
+
+    static readonly SKColor BlueNight = new(0x38, 0x40, 0x98), VioletNight = new(0x5C, 0x34, 0x90), WineNight = new(0x78, 0x28, 0x58),
+        SeaNight = new(0x28, 0x50, 0x80);
 
     HeroStroke? _stroke;
 
@@ -28,12 +34,24 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
     protected override void Draw(Pen pen, float came, float gone)
     {
         if (_stroke is not { } stroke) return;
+        var left = came * (1 - gone * gone);
+        var night = pen.Fresh(SKColors.White.Mix(NightFor(stroke.Color), left));
+        night.BlendMode = SKBlendMode.Modulate;
+        pen.Canvas.DrawPaint(night);
+
         stroke.Mesh.Clear();
         var brush = new StrokeBrush(stroke.Mesh, 1, 0, 1);
-        brush.Disc(default, Far, StrokeTone.Field);
+        brush.Disc(default, Shine, StrokeTone.Shine);
         var jump = (int)(Clock.UnscaledTime * Jumps) % 5 * Lines;
         for (var i = 0; i < Lines; i++) Line(brush, i, jump + i, gone);
-        stroke.Mesh.Draw(pen, came * (1 - gone * gone));
+        stroke.Mesh.Draw(pen, left, SKBlendMode.Plus);
+    }
+
+    /// <summary>The place is multiplied by it.</summary>
+    static SKColor NightFor(SKColor colour)
+    {
+        colour.ToHsv(out var hue, out _, out _);
+        return hue switch { < 70 or > 290 => BlueNight, < 180 => VioletNight, < 250 => WineNight, _ => SeaNight };
     }
 
     /// <summary>Every third is broad; as the blow burns out they draw back from its middle.</summary>

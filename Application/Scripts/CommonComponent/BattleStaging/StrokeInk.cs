@@ -27,9 +27,9 @@ static class StrokeInk
         Fill(StrokeTone.Burst, (0, colour, 0), (.22f, colour, .55f), (.4f, light, .95f), (.5f, SKColors.White, 1),
             (.6f, light, .95f), (.78f, colour, .55f), (1, colour, 0));
         // its middle is half-way
-        Fill(StrokeTone.Field, (.5f, colour.Mix(SKColors.White, .85f), 1), (.53f, colour.Mix(SKColors.White, .4f), 1), (.554f, colour, 1),
-            (.593f, colour.Shade(2.8f), 1), (.68f, colour.Shade(4.8f), 1));
-        Fill(StrokeTone.Ray, (0, colour, 0), (.06f, colour, .6f), (.94f, colour, .6f), (1, colour, 0));
+        Fill(StrokeTone.Shine, (.5f, colour.Mix(SKColors.White, .85f), 1), (.6f, colour.Mix(SKColors.White, .4f), .95f), (.7f, colour, .66f),
+            (.79f, colour, .16f), (1, colour, 0));
+        Fill(StrokeTone.Ray, (0, colour, 0), (.06f, colour, .36f), (.94f, colour, .36f), (1, colour, 0));
         foreach (var (tone, plain, strength) in new[]
         {
             (StrokeTone.Colour, colour, .9f), (StrokeTone.Light, light, .9f), (StrokeTone.White, SKColors.White, .95f),

@@ -45,12 +45,12 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
         for (var i = 0; i < corners.Length; i++) _triangles.AddRange([centre, (ushort)(centre + 1 + i), (ushort)(centre + 1 + (i + 1) % corners.Length)]);
     }
 
-    public void Draw(Pen pen, float alpha)
+    public void Draw(Pen pen, float alpha, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         if (_triangles.Count == 0) return;
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, [.. _places], [.. _texture], null, [.. _triangles]);
         var paint = pen.Fresh(SKColors.White.WithAlpha((byte)(255 * alpha)));
-        (paint.Shader, paint.IsAntialias) = (_colours, false);
+        (paint.Shader, paint.IsAntialias, paint.BlendMode) = (_colours, false, blend);
         pen.Canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
     }
 

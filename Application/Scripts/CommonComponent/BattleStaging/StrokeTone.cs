@@ -13,6 +13,6 @@ public enum StrokeTone
     /// <summary>With hard edges.</summary>
     Ray,
 
-    /// <summary>From nearly white in its middle to the dark.</summary>
-    Field
+    /// <summary>From nearly white in its middle to nothing.</summary>
+    Shine
 }
