@@ -21,7 +21,8 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
 
         var (near, far) = (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]);
         var weapon = clay.Forms.Where(static form => form.Part == FigurePart.Weapon).ToList();
-        var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces).ToLookup(piece => Wearer(piece, near, far, [.. clay.Legs.Values]));
+        var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces)
+            .ToLookup(piece => Wearer(piece, near, far, [.. clay.Legs.Values]));
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
         var moved = new MovedArm(near, lunge.Side, strike, tip);
         foreach (var form in weapon) moved.Carry(form);

@@ -28,12 +28,15 @@ sealed class Nightshirt(Sculpture clay)
     public void Sleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
         var (upper, fore) = (elbow - shoulder, wrist - elbow);
-        var (across, outer) = (Vector3.Cross(upper, fore).Unit(), (upper.Unit() - fore.Unit()) * 1.2f);
+        var (across, outer) = (Vector3.Cross(upper, fore).Unit(), (upper.Unit() - fore.Unit()) * 1.9f);
+        var group = clay.NewGroup();
         Ring[] way = [new(shoulder - upper * .12f, 6), new(shoulder + upper * .12f, 7.6f), new(shoulder + upper * .5f, 8.6f),
-            new(elbow - upper * .14f + outer, 8.4f), new(elbow + fore * .16f + outer, 8.4f), new(elbow + fore * .5f, 9), new(elbow + fore * .86f, 10)];
+            new(elbow - upper * .14f + outer, 7.4f), new(elbow + fore * .16f + outer, 7.4f), new(elbow + fore * .5f, 9), new(elbow + fore * .92f, 10)];
         clay.Sheet(_bent.Drawn(at => Silk(at.X, at.Y, 8, 5)), (u, v) => Sculpture.On(Sculpture.Between(way, u), Sculpture.Section(way, u, across), .5f - v,
-            _bent.High(u, v) + .8f * u * MathF.Sin(v * MathF.Tau * 6)), .5f, Lining, 90, 90);
-        Wool(Place.Along(elbow + fore * .84f, fore, across), 9.6f, 9.6f, 3.6f, 15);
+            _bent.High(u, v) + .8f * u * MathF.Sin(v * MathF.Tau * 6)), .5f, Lining, 90, 90, group);
+        // so much bent, it would break
+        clay.Ball(Silk(.55f, 0, 8, 5), Place.World with { Origin = elbow - outer * .9f }, 7.6f, 7.6f, 7.6f, group);
+        Wool(Place.Along(elbow + fore * .9f, fore, across), 9.6f, 9.6f, 3.6f, 15);
     }
 
     /// <summary>Cloth gathers in the crook of the elbow, from where its folds run out.</summary>

@@ -36,7 +36,7 @@ sealed class SledgingStatue(Suit suit) : Statue
         {
             var arm = body.Arm(side, _ride.At(side * 23, 18, 15), _ride.Way(side, .5f, -.3f),
                 at => at.X > .8f ? Nightshirt.Skin : Nightshirt.Lining);
-            new StatueHand(clay, Nightshirt.Skin, Place.Along(arm.Wrist, _ride.Way(side * -.2f, -.2f, 1), _ride.Up), side, 1, body.Group)
+            new StatueHand(clay, Nightshirt.Skin, Place.Along(arm.Wrist, _ride.Way(side * -.45f, -.2f, 1), _ride.Up), side, 1, body.Group)
                 .Pose(9, (14, 16, 12), (18, 20, 14), (18, 22, 14), (22, 24, 16));
             shirt.Sleeve(body.Shoulder(side), arm.Elbow, arm.Wrist);
             Leg(clay, body, shirt, side);

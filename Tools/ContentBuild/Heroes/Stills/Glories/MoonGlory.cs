@@ -102,7 +102,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
                 {x + wide - 4},{top + 2}!"),
             1 => Curve.Closed($@"{x - half * .4f},{top + 2}! {middle - half * .5f},{top - half * .3f} {middle},{top - half * 1.1f}!
                 {middle + half * .5f},{top - half * .3f} {x + wide + half * .4f},{top + 2}!"),
-            2 => Curve.Closed($"{x + half * .3f},{top + 2}! {x + half * .3f},{top - half * .5f}! {x + half * 1.4f},{top - half * .5f}! {x + half * 1.4f},{top + 2}!"),
+            2 => Curve.Closed($@"{x + half * .3f},{top + 2}! {x + half * .3f},{top - half * .5f}!
+                {x + half * 1.4f},{top - half * .5f}! {x + half * 1.4f},{top + 2}!"),
             _ => Geo.Oval(middle, top + 2, half * .8f, half * .7f),
         };
         c.Fill(roof, Tone.Hex(high));
