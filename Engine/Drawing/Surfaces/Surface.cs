@@ -11,7 +11,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 {
     const float MostPixels = 2048;
 
-    /// <summary>Somewhat more than the screen has. Beams and glows that turn behind it reach far beyond, and are soft enough to be painted less finely.</summary>
+    /// <summary>Somewhat more than the screen has. Beams and glows that turn behind it reach far beyond, and are soft enough to be painted coarsely.</summary>
     const float MostUnits = 1400 * 1400;
 
     /// <summary>What groups leave of its opacity.</summary>

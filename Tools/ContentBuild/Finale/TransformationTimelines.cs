@@ -131,7 +131,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         $"0:{from} 0.04:{from + .05 * height} 0.2:{from + .5 * height}:out-quad 0.46:{from + .64 * height} {end:0.##}:{from + 1.05 * height}:in-quad");
 
     static string Hoop(string node, double end) =>
-        $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> <track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
+        $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> """
+        + $"""<track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
 
     /// <summary>One after the other fills the screen, from the legs up, and last the weapon: bands of light wind round a body of light, the suit follows,
     /// and what wears it moves as a star marks its arrival.</summary>

@@ -115,7 +115,8 @@ public sealed class BattleBlow : Component
 
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
-    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1, bool IsSuffered = false)
+    readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1,
+        bool IsSuffered = false)
     {
         public int Way => MathF.Sign(Push);
     }

@@ -20,38 +20,37 @@ public sealed class RisingMaker : IMaker
         var (outcry, flights, swings) = (new Outcry(book, studio), new HeroFlight(book, studio), new HeroSwing(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
-        return book.Suits.SelectMany(suit => Of(book, suit, becoming, closeUps, posters, flights, swings, outcry, heroes).Append(Name(suit, called[suit.Hero]))
+        return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
             .Select(product => product with { Batch = $"transformation of {suit.Hero}" }));
+
+        IEnumerable<Product> Of(Suit suit)
+        {
+            var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
+            var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
+            var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source;
+            yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
+            yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
+                hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
+            yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
+                $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
+            yield return Film("Flight", () => flights.Paint(card));
+            yield return Film("Poised", () => swings.Poised(card));
+            yield return Film("Through", () => swings.Through(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
+            yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
+            foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
+            foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
+
+            Product Film(string moment, Func<byte[]> paint) =>
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face).Source, paint);
+        }
     }
 
     static Product Name(Suit suit, (string Name, string Title) called) => new(PelsoPathGetter.GetQuarvelEffectNameTexturePath((CChara)suit.Hero),
         $"{suit}{called}", () => NameColumn.Paint(suit, called.Name, called.Title));
-
-    static IEnumerable<Product> Of(LookBook book, Suit suit, Becoming becoming, SuitCloseUps closeUps, HeroPoster posters, HeroFlight flights,
-        HeroSwing swings, Outcry outcry, Kept<CardLook, WholeHero> heroes)
-    {
-        var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
-        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
-        var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source;
-        yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
-            hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
-            $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-        yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
-        yield return Film("Flight", () => flights.Paint(card));
-        yield return Film("Poised", () => swings.Poised(card));
-        yield return Film("Through", () => swings.Through(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
-        yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
-        foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
-        foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
-
-        Product Film(string moment, Func<byte[]> paint) =>
-            new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face).Source, paint);
-    }
 }

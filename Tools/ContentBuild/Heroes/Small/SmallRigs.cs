@@ -42,7 +42,8 @@ static class SmallRigs
             Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
-        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : style == FightStyle.Swing ? 980 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
+        var (wide, high) = style == FightStyle.Swing ? (980, 420) : (740, 300);
+        Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : wide, high), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
         puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)).Select(clip => suit?.Weapon != Weapon.Anchor ? clip
             : clip with { Tracks = [.. clip.Tracks.Where(track => track.Parameter != puppet.ParameterOf("Grasp")), Always(puppet, "Grasp", AnchorGrasp)] }));
