@@ -12,6 +12,9 @@ sealed class Becoming(LookBook book, Studio studio)
     static readonly int[] _widths = [534, 800];
     const int Height = 750, Edge = 14, Soft = 70;
 
+    /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
+    const float Finer = 1.6f;
+
     static readonly Reach _up = new(new(30, 34, 6), new(.35f, 1, .1f)), _aside = new(new(36, -10, 10), new(1, -.1f, .3f));
 
     /// <summary>Some reach up into the light with one hand, some with both, and some lie on it with open arms.</summary>
@@ -41,8 +44,9 @@ sealed class Becoming(LookBook book, Studio studio)
             foreach (var ((dressed, statue), width) in both.Zip(_widths))
             {
                 var face = new SKPoint(width / 2f + aside, Edge + (FilmHero.Middle.Y - top) * larger);
-                using var figure = Painter(dressed, statue, new(width, Height), face, FilmHero.Small * larger).Paint();
-                c.DrawImage(figure, left, 0, SKSamplingOptions.Default);
+                using var figure = Painter(dressed, statue, new((int)(width * Finer), (int)(Height * Finer)), face.Times(Finer),
+                    FilmHero.Small * larger * Finer).Paint();
+                c.DrawImage(figure, SKRect.Create(left, 0, width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
                 left += width;
             }
             // a train or a wing is wider still
