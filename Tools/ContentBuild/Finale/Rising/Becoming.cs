@@ -12,8 +12,19 @@ sealed class Becoming(LookBook book, Studio studio)
     static readonly int[] _widths = [534, 800];
     const int Height = 750, Edge = 14, Soft = 70;
 
-    /// <summary>One hand reaches up into the light, the other one lies on it.</summary>
-    static readonly Lunge _floating = new(Place.World.Turned(0, -6, 4), new(new(30, 34, 6), new(.35f, 1, .1f)), new(new(36, -10, 10), new(1, -.1f, .3f)));
+    /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
+    const float Finer = 1.6f;
+
+    static readonly Reach _up = new(new(30, 34, 6), new(.35f, 1, .1f)), _aside = new(new(36, -10, 10), new(1, -.1f, .3f));
+
+    /// <summary>Some reach up into the light with one hand, some with both, and some lie on it with open arms.</summary>
+    static Lunge Floating(int hero) => hero switch
+    {
+        1 or 8 or 10 or 14 => new(Place.World.Turned(0, -10, 0), _up, _up),
+        5 or 7 or 13 or 16 => new(Place.World.Turned(0, -8, -5), _aside, _aside),
+        3 or 9 or 11 or 15 => new(Place.World.Turned(0, -6, -6), _aside, _up),
+        _ => new(Place.World.Turned(0, -6, 4), _up, _aside),
+    };
 
     public byte[] Paint(CardLook card)
     {
@@ -33,8 +44,9 @@ sealed class Becoming(LookBook book, Studio studio)
             foreach (var ((dressed, statue), width) in both.Zip(_widths))
             {
                 var face = new SKPoint(width / 2f + aside, Edge + (FilmHero.Middle.Y - top) * larger);
-                using var figure = Painter(dressed, statue, new(width, Height), face, FilmHero.Small * larger).Paint();
-                c.DrawImage(figure, left, 0, SKSamplingOptions.Default);
+                using var figure = Painter(dressed, statue, new((int)(width * Finer), (int)(Height * Finer)), face.Times(Finer),
+                    FilmHero.Small * larger * Finer).Paint();
+                c.DrawImage(figure, SKRect.Create(left, 0, width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
                 left += width;
             }
             // a train or a wing is wider still
@@ -49,7 +61,7 @@ sealed class Becoming(LookBook book, Studio studio)
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue, SKSizeI size, SKPoint face, float scale) =>
-            new(book, studio, dressed, new NearStatue(new LungingStatue(statue, _floating), 170), glory.Light, size, face, scale);
+            new(book, studio, dressed, new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light), size, face, scale);
 
         SKRect Bounds(CardLook dressed, Statue statue)
         {

@@ -47,6 +47,9 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         _ => lunge,
     };
 
+    /// <summary>While somebody changes, light comes from all round: no shade lies over the face, and hands and legs keep their colours.</summary>
+    public static GloryLight Bathed(GloryLight light) => light with { Dusk = light.Dusk.Mix(Tone.Hex("FFE6EA"), .6f), Depth = .1f, Width = .45f };
+
     /// <summary>What the hero covers of the small likeness.</summary>
     public List<SKPoint> Solid()
     {

@@ -33,6 +33,7 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
     public byte[] Paint(CardLook card)
     {
         var (suit, glory, size) = (book.Suit(card.Hero), Glory.Of(card, _face), new SKSizeI(Width, Height));
+        var light = FilmHero.Bathed(glory.Light);
         var statue = new UnarmedStatue(glory.Statue(suit));
         return Picture.Photo(Width, Height * Shots, c =>
         {
@@ -49,13 +50,13 @@ sealed class SuitCloseUps(LookBook book, Studio studio)
             }
         });
 
-        LimbCloseUp Limb() => new(suit, glory.Light);
+        LimbCloseUp Limb() => new(suit, light);
 
         IEnumerable<SKImage> Figures() =>
         [
             Limb().Hand(FilmHero.Statue(card.Hero, glory, suit), Taking(card.Hero), size),
             Limb().Legs(FilmHero.Statue(card.Hero, glory, suit), size),
-            new SculptPainter(book, studio, card with { Face = Face }, statue, glory.Light, size, _face, Scale).Paint(),
+            new SculptPainter(book, studio, card with { Face = Face }, statue, light, size, _face, Scale).Paint(),
         ];
     }
 }
