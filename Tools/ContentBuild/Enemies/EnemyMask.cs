@@ -138,7 +138,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         using (var crack = face == 2 ? Curve.Poly(-32, -60, -10, -60, -15, -45, 4, -39, 1, -24, 16, -15, 11, 3, 18, 19, 2, 6, 5, -9, -9, -18, -8, -32, -25, -38)
             : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32))
         {
-            c.Line(crack, Outline, face == 2 ? 5 : 0);
+            if (face == 2) c.Line(crack, Outline, 5);
             c.Fill(crack, face == 2 ? _glow : Outline);
         }
         foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
