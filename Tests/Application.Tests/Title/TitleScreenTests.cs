@@ -1,4 +1,6 @@
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
 using Pelso.Scene.Title;
 using Pelso.Scene.Title.TitleTop;
 
@@ -37,9 +39,13 @@ public sealed class TitleScreenTests : IDisposable
 
         answer = UserRegistrationDialog.Open(typed, default);
         await driver.Until(static () => ScreenTapManager.IsEnabledTap, "come back to the registration");
+        // Nothing typed would arrive there yet.
+        Assert.Equal(FieldOf("heroNameText"), FieldOf("userNameText"));
         await driver.Tap("確認");
         Assert.Equal(typed, await answer);
         AssertNoErrors();
+
+        Sprite? FieldOf(string name) => driver.Find(name)!.GetComponent<Image>()!.Sprite;
     });
 
     [Fact]

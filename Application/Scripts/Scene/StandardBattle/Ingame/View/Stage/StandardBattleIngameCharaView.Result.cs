@@ -39,7 +39,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
         {
-            var position = Vector2.Lerp(_tupleOrigin.Position, new(-122, 0), ExpOut.Of(share));
+            var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
         }, token);
