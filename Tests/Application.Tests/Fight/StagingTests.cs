@@ -266,6 +266,8 @@ public sealed class StagingTests
             args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
             await Enter(walk, args);
             await walk.SkipFight();
+            // Whoever has won stays.
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(Vector2.Zero, enemy.Stance));
             await walk.Tap("next");
             await walk.Answer<FriendFollowDialog>(0);
             await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");

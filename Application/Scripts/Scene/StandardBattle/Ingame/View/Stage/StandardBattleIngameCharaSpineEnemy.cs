@@ -7,7 +7,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-1.2f, 0), OutOfPicture = new(-17, 0);
+    static readonly Vector2 Thrown = new(-1.2f, 0);
 
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
@@ -39,13 +39,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         await StagingMoves.Shatter(TransformCharactor, Figure, Thrown, token);
         await Frames.Delay(Remains, token);
         await StagingMoves.Over(Leaves, share => SetAlpha(1 - share), token);
-    }
-
-    /// <summary>After a battle that it has won it turns round and leaves the heroes lying there; the result is shown where it stood.</summary>
-    public Task TaskLeave(double seconds, CancellationToken token)
-    {
-        SetAnimation(BattleMotion.Dash, true);
-        return TaskStand(Stance + OutOfPicture, Size, seconds, token);
     }
 
     /// <summary>Comes forward until all of it is in the picture.</summary>

@@ -20,8 +20,8 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
-        if (!_isWin)
-            foreach (var enemy in _activeEnemies) enemy.TaskLeave(RESULT_MOVE_TIME, token).Forget("leaving enemy");
+        // Those who have won stay, but the result is told before them.
+        foreach (var enemy in _activeEnemies) enemy.LookOn(double.PositiveInfinity);
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
