@@ -35,6 +35,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="withGround">shows also that on which the hero stands</param>
     public SKImage Paint(bool withGround = false)
     {
+        if (statue.Drawn.Length > 0) return Flat();
         var forms = Forms(withGround);
         var head = new Sculpture();
         head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
@@ -68,12 +69,20 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The outline of a part of the figure, as far as one sees it.</summary>
     public SKImage Shape(FigurePart part)
     {
+        if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
         using var seen = See(Forms(false), Lens(1, default), size, 1);
         using var body = Raster.Image(size.Width, size.Height,
             [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
                 ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
+    }
+
+    SKImage Flat()
+    {
+        var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));
+        return new StatueHead(book, studio, card, light, face, scale).Paint(SKRectI.Create(size), (_, _) => true, [.. statue.Drawn.Select(paint =>
+            (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
     Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || form.Part != FigurePart.Ground)];

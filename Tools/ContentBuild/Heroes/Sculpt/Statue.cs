@@ -18,4 +18,7 @@ abstract class Statue
     public virtual float Tall => 1;
 
     public abstract void Build(Sculpture clay);
+
+    /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>
+    public virtual Action<SKCanvas>[] Drawn => [];
 }

@@ -36,7 +36,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
     /// <param name="room">what the layer covers of the picture</param>
-    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows)
+    /// <param name="body">drawn between the hair behind and the face</param>
+    public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows, params Action<SKCanvas>[] body)
     {
         using var whole = studio.Pose(_rig, card);
         var at = face - new SKPoint(room.Left, room.Top);
@@ -48,6 +49,16 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         return Picture.Draw(room.Width, room.Height, c =>
         {
             Head(c, true);
+            foreach (var paint in body)
+            {
+                using var piece = Picture.Draw(room.Width, room.Height, paint);
+                GloryLight.Around(c, piece, 14 * scale, small =>
+                {
+                    Planes.Throw(c, piece, scale);
+                    light.Draw(c, piece, scale, null);
+                    Roundness.Draw(c, small, light, scale);
+                });
+            }
             Head(c, false);
         });
 

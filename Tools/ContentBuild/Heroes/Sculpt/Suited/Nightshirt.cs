@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her pillows.</summary>
+/// <summary>What Nemu fights in: silk sewn over with stars, wool along its borders, and her bolster.</summary>
 sealed class Nightshirt(Sculpture clay)
 {
     public static readonly Stuff Skin = Stuff.Of("FFECE8", Finish.Skin, .25f), Gold = Stuff.Of("FFD05A", Finish.Leather);
@@ -53,33 +53,6 @@ sealed class Nightshirt(Sculpture clay)
             clay.Ball(_wool, ring.To(cos * wide, .5f * MathF.Sin(i * 1.7f), sin * deep), size, size, size, group);
         }
     }
-
-    /// <param name="half">from its middle to its side, in centimetres</param>
-    public void Pillow(Place middle, float half)
-    {
-        foreach (var side in new[] { -1, 1 })
-            clay.Sheet(_stuffed.Drawn(at => Stuff.Of(_down, .1f + .2f * MathF.Abs(at.X + at.Y - 1)
-                + MathF.Pow(MathF.Max(MathF.Abs(at.X - .5f), MathF.Abs(at.Y - .5f)) * 2, 7))), (u, v) =>
-            {
-                var (x, y) = (u * 2 - 1, (v * 2 - 1) * side);
-                var thick = .48f * half * MathF.Sqrt(MathF.Max(0, (1 - x * x * x * x) * (1 - y * y * y * y)))
-                    + .5f * MathF.Sin(x * 9 + y * 5) * (1 - x * x) * (1 - y * y);
-                return On(x, y, side * thick);
-            }, 0, null, 60, 60);
-        // a cord runs along its seam
-        clay.Tube(Gold, middle.Front, [.. Enumerable.Range(0, 81).Select(i =>
-        {
-            var (edge, along) = (i / 20 % 4, i % 20 / 10f - 1);
-            return new Ring(edge switch { 0 => On(along, 1, 0), 1 => On(1, -along, 0), 2 => On(-along, -1, 0), _ => On(-1, along, 0) }, .034f * half);
-        })], null, 0, 240, 16);
-
-        // it is drawn in between its corners, and thick in the middle
-        Vector3 On(float x, float y, float off) => middle.At(x * half * (.86f + .14f * y * y), y * half * (.86f + .14f * x * x), off);
-    }
-
-    /// <summary>Full cloth is drawn together in its corners.</summary>
-    static readonly Creases _stuffed = new(1, [.. from x in new[] { 0, 1 } from y in new[] { 0, 1 } from way in new[] { (.3f, .12f), (.24f, .25f), (.1f, .32f) }
-        select new Crease(new(MathF.Abs(x - .05f), MathF.Abs(y - .05f)), new(MathF.Abs(x - way.Item1), MathF.Abs(y - way.Item2)), .018f, .5f)]);
 
     public void Tuft(Place place, float size) => clay.Ball(_wool, place, size, size, size);
 

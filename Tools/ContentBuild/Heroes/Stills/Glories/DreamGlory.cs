@@ -7,7 +7,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f)) { Depth = .6f };
     public override Statue Statue(Suit suit) => new BolsterStatue();
-    public override Statue OnCard(Suit suit) => new SledgingStatue(suit);
+    public override Statue OnCard(Suit suit) => new Sleeper();
     public override Flurry Flurry => new(Face, Flurry.Star, ("FFF8D0", "F0A84A"), ("E8D8FF", "9A7AE8")) { Size = 40, Twist = 90 };
     public override float Brush => -6;
     public override float Halo => .08f;
@@ -17,26 +17,16 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         Sky(c, "080826", "1A1460", "4A2E9A", "8A4AB0");
         for (var i = 0; i < 90; i++) c.Spot(Dice.Next(Width), Dice.Next(1000), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.Hex("FFF0D0").Fade(.85f), .5f);
-        foreach (var (x, y, r, turn) in new[] { (96f, 300f, 74f, -12f), (250, 90, 30, -6), (420, 190, 24, 8), (905, 560, 36, 4) }) Lantern(c, x, y, r, turn);
-        Bank(c, "A88CF0", "4A38A8", "241A6A", (0, 760, 130), (170, 820, 100), (330, 900, 100), (850, 830, 110), (985, 740, 130));
-        Tail(c);
-        Bank(c, "D8C4FF", "7458CC", "34269A", (-30, 1000, 170), (120, 1110, 110), (930, 1010, 130), (1010, 930, 130), (780, 1180, 110),
-            (300, 1230, 110), (540, 1270, 120));
-    }
-
-    /// <summary>Her pillow draws a tail of light like a comet, and stars are swept along.</summary>
-    void Tail(SKCanvas c)
-    {
-        const string way = "1010,-190 900,40 760,300 590,600 400,930";
-        c.Layer(SKBlendMode.Screen, () => Trail(c, way, Tone.Hex("FF78C8"), 30, 110, 190, 290, 330));
-        var bed = new Ribbon(Curve.Points(way), t => 60 + 330 * t);
-        for (var i = 0; i < 60; i++)
-        {
-            var (t, aside) = (MathF.Sqrt(Dice.NextSingle()), Dice.NextSingle() * 2 - 1);
-            var (at, size) = (bed.Point(t, aside), 5 + 17 * t * Dice.NextSingle());
-            using var star = Geo.Star(at.X, at.Y, size, 5, .54f, size * .16f);
-            c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"));
-        }
+        // the way of milk
+        Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
+        for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
+        foreach (var (x, y, r, turn) in new[] { (60f, 120f, 30f, -12f), (430, 50, 26, -6), (640, 130, 34, 14), (800, 270, 92, 10),
+            (905, 90, 40, -14), (905, 440, 30, 4) })
+            Lantern(c, x, y, r, turn);
+        Bank(c, "A88CF0", "4A38A8", "241A6A", (30, 800, 130), (190, 740, 100), (330, 800, 120), (700, 820, 110), (850, 740, 120), (985, 690, 130));
+        Bank(c, "D8C4FF", "7458CC", "34269A", (-20, 960, 170), (210, 990, 140), (420, 980, 150), (640, 960, 130), (860, 900, 150), (1000, 860, 130));
+        // her bed
+        Bank(c, "F4E8FF", "A284EC", "5A44B8", (20, 1150, 150), (230, 1180, 130), (430, 1190, 140), (640, 1200, 130), (830, 1170, 150), (990, 1120, 130));
     }
 
     /// <summary>A bank of cloud with few large heads: their tops are in the light, and below they are all one.</summary>
@@ -96,8 +86,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(760, 350, 330, Tone.Hex("FFB04A").Fade(.5f));
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
-        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (30, 1180, 90), (170, 1250, 80), (330, 1290, 80), (520, 1320, 90), (700, 1310, 90),
-            (850, 1240, 90), (970, 1170, 90));
-        Near(c, () => Bank(c, "9A7AE0", "4A349C", "1A1258", (20, 1400, 150), (300, 1470, 170), (640, 1490, 170), (960, 1400, 170)), 9);
+        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (40, 1220, 120), (220, 1240, 90), (400, 1240, 110), (600, 1260, 100), (790, 1270, 100), (950, 1200, 110));
+        Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (350, 1450, 200), (700, 1460, 210), (1000, 1420, 170)), 8);
     }
 }

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Nemu asleep on her side, her knees drawn up and her pillow in her arms. Soft cloth in soft cloth is drawn flat.</summary>
+sealed class Sleeper : Statue
+{
+    public override Vector3 Eyes => default;
+    public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
+    public override void Build(Sculpture clay) { }
+
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFF0E2")) with { Shade = Tone.Hex("FCD2C8") };
+
+    static void Legs(SKCanvas c)
+    {
+        c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
+        Shin(c, _hose, _felt);
+    }
+
+    /// <summary>From the knee back to the slipper.</summary>
+    static void Shin(SKCanvas c, Shades hose, Shades felt)
+    {
+        c.Thigh(hose, "366,1020 510,1096 668,1124", sock =>
+        {
+            for (var from = .06f; from < 1; from += .16f)
+            {
+                using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+                c.Fill(ring, _silk.Base.Fade(.8f));
+            }
+            using var dark = sock.Slice(0, 1, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Line.Fade(.3f));
+            c.Stroke($"400,1000 520,1072 650,1100", 16, Tone.White.Fade(.8f), .5f, .1f);
+        }, 66, 60, 38);
+        using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
+        c.Shaped(slipper, felt, () =>
+        {
+            c.Crescent(slipper, new(-6, -22), felt.Shade);
+            c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
+        });
+        Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
+    }
+
+    /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
+    static void Gown(SKCanvas c)
+    {
+        using var gown = Curve.Closed($@"490,590! 540,540 620,556 680,610 704,680 696,744! 752,752 812,790 842,852 842,930 806,990 740,1026 640,1056
+            410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
+        c.Shaped(gown, _silk, () =>
+        {
+            c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
+            // the back ends at the waist, the hip is round, and below it lies the thigh
+            c.Stroke($"700,690 692,750 640,800", 60, _silk.Shade.Fade(.8f), .6f, .05f);
+            c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
+            c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
+            c.Crease(_silk, 22, $"706,752 742,850 690,920 560,968");
+            foreach (var (x, y, r) in new[] { (664f, 640f, 13f), (730, 760, 15), (820, 800, 17), (760, 870, 15), (826, 900, 17), (690, 860, 13), (640, 960, 15),
+                (780, 980, 18), (700, 1040, 15), (620, 880, 11), (836, 990, 13) })
+            {
+                using var star = Geo.Star(x, y, r, 5, .54f, 2);
+                c.Fill(star, Tone.Hex("FFF4C0"));
+            }
+            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) c.Crease(_silk, 18, fold);
+            // the thigh is round, too
+            c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
+            c.Trace($"410,1092! 380,1056 372,1000 392,926!", Tone.Hex("FFF2D8"), 44);
+            c.Trace($"434,1092! 404,1056 396,1000 416,926!", Tone.Hex("FFD86A"), 8);
+        });
+    }
+
+    /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
+    static void Pillow(SKCanvas c)
+    {
+        var cloth = Shades.Of(Tone.Hex("D8C8FF"));
+        using var pillow = Curve.Closed($@"14,520! 84,562 164,540 230,566 330,612 470,600 566,570! 590,680 640,780 630,860 566,926! 480,952 330,990 150,956
+            16,1000! 44,930 -16,790 40,650");
+        c.Shaped(pillow, cloth, () =>
+        {
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
+            // sunk in under the cheek and under the arm
+            c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
+            c.Spot(560, 800, 110, 90, Tone.Hex("8A6CD8").Fade(.5f), .1f);
+            c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
+            foreach (var fold in new FormattableString[] { $"180,850 110,830 60,790", $"190,900 130,940 80,990",
+                $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
+                $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) c.Crease(cloth, 17, fold);
+            c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            c.Line(pillow, Tone.Hex("FFD86A"), 13);
+        });
+        c.Move(158, 738, () =>
+        {
+            using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
+            c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
+        }, turn: -16);
+    }
+
+    /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
+    static void Arm(SKCanvas c)
+    {
+        // four fingers press into the cloth, and the thumb lies on top
+        using (var palm = Curve.Closed($"310,842! 262,844 232,856 222,888 236,922 266,934 310,934!")) c.Shaped(palm, _skin, () => { });
+        Fingers(c, "250,920 210,926 176,928", "246,902 200,906 152,910", "246,882 196,882 144,888", "250,862 204,858 160,864");
+        Fingers(c, "286,852 250,838 212,838");
+        // the other arm comes round the pillow from behind
+        Fingers(c, "62,536 56,572 64,606", "88,536 84,584 90,626", "114,536 114,586 116,624", "138,540 142,576 140,608");
+        Wool(c, (50, 542, 18), (72, 534, 23), (100, 530, 25), (130, 534, 23), (152, 542, 17));
+        using var shoulder = Geo.Disc(590, 660, 74);
+        c.Tube(_silk, "590,656 636,764 650,866 570,900 420,896 276,884", shoulder, sleeve =>
+        {
+            c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
+            // they start in the crook of the elbow
+            foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
+                c.Crease(_silk, 17, fold);
+        }, 72, 64, 60, 58, 52, 44);
+        Wool(c, (282, 832, 22), (272, 856, 25), (268, 886, 26), (272, 914, 25), (284, 936, 20));
+        Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
+            (486, 616, 42), (518, 586, 40));
+    }
+
+    /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
+    static void Fingers(SKCanvas c, params string[] ways)
+    {
+        foreach (var way in ways)
+        {
+            var tip = Curve.Points(way)[^1];
+            c.Spot(tip.X - 3, tip.Y + 7, 24, 17, Tone.Hex("6A4EC0").Fade(.5f), .3f);
+            c.Round(_skin, way, 13, 14.5f, 10.5f);
+        }
+    }
+
+    static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
+    {
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Rim(tuft, Tone.Hex("5A4690"), 4.4f);
+        }
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
+            c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
+        }
+    }
+}
