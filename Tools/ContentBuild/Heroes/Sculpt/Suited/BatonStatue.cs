@@ -2,14 +2,15 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Kanata gives the great organ its sign.</summary>
-sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
+/// <summary>Kanata spins on tiptoe as he gives the great organ its sign.</summary>
+sealed class BatonStatue(Suit suit) : Statue
 {
-    readonly Place _chest = pose.Chest;
+    static readonly Place _hips = Place.World.Turned(-28, 0, -12);
+    static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .9f;
-    public override float Away => pose.Away;
+    public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
         _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
@@ -17,7 +18,7 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;
@@ -34,11 +35,14 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
 
         // the right hand gives the sign
         clay.IsBefore = true;
-        var (high, baton) = pose.Fingers is var (up, back) ? Light(up, back) : Firm();
-        clay.As(FigurePart.Weapon, () => Baton(clay, baton));
+        var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
+        var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
+        var tips = new StatueHand(clay, _white, sign, -1).Pinch();
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
-        var asks = body.Arm(1, body.Shoulder(1) + pose.Free, pose.FreeElbow, Sleeve);
-        var palm = Place.Along(asks.Wrist, pose.FreeHand.Up, pose.FreeHand.Back);
+        // the left one asks us to join in
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
         new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
@@ -50,7 +54,7 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, foot) = body.Leg(side, side > 0 ? pose.Right : pose.Left, new(side > 0 ? .1f : -.4f, .2f, 1),
+            var (knee, foot) = body.Leg(side, _hips.Origin + (side > 0 ? new Vector3(34, -62, -32) : new(-10, -84, 6)), new(side > 0 ? .1f : -.4f, .2f, 1),
                 at => at.X > .6f ? at.X < .62f ? _gold : _boot : MathF.Abs(at.Y - (side > 0 ? .38f : .12f)) < .04f ? _teal : _cloth, .9f);
             clay.Shoe(Place.Along(foot, knee - foot, new(side * .3f, -1, .4f)),
                 at => at.X is > .44f and < .5f ? _gold : at.X > .82f ? _white : _boot, _gold, 2);
@@ -64,20 +68,6 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
         Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
         Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
-
-        ((Vector3 Elbow, Vector3 Wrist), Place) Light(Vector3 up, Vector3 back)
-        {
-            var arm = body.Arm(-1, Eyes + pose.Sign, pose.SignElbow, Sleeve);
-            var hand = Place.Along(arm.Wrist, up, back);
-            var tips = new StatueHand(clay, _white, hand, -1).Pinch();
-            return (arm, Place.Along(tips, tips - hand.At(1, 5, -4), Vector3.UnitZ));
-        }
-
-        ((Vector3 Elbow, Vector3 Wrist), Place) Firm()
-        {
-            var grip = Eyes + pose.Sign;
-            return (body.Hold(-1, grip, pose.Baton.Unit(), 1.3f, pose.SignElbow, Sleeve, _white), Place.Along(grip, pose.Baton, Vector3.UnitZ));
-        }
     }
 
     /// <summary>The tails of his coat swing out as he spins, and show their lining where they turn over.</summary>
@@ -95,8 +85,8 @@ sealed class BatonStatue(Suit suit, BatonPose pose) : Statue
     void Cravat(Sculpture clay, StatueBody body)
     {
         for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.05f + .1f * u),
-                2.8f - i * .9f + u + .5f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
+                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
         clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 

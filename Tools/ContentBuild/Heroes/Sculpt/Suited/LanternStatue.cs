@@ -5,12 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Itsuki comes out of the fog with his lantern, and tips his hat to us.</summary>
 sealed class LanternStatue(Suit suit) : Statue
 {
-    static readonly Place _hips = Place.World.Turned(-34, -6, 14);
-    static readonly Place _chest = Place.World.Turned(16, 16, -20) with { Origin = _hips.At(-1, 31, 3) };
+    static readonly Place _hips = Place.World.Turned(-30, 8, -8);
+    static readonly Place _chest = Place.World.Turned(20, 14, -16) with { Origin = _hips.At(-1, 31, 3) };
 
     public override Vector3 Eyes => _chest.At(0, 26, 1) + new Vector3(0, 9.5f, 8);
     public override float Tall => .94f;
-    public override float Away => 135;
 
     readonly Stuff[] _night = Stuff.Run("3048B0", "46B4E0", Finish.Silk),
         _amber = [.. Stuff.Run("FF9A1E", "FFF2A0", Finish.Crystal).Select(static stuff => stuff with { Glow = .8f })];
@@ -38,25 +37,26 @@ sealed class LanternStatue(Suit suit) : Statue
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _cloth : at.X < .765f ? _gold : _glove;
 
-        var shaft = new Vector3(-.16f, .74f, .66f).Unit();
-        var grip = Eyes + new Vector3(27, -22, 36);
+        var shaft = new Vector3(.05f, .83f, .54f).Unit();
+        var grip = Eyes + new Vector3(27, -21, 33);
         var far = body.Hold(1, grip, shaft, 1.7f, new(1, -1, -.1f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
-        var raised = body.Arm(-1, Eyes + new Vector3(-23, -3, 13), new(-1, -.3f, .3f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.3f, .95f, .1f), new(-.6f, .2f, .8f)), -1, 1.05f).Pinch();
+        var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f).Pose(3, (10, 16, 10), (22, 26, 14),
+            (34, 32, 16), (46, 36, 18));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })
         {
-            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-20, -66, 36) : new(24, -80, -26)), new(side * .25f, .1f, 1),
+            var (knee, ankle) = body.Leg(side, _hips.Origin + (side < 0 ? new Vector3(-18, -86, 8) : new(20, -82, -20)), new(side * .25f, .1f, 1),
                 at => at.X > .5f ? _boot : at.X > .48f || MathF.Abs(at.Y - (side > 0 ? .4f : .1f)) < .018f ? _gold : _cloth, .5f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .3f, -.2f, 1)), _ => _boot, _belt);
         }
 
         clay.Skirt(body, Coat, .28f, .27f, .78f, v => 40 + 40 * MathF.Sqrt(v), 22, new(-44, 20, -14), 7, .9f, _lining);
-        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 112 - 40 * v * v, 18, new(40, 10, -20), 6, .9f, _lining);
+        clay.Skirt(body, Coat, .28f, -.24f, .2f, v => 80 - 34 * v * v, 18, new(30, 16, -20), 6, .9f, _lining);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .055f, 1.3f);
         clay.Belt(body, at => at.X > .86f ? _gold : _panel, .865f, .075f, .7f);
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);

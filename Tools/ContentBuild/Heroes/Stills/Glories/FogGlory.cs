@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(744, 480);
+    static readonly SKPoint _lamp = new(768, 440);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
@@ -19,7 +19,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, _lamp, 800, [.. new[] { "FFF6C8", "FFC85A", "E0803A", "7A4478", "34307E", "1A1E62", "0E1044" }.Select(Tone.Hex)]);
         for (var i = 0; i < 60; i++) c.Spot(Dice.Next(520), Dice.Next(330), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.7f), .5f);
         Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
-        Street(c, new(700, 960), 90, 560, "D0704A", "F0A050");
         Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
         var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
         Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 6, 11, window, 5);
@@ -71,23 +70,16 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // whatever is near the lantern is golden
-        c.Layer(SKBlendMode.Overlay, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 700, Tone.Hex("FFB070").Fade(.8f), Tone.Hex("FFA07C").Fade(.5f), Tone.Hex("FFA07C").Fade(0)));
+        c.Layer(SKBlendMode.SoftLight, () =>
+            c.Wash(SKBlendMode.SrcOver, _lamp, 760, Tone.Hex("FFD060"), Tone.Hex("FFC050").Fade(.75f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             // also the cheek that is turned to it
             c.Glow(Face.X + 96, Face.Y + 30, 130, Tone.Hex("FF9A3A").Fade(.45f));
-            c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FF9A2A").Fade(.4f));
+            c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
-        // he comes out of the fog, which still lies round his knees
-        Near(c, () =>
-        {
-            foreach (var (x, y, rx, ry, tone) in new[] { (120f, 1250f, 420f, 60f, "5A4AA8"), (860, 1220, 380, 56, "F09A5A"), (480, 1330, 560, 80, "A8607E"),
-                (60, 1350, 380, 70, "3A3088") })
-                c.Spot(x, y, rx, ry, Tone.Hex(tone).Fade(.62f), .1f);
-        }, 14);
     }
 }

@@ -8,14 +8,13 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _heart = new(500, 640);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f)) { Rim = 1.5f };
-    public override Statue Statue(Suit suit) => new BatonStatue(suit, BatonPose.Begin);
-    public override Statue OnCard(Suit suit) => new BatonStatue(suit, BatonPose.Sweep);
+    public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
     public override float Brush => 90;
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    static readonly SKPoint _tip = new(153, 620);
+    static readonly SKPoint _tip = new(80, 30);
 
     public override void Behind(SKCanvas c)
     {
@@ -80,7 +79,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{_tip.X},{_tip.Y} 60,710 36,890 150,1080 400,1180 700,1130 900,1010 1020,880", [.3f, .42f, .55f, .69f, .84f], 2, 22, 44, 60, 70, 78, 80, 76);
+        Music(c, $"{_tip.X},{_tip.Y} 22,260 6,560 40,860 150,1080 400,1180 700,1130 900,1010 1020,880",
+            [.5f, .58f, .67f, .77f, .88f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(_tip.X, _tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(_tip.X, _tip.Y, 15, 15, Tone.White, .4f);
         Near(c, () =>
