@@ -9,7 +9,7 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 28 << 20;
+    public const long MostBytes = 18 << 20;
 
     /// <summary>The order in which OpenGL stores them; every other one is turned round on the way to it, which takes longer than the way.</summary>
     internal const SKColorType Order = SKColorType.Rgba8888;
