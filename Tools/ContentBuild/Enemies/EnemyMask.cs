@@ -15,7 +15,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
     static readonly SKColor Outline = Tone.Hex("2E1C5E"), Hollow = Tone.Hex("A496D8");
 
-    /// <summary>What each further one adds, clear of the eyes.</summary>
+    /// <summary>What each further one adds, clear of the eyes. A face in pain has enough of its own.</summary>
     static readonly string[] _cracks =
         ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2",
         "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
@@ -39,7 +39,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         {
             var lines = _cracks[i];
             puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size))
-                .While(Cracks, i + .5f, _cracks.Length + 1);
+                .While(Cracks, i + .5f, _cracks.Length + 1).While("Face", -1, Array.IndexOf(SmallHead.Faces, "sad") - .5f);
         }
         if (!hasBeak) Jaw(x, y, size);
         puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, 0, true)), size))
@@ -92,8 +92,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     {
         foreach (var line in lines.Split('|'))
         {
-            using var crack = new Ribbon(Curve.Points(line), static t => 5.4f * (1 - t) + 1).Outline;
-            c.Line(crack, Outline, 6);
+            using var crack = new Ribbon(Curve.Points(line), static t => 3.8f * (1 - t) + .8f).Outline;
+            c.Line(crack, Outline, 4);
             c.Fill(crack, _glow);
         }
     }

@@ -40,7 +40,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     /// <summary>From the knees to the soles, seen from near the ground: one foot carries the hero, the other comes down on us.</summary>
     public SKImage Legs(Statue statue, SKSizeI size)
     {
-        const float scale = 6.7f, wide = 32, shoe = 23;
+        const float scale = 6.3f, wide = 32, shoe = 23;
         new UnarmedStatue(statue).Build(_clay);
         _clay.Forms.RemoveAll(static form => form.Part == FigurePart.Ground);
         var hips = _clay.Body!.Hips;

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .86f, GrownAtFinish = .74f;
+    const float AtFinish = .86f, GrownAtFinish = .66f;
 
     /// <summary>By which it shrinks back from whoever is about to strike for the last time, in degrees.</summary>
     const float Dread = 9;
