@@ -135,23 +135,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
+        // four leaves of gold, which make a star with the blade
         foreach (var side in new[] { -1, 1 })
         {
-            Wing($"0,40! {side * 24},10 {side * 70},-6 {side * 88},8 {side * 76},38 {side * 34},50",
-                $"{side * 18},36! {side * 64},6 {side * 76},12 {side * 62},34");
-            Wing($"0,44! {side * 40},48 {side * 62},72 {side * 50},94 {side * 24},82", $"{side * 16},54! {side * 46},64 {side * 46},82 {side * 28},74");
+            Forge(c, $"0,26! {side * 22},8 {side * 60},-10! {side * 46},26 {side * 14},50 0,48!");
+            Forge(c, $"0,38! {side * 40},44 {side * 92},82! {side * 44},86 {side * 8},66 0,56!");
         }
-        c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
-
-        void Wing(FormattableString outline, FormattableString cell)
-        {
-            using var wing = Curve.Closed(outline);
-            Edge(c, wing, 3);
-            c.Fill(wing, Shades.Of(Suit.Panel).Base);
-            c.Crescent(wing, new(3, 3), Colour.Base);
-            using var pane = Curve.Closed(cell);
-            c.Fill(pane, Tone.Orange, Suit.Glow);
-        }
+        using var knot = Geo.Disc(0, 44, 12);
+        Forge(c, knot);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
