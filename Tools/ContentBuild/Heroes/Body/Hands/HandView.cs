@@ -46,11 +46,6 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 
-    /// <summary>The four fingers of a flat hand alone, such as come round an edge.</summary>
-    public static HandPicture Fingers { get; } =
-        new HandRelief(new HandModel(HandPose.Of("180 0 | -2 6 20 22 | 0 8 22 24 | 2 10 22 24 | 5 14 20 20 | 0 0 0 0 0 0"), .95f), 1)
-            .Draw((digit, _) => digit > 1);
-
     /// <param name="broad">how thick the fingers are</param>
     public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
         shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch ? Fist : 1);
