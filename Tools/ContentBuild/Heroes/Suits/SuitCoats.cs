@@ -16,7 +16,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Bolt: Bolt(); break;
             case SuitBelow.Swallowtails: Swallowtails(); break;
             case SuitBelow.Apron: Apron(); break;
-            case SuitBelow.RidingCoat: Frock(800, 750, 44, Tinted(.35f), Tone.Hex("E09A3C")); break;
+            case SuitBelow.RidingCoat: Frock(800, 750, 44, Coat, Tone.Hex("E09A3C")); break;
             case SuitBelow.Sailcloth: Frock(800, 730, 40, Cloth, Colour.Base); break;
             case SuitBelow.Joggers: HalfCoat(); break;
         }

@@ -31,14 +31,18 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown legs are as dark as the night.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown or coat legs are as dark as the night.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        SuitBelow.RidingCoat => Shades.Of(Cloth.Base.Mix(Tone.Ink, .5f)),
         _ => Cloth,
     };
+
+    /// <summary>Of a riding coat and its cape: the lightest of their wearer's blues.</summary>
+    protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .48f));
 
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };

@@ -20,7 +20,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
-            case SuitBelow.Baggy or SuitBelow.Sailcloth: Seat(Trouser); break;
+            case SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.RidingCoat: Seat(Trouser); break;
             // it lies in the shade, as the legs below it do
             case SuitBelow.Apron: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
         }
