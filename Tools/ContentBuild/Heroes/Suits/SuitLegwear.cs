@@ -76,6 +76,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, stuff: Suit.Fabric);
+        Lit(c, leg, side, Hose);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -89,7 +90,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
             {
                 if (Suit.Below == SuitBelow.Baggy) Billows(c, trouser, end);
-                else new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                else
+                {
+                    Lit(c, trouser, side, Trouser);
+                    new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                }
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
@@ -105,6 +110,15 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         }
         else if (Hose == Cloth) Gleam(c, leg, .1f, .47f);
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
+    }
+
+    /// <summary>Dark cloth shows its form by the planes that meet the light: the front of the thigh, and the shin.</summary>
+    void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
+    {
+        if (Plane(tone) is not { } plane) return;
+        var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
+        thigh.Paint(["-84,7! -30,14 -8,26 -24,38 -60,47! -86,40 -88,20"], shape => c.Fill(shape, plane));
+        shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
     }
 
     /// <summary>Cloth full of air has a light and a dark side; its folds come out of the hip and the gathered hem, and none reaches the other end.</summary>

@@ -82,6 +82,14 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>
     protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => paint(c);
 
+    /// <summary>Where dark cloth meets the light it is a clear step lighter, leather more than cotton. Pale cloth shows its form by shade alone.</summary>
+    protected SKColor? Plane(Shades tone)
+    {
+        const float dark = 50;
+        tone.Base.ToHsl(out var hue, out var full, out var light);
+        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 21 : 15)) : null;
+    }
+
     /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
     protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)
     {
