@@ -137,7 +137,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var (white, n) = (Panel with { Base = Tone.White }, Frame.Neck);
         foreach (var side in new[] { -1, 1 })
         {
-            Sew(c, $"{side * (n + 34)},{Frame.Slope(n + 34) - 8}! {side * (n + 8)},{Frame.Slope(n) - 4}! {side * 4},196! {side * 6},222!", white, Calm, 3);
+            var (end, middle) = (side * S * .8f, side * (n + 22));
+            Sew(c, $"{end},{Frame.Slope(end) - 12}! {side * (n + 8)},{Frame.Slope(n) - 8}! {side * 4},196! {side * 6},222! {end},{Frame.Slope(end) + 32}!",
+                white, Colour.Base, 5, () =>
+                {
+                    // the flag's own checks, which run on over the shoulder
+                    using var above = Curve.Poly(end, 110, middle, 110, middle, 196, end, 180);
+                    using var below = Curve.Poly(0, 200, middle, 196, middle, 260, 0, 260);
+                    foreach (var check in new[] { above, below }) c.Fill(check, Cloth.Base);
+                });
             Sew(c, $"0,208! {side * 16},204! {side * 34},262! {side * 8},254!", side < 0 ? white : Cloth, Calm, 3);
         }
         Sew(c, $"-13,196! 13,196! 15,220! -15,220!", Cloth, Calm, 2);

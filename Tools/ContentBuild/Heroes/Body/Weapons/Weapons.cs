@@ -172,7 +172,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         void Cast(SKPath shape, float edge)
         {
             Edge(c, shape, 10);
-            c.Metal(shape, iron);
+            c.Fill(shape, iron.Base);
+            // a ridge runs along the middle, and only what lies above it meets the light
+            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
+            c.Crescent(shape, new(0, -26), iron.Shade);
             c.Inside(shape, () =>
             {
                 c.Line(shape, Stone.Line, edge * 2 + 5);
@@ -217,7 +220,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7);
+        Rod(c, -200, 120, 7, Shades.Of(Suit.Cloth));
         foreach (var side in new[] { -1, 1 })
             Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
         Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));
