@@ -88,14 +88,6 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         }
     }
 
-    /// <summary>Where the lamp lies on the face.</summary>
-    public SKImage Cheek(SKSizeI size)
-    {
-        using var whole = studio.Pose(_rig, card);
-        return LampSide.Of(_rig.In(GloryPainter.Wind(card)).Combed(), rig => studio.Pose(rig, card), size, Studio.View(whole, face, scale, card.Turn),
-            light.Toward);
-    }
-
     /// <summary>Not what a hat or a ribbon adds to it.</summary>
     static bool IsHair(string part) => part is "mass" or "backScalp" or "cap" or "capRim" or "crownLine"
         || new[] { "lock", "shaven", "back" }.Any(name => part.StartsWith(name, StringComparison.Ordinal) && char.IsDigit(part[name.Length]));
