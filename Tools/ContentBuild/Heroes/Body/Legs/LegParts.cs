@@ -64,6 +64,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         var leg = _legs.Close(side);
         using var hung = Overhung(side);
+        if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
         Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
             BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin, hung);
@@ -95,13 +96,21 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         Bent(c, leg, _skin, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
 
+    /// <summary>They stand off the leg, so that one sees into them. Places lie on them as for <see cref="LegPlanes"/>.</summary>
     void Short(SKCanvas c, int side)
     {
         var leg = _legs.Loose(side, 12);
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false));
-        using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
-        c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
+        var on = new LegPlanes(leg);
+        on.Paint(["-200,-1! 200,-1! 200,27! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27! -200,27!"], front => c.Inside(front, () =>
+            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f,
+                shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false))));
+        on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
+            hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
     }
+
+    /// <summary>The inside of a leg of the shorts, behind the thigh that comes out of it.</summary>
+    void Opening(SKCanvas c, int side) => new LegPlanes(_legs.Loose(side, 12)).Paint(["-101,27! -60,25.8 0,25.2 60,25.8 101,27! 84,28.2 0,29 -84,28.2"],
+        inside => c.Part(inside, _cloth with { Base = _cloth.Shade.Mix(_cloth.Line, .5f) }, 1.6f, 0));
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
