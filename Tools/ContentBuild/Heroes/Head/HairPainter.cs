@@ -5,7 +5,7 @@ sealed class HairPainter
 {
     readonly HairLook _look;
     readonly Shades _tone;
-    readonly SKColor _skin, _rim;
+    readonly SKColor _skin, _rim, _deep;
     readonly HairShine _shine;
     readonly Haircut _cut;
 
@@ -18,8 +18,11 @@ sealed class HairPainter
         (_look, _skin, _rim) = (look, skin, rim);
         _tone = Shades.Hair(look.Color);
         _shine = new HairShine(look, _tone);
-        _tone.Base.ToHsl(out _, out _, out var light);
+        _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
+        // yellow and orange deepen towards red, or they would turn brown
+        var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
+        _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
     }
 
@@ -185,9 +188,11 @@ sealed class HairPainter
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
-        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
+        var away = Away(one);
+        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : Turned(away);
+        var tip = _look.Tip.Mix(tone.Shade, .5f * away);
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
-            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
+            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(tip, .45f), tip];
         if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
@@ -202,7 +207,7 @@ sealed class HairPainter
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
-        foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
+        foreach (var beneath in one.Beneath) painted.Strand(c, beneath, .1f, 1.2f);
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
@@ -222,12 +227,8 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
-        if (part.End != LockEnd.Streak)
-        {
-            Turn(c, one);
-            _shine.Draw(c, one, light);
-        }
-        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
+        if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
+        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
@@ -258,17 +259,21 @@ sealed class HairPainter
         c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
     });
 
-    /// <summary>Shade on the far side is cooler than between the strands.</summary>
-    SKColor Away => _tone.Shade.Mix(_tone.Line, .2f).Mix(new SKColor(0x7A, 0x1C, 0x84), .14f);
-
-    /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
-    void Turn(SKCanvas c, HairLock one)
+    /// <summary>
+    /// How far a lock lies from the lamp, in two clean steps: so the dark side of the head ends where a lock does.
+    /// A tail is round in itself, and only a little darker than the head.
+    /// </summary>
+    static float Away(HairLock one) => (one.Band.Point(.5f, 0).X, one.Part.Layer) switch
     {
-        var band = one.Band;
-        // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 4) / 66, 0, one.Part.Layer == HairLayer.Back ? .2f : .86f);
-        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), Away.Thin(away));
-    }
+        ( > 18, HairLayer.Back) => .25f,
+        ( > 50, not HairLayer.Back) => 1,
+        ( > 16, not HairLayer.Back) => .5f,
+        _ => 0,
+    };
+
+    /// <summary>The colours of a lock that is turned from the lamp: each a step darker, so that it keeps its light and shade.</summary>
+    Shades Turned(float away) => away == 0 ? _tone : new(_tone.Base.Mix(_tone.Shade, .74f * away), _tone.Shade.Mix(_deep, .8f * away),
+        _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>

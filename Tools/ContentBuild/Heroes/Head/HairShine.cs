@@ -33,7 +33,7 @@ sealed class HairShine
 
     const float Narrowest = 30, Skull = 104, LongLock = 240;
 
-    readonly SKColor _color;
+    readonly SKColor _color, _faint;
 
     /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
     readonly bool _stands;
@@ -51,15 +51,22 @@ sealed class HairShine
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
+        _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams[look.Shine];
         _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
     }
 
-    public void Draw(SKCanvas c, HairLock one, float strength)
+    /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
+    public void Draw(SKCanvas c, HairLock one, float strength, float away)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
+        if (away == 1 && part.End is not (LockEnd.Curl or LockEnd.Blunt))
+        {
+            Blade(c, band, .24f, .82f, .74f, .26f, _faint);
+            return;
+        }
         var place = band.Point(.4f, 0);
         if (part.End == LockEnd.Spike || part.Layer == HairLayer.Back)
         {
@@ -117,11 +124,11 @@ sealed class HairShine
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
     /// <param name="across">its place from the middle towards the lamp, and its width: in halves of the lock's width</param>
-    void Blade(SKCanvas c, Ribbon band, float from, float to, float across, float width)
+    void Blade(SKCanvas c, Ribbon band, float from, float to, float across, float width, SKColor? color = null)
     {
         var lit = -band.DarkEdge;
         using var blade = band.Slice(from, to, _ => lit * across, t => lit * (across - width * MathF.Pow(Swell(t), .8f)));
-        c.Fill(blade, _color);
+        c.Fill(blade, color ?? _color);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
