@@ -133,23 +133,29 @@ sealed class HairPainter
         }
     }
 
-    /// <summary>Strands that a tie draws together from temple and nape.</summary>
+    /// <summary>Locks that a tie draws together from all over the head, with one light along them.</summary>
     public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
     {
         var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
         var middle = band.Beside(.5f, 0);
         var inwards = (new SKPoint(0, -30) - middle).Unit();
         SKPoint across = new(-inwards.Y, inwards.X);
-        var deep = _tone.Shade.Mix(_tone.Line, .3f);
         for (var i = -2; i <= 2; i++)
         {
-            var (from, far) = (middle + across.Times(i * band.Length * .19f), 44 + 18 * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
-            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .41f);
-            using var strand = new Ribbon([from, bend, to], t => 3.4f * MathF.Pow(1 - t, .8f)).Outline;
-            c.Fill(strand, from, to, deep.Thin(.9f), deep.Thin(.3f));
+            var far = 92 + 34 * MathF.Abs(MathF.Sin(i * 2.3f + 1));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .52f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .66f);
+            SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
+            Strand(_tone.Shade.Mix(_tone.Line, .12f), 7.5f, way);
+            Strand(_tone.Shade.Mix(_tone.Line, .6f), 1.5f, way);
+            if (i is 0 or -1) Strand(_tone.Light.Mix(_tone.Base, .25f), 4.4f, [.. way.Select(p => p + across.Times(band.Length * .15f))]);
         }
-        c.Spot(middle.X, middle.Y, 28, 28, deep.Thin(.7f), .2f);
+
+        void Strand(SKColor color, float half, SKPoint[] way)
+        {
+            using var strand = new Ribbon(way, t => half * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
+            c.Fill(strand, color);
+        }
     });
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
@@ -164,7 +170,7 @@ sealed class HairPainter
         var (soft, gone) = (part.Layer, part.End) switch
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
@@ -173,8 +179,8 @@ sealed class HairPainter
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
-        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
-        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
+        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, Turned(Away(one)));
+        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, Turned(Away(one)));
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -212,6 +218,7 @@ sealed class HairPainter
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
+            { Layer: HairLayer.Fringe } when !_look.Stands => .2f,
             _ => .42f,
         };
         if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);

@@ -104,13 +104,12 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             using var lens = Curve.Closed(
                 $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
                     {side * 23},24 {side * 14},6");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.05f));
             c.Inside(lens, () =>
             {
-                using var glint = Curve.Poly(side * 46 - 14, -40, side * 46 + 2, -40, side * 46 - 34, 40, side * 46 - 50, 40);
-                c.Fill(glint, Tone.White.Thin(.34f));
-                using var corner = Curve.Poly(side * 46 + 9, -40, side * 46 + 14, -40, side * 46 - 22, 40, side * 46 - 27, 40);
-                c.Fill(corner, Tone.White.Thin(.34f));
+                // at the corner, where it crosses no eye
+                using var glint = Curve.Poly(side * 46 + 27, 40, side * 46 + 18, 40, side * 46 + 43, -16, side * 46 + 43, 6);
+                c.Fill(glint, Tone.White.Thin(.8f));
             });
             // on the cheek the rim throws a shadow
             c.Save();
