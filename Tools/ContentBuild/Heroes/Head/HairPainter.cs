@@ -70,7 +70,16 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Down(shape, -90, 20, [.. Stubble[..^1], Stubble[^1].WithAlpha(0)]);
+        // towards the face there is no line
+        c.Save();
+        c.ClipRect(new SKRect(-79, -200, 79, 60), SKClipOperation.Difference);
+        c.Rim(shape, _tone.Line, HairStrokes.Silhouette);
+        c.Restore();
+        c.Down(shape, -96, 26, Stubble);
+        if (part.Width == 0) return;
+        var side = MathF.Sign(shape.Bounds.MidX);
+        using var cut = new Ribbon([new(side * 94, -36), new(side * 78, -52), new(side * 50, -62)], _ => part.Width / 2).Outline;
+        c.Inside(shape, () => c.Fill(cut, _skin));
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
@@ -111,14 +120,14 @@ sealed class HairPainter
         c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
-    /// <summary>Tufts of uneven width grow out of the forehead and lie up and aside.</summary>
+    /// <summary>Short pointed roots of uneven length, higher at the temples.</summary>
     void Hairline(SKCanvas c)
     {
-        foreach (var (x, wide, deep) in new[] { (-50f, 17f, 2f), (-37, 11, 0), (-21, 19, 3), (-2, 12, 1), (12, 17, 4), (31, 11, 0), (45, 17, 2) })
+        foreach (var (x, wide, deep) in new[] { (-47f, 15f, 3f), (-35, 13, 9), (-20, 16, 5), (-6, 15, 12), (9, 17, 6), (24, 14, 10), (37, 14, 4), (48, 12, 2) })
         {
-            var low = -79 + x * x * .0034f + deep;
-            using var tuft = Ribbon.Stroke($"{x + 5},{low} {x + 1},{low - 13} {x - 8},{low - 30}", wide, .5f, .05f);
-            c.Fill(tuft, new SKPoint(0, low), new SKPoint(0, low - 30), Stubble[0], Stubble[0].Thin(.15f));
+            var low = -77 - MathF.Abs(x) * .06f + deep;
+            using var root = Ribbon.Stroke($"{x - 5},{low - 34} {x},{low - 16} {x + 5},{low}", wide, .42f, .02f);
+            c.Fill(root, new SKPoint(0, low - 30), new SKPoint(0, low - 14), Stubble[0].WithAlpha(0), Stubble[0]);
         }
     }
 
@@ -133,7 +142,7 @@ sealed class HairPainter
         }
     }
 
-    /// <summary>Locks that a tie draws together from all over the head, with one light along them.</summary>
+    /// <summary>Locks that a tie draws together from temple and nape.</summary>
     public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
     {
         var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
@@ -142,13 +151,12 @@ sealed class HairPainter
         SKPoint across = new(-inwards.Y, inwards.X);
         for (var i = -2; i <= 2; i++)
         {
-            var far = 92 + 34 * MathF.Abs(MathF.Sin(i * 2.3f + 1));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .52f);
-            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .66f);
+            var far = band.Length * (.7f + .3f * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
             SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
-            Strand(_tone.Shade.Mix(_tone.Line, .12f), 7.5f, way);
-            Strand(_tone.Shade.Mix(_tone.Line, .6f), 1.5f, way);
-            if (i is 0 or -1) Strand(_tone.Light.Mix(_tone.Base, .25f), 4.4f, [.. way.Select(p => p + across.Times(band.Length * .15f))]);
+            Strand(_tone.Shade.Mix(_tone.Line, .12f), 4.6f, way);
+            Strand(_tone.Shade.Mix(_tone.Line, .5f), 1.1f, way);
         }
 
         void Strand(SKColor color, float half, SKPoint[] way)
@@ -289,7 +297,7 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, 102, 70), SKClipOperation.Difference, true);
+        c.ClipRect(new SKRect(-90, -104, 126, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
