@@ -85,9 +85,10 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>The light and the dark side of a lock run up to the place where all of them are parted.</summary>
     public static void Roots(SKCanvas c, Ribbon band, Shades tone)
     {
-        var dark = band.DarkEdge;
-        using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - .56f * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
-        using (var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - .16f * Swell(t, .02f, .58f)))) c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
+        var (dark, half) = (band.DarkEdge, SKPoint.Distance(band.Point(.42f, 0), band.Point(.42f, 1)));
+        var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
+        using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
+        using (var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)))) c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
         using var lit = band.Slice(.08f, .40f, _ => -.46f * dark, t => -dark * (.46f - .3f * Swell(t, .08f, .40f)));
         c.Fill(lit, tone.Base.Mix(tone.Light, .34f));
 

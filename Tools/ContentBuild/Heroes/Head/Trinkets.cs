@@ -133,8 +133,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
         // the end of the last strand slips out at the top
-        var ear = new Ribbon([.. new (float X, float Y)[] { (-16, -26), (4, -50), (20, -70), (44, -92) }.Select(at => new SKPoint(X(at.X), at.Y - 158))],
-            t => 27 * MathF.Pow(1 - t, .8f));
+        var ear = new Ribbon([.. new (float X, float Y)[] { (-22, -16), (2, -46), (20, -70), (44, -92) }.Select(at => new SKPoint(X(at.X), at.Y - 158))],
+            t => 27 * MathF.Min(1, .3f + 3 * t) * MathF.Pow(1 - t, .8f));
         using (var end = ear.Outline)
         {
             c.Rim(end, hair.Line, HairStrokes.Silhouette);
