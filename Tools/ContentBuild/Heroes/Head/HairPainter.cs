@@ -297,7 +297,7 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, 126, 70), SKClipOperation.Difference, true);
+        c.ClipRect(new SKRect(-90, -104, _look.Stands ? 140 : 102, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
