@@ -36,6 +36,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["halves"] = static (look, wear) => new HalvingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
+        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
     };
 
