@@ -41,7 +41,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.16f);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
