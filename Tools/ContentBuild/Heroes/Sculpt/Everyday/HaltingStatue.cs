@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stops at the kerb, and holds out a hand so that whoever comes behind waits as well. Her bag is not on her, as its strap would cover the vest.</summary>
-sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear with { Extra = Extra.None })
+/// <summary>Stops at the kerb, and holds out a hand so that whoever comes behind waits as well.</summary>
+sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(26, 0, -8);
     protected override Place Chest => Place.World.Turned(14, 5, 9) with { Origin = Hips.At(0, 30, 2) };
