@@ -23,6 +23,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
+        ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
+        ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
