@@ -25,6 +25,7 @@ public sealed class PosterMaker : IMaker
             .. HelpPictureMaker.Products(root, guests, items),
             .. NewsMaker.Products(root, places, guests),
             .. ClerkMaker.Products(guests),
+            TitleCastMaker.Product(guests),
         ];
     }
 }
