@@ -215,9 +215,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
             c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
-        using var bib = Curve.Both($"0,276 53,270! 55,332 {w},370 {w + 6},392 {h - 2},468! {h - 20},476 0,482");
+        using var bib = Curve.Both($"0,276 53,270! 54,326 {w - 5},362 {w - 2},384 {h - 2},468! {h - 20},476 0,482");
         c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
+        c.Inside(bib, () =>
+        {
+            // drawn in where the body bends, over the hip that bears the weight
+            using var far = Curve.Closed($"{w + 20},262! 46,262! 40,320 {w * .5f},366 {w * .62f},400 {w * .84f},440 {h + 20},446!");
+            c.Shade(far, _cloth);
+            c.Fold(_cloth, Cloth.Cotton, 13, $"{-w - 2},374 {-w * .5f},392 {w * .1f},386");
+            c.Fold(_cloth, Cloth.Cotton, 11, $"{-w - 2},398 {-w * .66f},412 {-w * .2f},416");
+            c.Fold(_cloth, Cloth.Cotton, 10, $"{w},372 {w * .4f},382 {w * .05f},362");
+        });
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);
         foreach (var (x, color) in new[] { (11f, Tone.Pink), (20f, Tone.Yellow) })
