@@ -22,8 +22,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
         {
-            var band = new Ribbon([new(left, low - 6), new(left * .7f, low - 20), new(0, low - 34), new(right * .7f, low - 20), new(right, low - 6)],
-                Ribbon.Widths(25, 40, 50, 40, 25));
+            var band = new Ribbon([new(left, low - 6), new(left * .7f, low - 34), new(0, low - 60), new(right * .7f, low - 34), new(right, low - 6)],
+                Ribbon.Widths(25, 32, 40, 32, 25));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })

@@ -154,15 +154,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Shade(shade, _cloth);
     }
 
-    /// <summary>It sits on the outside and stands off a little.</summary>
+    /// <summary>It sits on the outside, goes round the thigh with the cloth below, and lies in the same shadow.</summary>
     void ThighPocket(SKCanvas c, Ribbon leg, int side)
     {
-        using var bag = leg.Slice(.235f, .385f, _ => -1.12f * side, _ => -.18f * side);
-        c.Throw(bag, 2, 5);
-        c.Part(bag, _cloth, 2, .5f);
-        using var flap = leg.Slice(.225f, .272f, _ => -1.15f * side, _ => -.13f * side);
-        c.Part(flap, _cloth, 2, .5f);
-        var button = leg.Point(.26f, -.6f * side);
+        var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
+        foreach (var (depth, shape) in new[] { (5f, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"), (3, "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+            on.Paint([shape], cloth =>
+            {
+                c.Throw(cloth, 1, depth);
+                c.Part(cloth, _cloth, 2, .4f);
+                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, _cloth)));
+            });
+        var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);
         c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
     }
