@@ -154,15 +154,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Shade(shade, _cloth);
     }
 
-    /// <summary>It sits on the outside and stands off a little.</summary>
+    /// <summary>It sits on the outside, goes round the thigh with the cloth below, and lies in the same shadow.</summary>
     void ThighPocket(SKCanvas c, Ribbon leg, int side)
     {
-        using var bag = leg.Slice(.235f, .385f, _ => -1.12f * side, _ => -.18f * side);
-        c.Throw(bag, 2, 5);
-        c.Part(bag, _cloth, 2, .5f);
-        using var flap = leg.Slice(.225f, .272f, _ => -1.15f * side, _ => -.13f * side);
-        c.Part(flap, _cloth, 2, .5f);
-        var button = leg.Point(.26f, -.6f * side);
+        var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
+        foreach (var (depth, shape) in new[] { (5f, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"), (3, "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+            on.Paint([shape], cloth =>
+            {
+                c.Throw(cloth, 1, depth);
+                c.Part(cloth, _cloth, 2, .4f);
+                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, _cloth)));
+            });
+        var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);
         c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
     }
@@ -215,9 +218,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
             c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
-        using var bib = Curve.Both($"0,276 53,270! 55,332 {w},370 {w + 6},392 {h - 2},468! {h - 20},476 0,482");
+        using var bib = Curve.Both($"0,276 53,270! 54,326 {w - 5},362 {w - 2},384 {h - 2},468! {h - 20},476 0,482");
         c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
+        c.Inside(bib, () =>
+        {
+            // drawn in where the body bends, over the hip that bears the weight
+            using var far = Curve.Closed($"{w + 20},262! 46,262! 40,320 {w * .5f},366 {w * .62f},400 {w * .84f},440 {h + 20},446!");
+            c.Shade(far, _cloth);
+            c.Fold(_cloth, Cloth.Cotton, 13, $"{-w - 2},374 {-w * .5f},392 {w * .1f},386");
+            c.Fold(_cloth, Cloth.Cotton, 11, $"{-w - 2},398 {-w * .66f},412 {-w * .2f},416");
+            c.Fold(_cloth, Cloth.Cotton, 10, $"{w},372 {w * .4f},382 {w * .05f},362");
+        });
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);
         foreach (var (x, color) in new[] { (11f, Tone.Pink), (20f, Tone.Yellow) })
