@@ -87,7 +87,7 @@ abstract class SuitPiece(SuitKit kit)
     {
         const float dark = 50;
         tone.Base.ToHsl(out var hue, out var full, out var light);
-        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 21 : 15)) : null;
+        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 25 : 15)) : null;
     }
 
     /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
