@@ -15,7 +15,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         var palm = Place.World.Turned(-10, 24) with { Origin = Eyes + new Vector3(17, -33, 38) };
         body.Arm(1, palm.Origin, new(1, -.8f, -.2f), palm.Way(-.42f, .1f, 1), palm.Way(.1f, -1, .1f)).Relax(10, 7);
-        Sweet(clay, palm.To(-4, 4.2f, 9).Turned(0, 0, -14));
+        Sweet(clay, palm.To(-3.4f, 4.4f, 7).Turned(0, 0, -14));
         body.Arm(-1, Hips.At(-17, 9, 7), new(-1, .1f, -.5f), Hips.Way(.35f, -1, -.2f), Hips.Way(-.7f, .1f, .8f)).Relax(8);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, side * 5), Hips.Front, Hips.Front);
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SteamedBun
 {
     static readonly Stuff _dough = Stuff.Of("FFF8EA"), _crumb = Stuff.Of("FFE8C0"), _meat = Stuff.Of("A8582E", Finish.Leather),
-        _onion = Stuff.Of("F4C070", Finish.Leather), _leek = Stuff.Of("7AB84A", Finish.Leather);
+        _onion = Stuff.Of("E8A860", Finish.Leather), _leek = Stuff.Of("8AB456", Finish.Leather);
 
     /// <param name="middle">of the torn side, which looks to the front</param>
     public static void HalfBun(this Sculpture clay, Place middle, float half)
@@ -23,7 +23,7 @@ static class SteamedBun
         {
             var at = Outline(dice.NextSingle(), .6f * MathF.Sqrt(dice.NextSingle()));
             clay.Ball(i % 3 == 0 ? _leek : i % 3 == 1 ? _onion : _meat, (middle with { Origin = at + middle.Way(0, 0, half * .13f) }).Turned(0, 0, i * 50),
-                half * .11f, half * .07f, half * .06f);
+                half * (.06f + i % 4 * .02f), half * .07f, half * .03f);
         }
 
         // it has stood on its foot
