@@ -23,7 +23,7 @@ sealed class HairShine
         [Shine.Tips] = new(10, 40, 18, 1.3f),
     };
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240;
+    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50;
 
     readonly SKColor _color, _faint;
 
@@ -85,6 +85,11 @@ sealed class HairShine
         if (part.End == LockEnd.Curl)
         {
             Blade(c, band, .24f, .80f, .66f, .24f);
+            return;
+        }
+        if (part.End != LockEnd.Blunt && (part.Layer == HairLayer.Side || part.Width < NarrowLock))
+        {
+            if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
         }
         // a long lock catches the light once more where it swings out
