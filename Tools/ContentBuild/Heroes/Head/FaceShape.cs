@@ -54,6 +54,8 @@ sealed class FaceShape(HeroLook look)
     /// <summary>Whether the nose has a side in the shade from the brows down.</summary>
     public bool IsGrown => look.Face is FaceKind.Long or FaceKind.Noble or FaceKind.Square;
 
+    public bool IsYoung => look.Face is FaceKind.Round or FaceKind.Apple or FaceKind.Heart;
+
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
     /// <summary>What turns away from a lamp on the left, as wide as the bones let it: narrow at cheekbone and chin, with a bend between them.</summary>

@@ -34,7 +34,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
+        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
@@ -70,11 +70,6 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        // towards the face there is no line
-        c.Save();
-        c.ClipRect(new SKRect(-79, -200, 79, 60), SKClipOperation.Difference);
-        c.Rim(shape, _tone.Line, HairStrokes.Silhouette);
-        c.Restore();
         c.Down(shape, -96, 26, Stubble);
         if (part.Width == 0) return;
         var side = MathF.Sign(shape.Bounds.MidX);

@@ -23,7 +23,7 @@ sealed class HairShine
         [Shine.Tips] = new(10, 40, 18, 1.3f),
     };
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240;
+    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 84;
 
     readonly SKColor _color, _faint;
 
@@ -85,6 +85,12 @@ sealed class HairShine
         if (part.End == LockEnd.Curl)
         {
             Blade(c, band, .24f, .80f, .66f, .24f);
+            return;
+        }
+        // the ring lies on the forehead and no further down than the temples
+        if (part.End != LockEnd.Blunt && (part.Layer == HairLayer.Side || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        {
+            if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
         }
         // a long lock catches the light once more where it swings out
