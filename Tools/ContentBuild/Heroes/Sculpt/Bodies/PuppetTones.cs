@@ -15,10 +15,18 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
-    static readonly SKColor _sky = new(0x92, 0xAC, 0xFF);
+    /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
+    readonly float _plane = .8f * (1 - Vectors.Step(34, 56, Paleness(tone.Base)));
 
-    /// <summary>Dark cloth shows its form by light, in which it mirrors the sky; pale cloth does so by shade.</summary>
-    readonly float _plane = .3f * (1 - Vectors.Step(34, 56, Paleness(tone.Base)));
+    readonly SKColor _lit = Lit(tone.Base);
+
+    /// <summary>Cloth in the light is as full of colour as before.</summary>
+    static SKColor Lit(SKColor color)
+    {
+        const float lighter = 10;
+        color.ToHsl(out var hue, out var full, out var light);
+        return SKColor.FromHsl(hue, full, MathF.Min(100, light + lighter));
+    }
 
     static float Paleness(SKColor color)
     {
@@ -47,7 +55,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => 0,
         };
-        return shine > 0 ? tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine) : _sky.Thin(_plane * Over(.6f, _soft, lit));
+        return shine > 0 ? tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine) : _lit.Thin(_plane * Over(.62f, _soft * 1.5f, lit));
     }
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
