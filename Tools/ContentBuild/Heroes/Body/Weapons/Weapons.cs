@@ -107,7 +107,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -130, 120, 6);
+        Rod(c, -218, 120, 6);
         Glass(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"));
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -137,9 +137,9 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         }
         foreach (var side in new[] { -1, 1 })
         {
-            Wing($"0,40! {side * 24},10 {side * 70},-6 {side * 88},8 {side * 76},38 {side * 34},50",
-                $"{side * 18},36! {side * 64},6 {side * 76},12 {side * 62},34");
-            Wing($"0,44! {side * 40},48 {side * 62},72 {side * 50},94 {side * 24},82", $"{side * 16},54! {side * 46},64 {side * 46},82 {side * 28},74");
+            Wing($"0,44! {side * 20},20 {side * 54},8 {side * 67},18 {side * 58},41 {side * 27},51",
+                $"{side * 15},40! {side * 49},17 {side * 58},21 {side * 47},38");
+            Wing($"0,47! {side * 31},50 {side * 47},68 {side * 38},85 {side * 19},76", $"{side * 13},55! {side * 35},62 {side * 35},76 {side * 22},70");
         }
         c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
 
@@ -172,7 +172,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         void Cast(SKPath shape, float edge)
         {
             Edge(c, shape, 10);
-            c.Metal(shape, iron);
+            c.Fill(shape, iron.Base);
+            // a ridge runs along the middle, and only what lies above it meets the light
+            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
+            c.Crescent(shape, new(0, -26), iron.Shade);
             c.Inside(shape, () =>
             {
                 c.Line(shape, Stone.Line, edge * 2 + 5);
@@ -217,7 +220,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7);
+        Rod(c, -200, 120, 7, Shades.Of(Suit.Cloth));
         foreach (var side in new[] { -1, 1 })
             Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
         Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));

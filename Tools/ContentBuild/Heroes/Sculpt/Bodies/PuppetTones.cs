@@ -15,8 +15,10 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
-    /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
-    readonly float _plane = .26f * (1 - Vectors.Step(20, 40, Paleness(tone.Base)));
+    static readonly SKColor _sky = new(0x92, 0xAC, 0xFF);
+
+    /// <summary>Dark cloth shows its form by light, in which it mirrors the sky; pale cloth does so by shade.</summary>
+    readonly float _plane = .3f * (1 - Vectors.Step(34, 56, Paleness(tone.Base)));
 
     static float Paleness(SKColor color)
     {
@@ -43,9 +45,9 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
             Cloth.Leather => MathF.Max(.26f * Over(.8f, .03f, lit), .62f * Over(.96f, .012f, lit)),
             Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
-            _ => _plane * Over(.7f, _soft, lit),
+            _ => 0,
         };
-        return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine);
+        return shine > 0 ? tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine) : _sky.Thin(_plane * Over(.6f, _soft, lit));
     }
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>

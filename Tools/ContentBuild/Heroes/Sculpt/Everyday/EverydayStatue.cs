@@ -35,6 +35,14 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["brings"] = static (look, wear) => new BringingStatue(look, wear),
+        ["peeks"] = static (look, wear) => new PeekingStatue(look, wear),
+        ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
+        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
+        ["halves"] = static (look, wear) => new HalvingStatue(look, wear),
+        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
+        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
+        ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>

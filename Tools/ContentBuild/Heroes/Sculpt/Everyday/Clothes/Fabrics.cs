@@ -30,7 +30,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);
-        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f }) return stuff;
+        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f }) return stuff;
         lock (_folds)
             return _folds.TryGetValue(stuff, out var fold) ? fold : _folds[stuff] = new(stuff.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = stuff.Kind };
     };
