@@ -42,6 +42,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["halves"] = static (look, wear) => new HalvingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
+        ["cuddles"] = static (look, wear) => new CuddlingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
     };
 
