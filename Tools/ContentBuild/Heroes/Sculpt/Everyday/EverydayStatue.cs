@@ -25,6 +25,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
+        ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
+        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
