@@ -15,7 +15,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Flames: Flames(); break;
             case SuitBelow.Gown: Gown(); break;
             case SuitBelow.Hakama: Hakama(); break;
-            case SuitBelow.Leaves: Leaves(); break;
+            case SuitBelow.Leaves:
+                Seat(Trouser);
+                Leaves();
+                break;
             case SuitBelow.Petals: Petals(); break;
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
