@@ -45,7 +45,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
     /// <param name="ease">how loosely it sits; loose cloth hangs past the waist</param>
     public float Width(float y, float ease)
     {
-        var waist = frame.Waist + ease * 1.05f;
+        var waist = frame.Waist + ease * .75f;
         var share = Math.Clamp((y - Frame.WaistY) / (Frame.HipY + 14 - Frame.WaistY), 0, 1);
         return waist + (frame.Hip + ease * .7f - waist) * MathF.Sin(share * MathF.PI / 2) + MathF.Max(0, y - Frame.HipY) * .13f;
     }
@@ -57,7 +57,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         float[] heights = [Frame.WaistY - 8, 420, 480];
         var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease)},{y}");
         return $"{s * .6f},{frame.Slope(s * .6f) - lift} {s - 14},{frame.Slope(s - 14) - lift + 2} {s - 6},214 "
-            + $"{frame.Chest + ease * .6f},268 {(frame.Chest + frame.Waist) / 2 + ease + 3},314 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
+            + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1},312 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }
 
     /// <summary>
@@ -79,9 +79,15 @@ sealed class Trunk(Puppet puppet, Frame frame)
             Fold(-pulled, 38, w + 6, 350, w * .62f, 388, w * .16f, 366);
             Fold(-pulled, 28, w + 6, 378, w * .72f, 404, w * .4f, 398);
         }
+        // the ribs come forward, and the belly lies back below them
+        relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
-        if (cloth != Cloth.Knit) c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold => c.Fill(fold, tone.Darker())));
+        c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold =>
+        {
+            if (cloth == Cloth.Knit) c.Soft(fold, tone.Darker(), 1.6f);
+            else c.Fill(fold, tone.Darker());
+        }));
         creased.ForEach(static fold => fold.Dispose());
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
@@ -93,7 +99,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             SKPoint[] way = [new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)];
             relief.Fold(way[0], way[1], way[2], size, size * .2f);
             // its dark side ends as clearly as on trousers
-            creased.Add(new Ribbon(way, t => size * .1f * (1 - t) * (.8f + t)).Outline);
+            creased.Add(new Ribbon(way, t => size * (cloth == Cloth.Knit ? .16f : .1f) * (1 - t) * (.8f + t)).Outline);
         }
     }
 

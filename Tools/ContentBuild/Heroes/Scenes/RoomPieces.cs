@@ -2,14 +2,13 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What rooms have: windows, curtains, shelves and seats.</summary>
+/// <summary>What rooms have: doors, mirrors, shelves and seats.</summary>
 static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["fingers"] = Fingers, ["shelf"] = Shelf, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
+        ["shelf"] = Shelf, ["pillow"] = Pillow, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -144,39 +143,6 @@ static class RoomPieces
             c.Dots(around, new(-400, -300), new(400, 900), Tone.White.Fade(.5f), 26);
         }
         c.Part(ring, frame, 2.6f, 1);
-    }
-
-    /// <summary>A stage curtain whose edge hangs at 0, with the folds to the left.</summary>
-    static void Curtain(SKCanvas c, SceneLayer layer)
-    {
-        var velvet = Shades.Of(layer.Or(Tone.Hex("B8284E")));
-        for (var i = 5; i >= 0; i--)
-        {
-            var (x, wide) = (-i * 92f, 104 + i % 2 * 16);
-            using var fold = Curve.Closed($"{x - wide},-800! {x - 4},-800! {x + 16},-420 {x - 10},-60 {x + 14},300 {x - 6},800! {x - wide},800!");
-            c.Fill(fold, new SKPoint(x - wide, 0), new SKPoint(x + 12, 0), velvet.Shade.Mix(velvet.Line, .55f), velvet.Shade, velvet.Base, velvet.Light,
-                velvet.Base, velvet.Shade);
-            c.Line(fold, velvet.Line.Thin(.6f), 2);
-        }
-        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
-            c.Trace($"-8,-800 12,-420 -14,-60 10,300 -10,800", colour, wide);
-    }
-
-    /// <summary>Four fingers that come round an edge at 0 from its right, in the colour of the skin.</summary>
-    static void Fingers(SKCanvas c, SceneLayer layer)
-    {
-        var skin = Shades.Skin(layer.Or(Tone.Hex("FFE2D2")));
-        var hand = HandView.Fingers;
-        // the rest is behind the edge
-        c.Save();
-        c.ClipRect(new SKRect(-200, -200, -5, 200), antialias: true);
-        c.Move(72, 0, () =>
-        {
-            c.Throw(hand.Shape, 8, 5);
-            hand.Fill(c, skin, true);
-            c.Fill(hand.Lines, skin.Line);
-        }, 1.7f, 90);
-        c.Restore();
     }
 
     /// <summary>Boards full of jars and small machines, each with a label.</summary>

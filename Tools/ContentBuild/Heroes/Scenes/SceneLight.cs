@@ -20,29 +20,24 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
-    /// <summary>What is left of somebody's own colours, skin too, where only the sky shines.</summary>
-    public SKColor Sky { get; init; } = Tone.White;
-
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk, shade, far, deep, sky, depth) = hour switch
+        var (key, air, dusk, shade, far, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "6C98F0", "ECE2F4", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", "FFFFFF", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", "F1DADD", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", "B8BAE8", .8f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "6C98F0", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
         {
-            Far = Tone.Hex(far), Deep = Tone.Hex(deep), Sky = Tone.Hex(sky),
+            Far = Tone.Hex(far), Deep = Tone.Hex(deep),
         };
         if (row == null) return light;
-        // its walls throw the lamp's light back
-        if (row.Has("room")) light = light with { Sky = light.Sky.Mix(Tone.Hex("FFF4EC"), .62f) };
         if (row.Has("rain"))
             light = light with
             {
-                Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Sky = Tone.Hex("E2E6F6"), Depth = .55f,
+                Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
@@ -61,11 +56,11 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public static SKColorFilter Fresh() => SKColorFilter.CreateColorMatrix(
         [1.15f, -.05f, -.02f, 0, .01f, -.04f, 1.14f, -.02f, 0, .01f, -.04f, -.05f, 1.17f, 0, .01f, 0, 0, 0, 1, 0]);
 
+    /// <summary>Colours somebody who is drawn flat, and lights the edge that is next to the lamp.</summary>
     /// <param name="face">of the figure on the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
+    public SKImage On(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
     {
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         var way = (Lamp - face).Unit();
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));
@@ -75,33 +70,39 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
-        // a broad soft edge, and a fine one where the light grazes
-        var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
-        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.14f * MathF.Min(1, Strength)), 2 * scale);
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            Lighting.Rim(c, figure, graze, 8.4f * scale, Key.Fade(.9f * MathF.Min(1, Strength)), 3.4f * scale, SKBlendMode.SrcOver);
-            // it runs out to nothing, away from the lamp
-            c.Wash(SKBlendMode.DstIn, face + way.Times(120 * scale), 330 * scale, Tone.White, Tone.White.Fade(.75f), Tone.White.Fade(0));
-        });
+        Graze(c, figure, face, scale);
     });
 
-    /// <summary>Leaves somebody in the light of the sky, but for the planes that the lamp reaches.</summary>
-    /// <param name="paintCheek">paints of these the one on the face</param>
-    public void Under(SKCanvas c, SKImage figure, Func<SKImage> paintCheek, SKPoint face, float scale)
+    /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
+    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c => Graze(c, figure, face, scale));
+
+    /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>
+    void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale)
     {
-        if (Sky == Tone.White) return;
         var way = (Lamp - face).Unit();
-        c.Layer(SKBlendMode.Multiply, () =>
+        var ray = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
+        Edge(SKBlendMode.Screen, 17, 2, Key.Fade(.5f), 5 * scale);
+        Edge(SKBlendMode.SrcOver, 8, 3.4f, Key.Mix(Tone.White, .25f), 0);
+
+        void Edge(SKBlendMode mode, float width, float line, SKColor color, float blur) => c.Layer(mode, () =>
         {
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            c.Wash(SKBlendMode.SrcIn, face + way.Times(230 * scale), face - way.Times(90 * scale), Tone.White.Mix(Key, .16f), Sky.Mix(Tone.White, .2f), Sky);
-            using var cheek = paintCheek();
-            using var lit = SKColorFilter.CreateBlendMode(Tone.White.Mix(Key, .26f), SKBlendMode.SrcIn);
-            using var paint = new SKPaint { ColorFilter = lit };
-            c.DrawImage(cheek, 0, 0, SKSamplingOptions.Default, paint);
-        });
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            Lighting.Rim(c, figure, ray, width * scale, color, line * scale, SKBlendMode.SrcOver);
+            // a finger or a sheet of paper would be all light
+            c.DrawImage(figure, ray.Times(-1.6f * width * scale), SKSamplingOptions.Default, within);
+            c.Wash(SKBlendMode.DstIn, face + way.Times(120 * scale), 360 * scale, Tone.White.Fade(.95f), Tone.White.Fade(.8f), Tone.White.Fade(0));
+        }, blur);
     }
+
+    /// <summary>Lays light on a figure as if it went on behind its border, which light would else turn into a row of white dots.</summary>
+    static SKImage Relit(SKImage figure, Action<SKCanvas> light) => Picture.Draw(figure.Width, figure.Height, c =>
+    {
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.DrawColor(Tone.Ink);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        light(c);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+    });
 
     /// <summary>Gives a thing the colour of the air.</summary>
     /// <param name="depth">how far it lies in the dusk, 0 to 1</param>

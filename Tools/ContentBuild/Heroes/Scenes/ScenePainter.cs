@@ -22,7 +22,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var light = SceneLight.Of(view.Hour, Row("light"));
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
-            foreach (var layer in layers) Add(c, layer, view, card, light);
+            var first = layers.FirstOrDefault(static layer => layer.What is "me" or "someone");
+            foreach (var layer in layers)
+            {
+                // rays before somebody would take the colour from hair and clothes
+                if (layer == first && view.IsRich) Shafts(c, view, light);
+                Add(c, layer, view, card, light);
+            }
         });
         return Picture.Draw(view.Size.Width, view.Size.Height, c => Print(c, scene, view, light));
 
@@ -79,11 +85,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
         {
             var lamp = light.Sculpting(view.Face);
-            using var figure = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale).Paint(true);
+            using var plain = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale).Paint(true);
+            using var figure = light.Along(plain, view.Face, scale);
             using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
-            light.Under(c, figure, () => new StatueHead(book, studio, card, lamp, view.Face, scale).Cheek(view.Size), view.Face, scale);
             return;
         }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
@@ -136,13 +142,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
-        using var plain = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
+        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
             (c, plane, isHead, isArm) => (isArm ? castOnArm : cast).Draw(c, plane, scale, isHead ? up : null));
-        var figure = Picture.Draw(view.Size.Width, view.Size.Height, c =>
-        {
-            c.DrawImage(plain, 0, 0, SKSamplingOptions.Default);
-            light.Under(c, plain, () => LampSide.Of(rig, Posed, view.Size, matrix, cast.Toward), at, scale);
-        });
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
@@ -235,7 +236,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // each picture leans towards a colour of its own
         c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.16f), view.Colour.Fade(.04f),
             view.Colour.Mix(Tone.Ink, .3f).Fade(.26f));
-        if (view.IsRich) Shafts(c, view, light);
         c.Bloom(scene, view.IsRich ? .08f : .05f);
     }
 
@@ -259,7 +259,5 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var at = light.Lamp + way.Times(.25f + near) + new SKPoint(dice.Next(-420, 420), dice.Next(-300, 300));
             c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .4f).Fade(.6f), .45f);
         }
-        // they pass behind the face
-        c.Wash(SKBlendMode.DstIn, view.Face, 330, SKColors.Black.WithAlpha(40), SKColors.Black.WithAlpha(90), SKColors.Black);
     }, 2.5f);
 }

@@ -83,8 +83,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease * .6f + 3, w + 3);
         using var shape = LowerShape(e,
-            $@"{e * 1.1f},34 {(e * 1.1f + puff) / 2},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
-                {-e * 1.04f},44");
+            $@"{e * 1.2f},32 {e * .55f + puff * .5f},78 {puff},{Wrist - 30} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff},{Wrist - 32}
+                {-e * 1.1f},44");
         Lay(c, shape, _cloth, 0, () => Prints.AllOver(c, sleeve.Print, sleeve.Accent), relief =>
         {
             relief.Fold(new(-e - 3, 10), new(-e * .1f, 38), new(e * .5f, 84), 28, 9);
@@ -99,9 +99,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     SKPath UpperShape(float ease)
     {
         var (r, e) = (build.Arm + ease, CoversElbow ? build.Arm * Clothed + ease * .8f : build.Arm * Joint);
-        return Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {r * .94f},74 {e * 1.02f + ease * .4f},{Elbow - 26} {e},{Elbow} "
+        return Curve.Closed($"0,{-r * .92f} {r * .7f},{-r * .58f} {r * 1.05f},20 {r * 1.08f},58 {r * .94f},96 {e},{Elbow} "
             + $"{e * .7f},{Elbow + e * .72f} 0,{Elbow + e} {-e * .7f},{Elbow + e * .72f} {-e},{Elbow} "
-            + $"{-e - ease * .5f},{Elbow - 24} {-r * .96f},70 {-r},10 {-r * .7f},{-r * .6f}");
+            + $"{-r * .92f},{Elbow - 40} {-r * 1.05f},72 {-r},14 {-r * .7f},{-r * .6f}");
     }
 
     /// <summary>Round at the elbow, about which it turns.</summary>

@@ -90,10 +90,10 @@ sealed class HandRelief
 
     bool Is(int i) => _depth[i] > Far;
 
-    /// <param name="digits">which of them to show; none: the whole hand</param>
-    public HandPicture Draw(params int[] digits)
+    /// <param name="shows">tells which digits to show, and which of their bones; by default the whole hand</param>
+    public HandPicture Draw(Func<int, int, bool>? shows = null)
     {
-        bool Shown(int i) => Is(i) && (digits.Length == 0 || digits.Contains(_digit[i]));
+        bool Shown(int i) => Is(i) && shows?.Invoke(_digit[i], _bone[i]) != false;
         var lines = new float[Width * Height];
         for (var y = 1; y < Height - 1; y++)
             for (var x = 1; x < Width - 1; x++)

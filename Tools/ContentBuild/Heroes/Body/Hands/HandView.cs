@@ -24,18 +24,16 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     /// <summary>How large what is closed has to be drawn, as the eye takes it for smaller than it is.</summary>
     const float Fist = 1.2f;
 
-    static readonly int[] _thumb = [1];
-
     static readonly Dictionary<HandShape, HandPose> _poses = new()
     {
         [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
         [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
-        [HandShape.Point] = HandPose.Of("0 0 | -3 4 6 4 | 0 90 98 58 | -1 92 98 58 | -3 95 92 58 | 22 52 -22 50 -78 8"),
+        [HandShape.Point] = HandPose.Of("0 0 | -3 24 12 6 | 0 90 98 58 | -1 92 98 58 | -3 95 92 58 | 22 52 -22 50 -78 8"),
         [HandShape.Peace] = HandPose.Of("0 0 | -12 4 6 4 | 6 4 6 4 | -1 92 98 58 | -3 95 92 58 | 10 55 -42 50 -78 10"),
         [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
-        [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 40 40 20 40 10 30"),
+        [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 10 74 0 76 0 76"),
         [HandShape.Hold] = HandPose.Of("180 0 | -8 20 30 20 | -2 24 36 22 | 4 28 36 22 | 12 32 38 22 | 58 30 46 20 40 10"),
-        [HandShape.Phone] = HandPose.Of("180 0 | -4 14 20 26 | -1 16 22 26 | 2 18 24 26 | 6 20 26 26 | 40 40 20 50 0 50"),
+        [HandShape.Phone] = HandPose.Of("0 0 | -5 8 60 92 | -1 8 60 92 | 3 8 60 92 | 8 10 60 90 | 40 50 -4 34 -30 8"),
         [HandShape.Pocket] = HandPose.Of("180 0 | 0 10 10 10 | 4 10 0 10 0 10"),
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
@@ -48,15 +46,19 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Carry] = HandPose.Of("0 0 | -2 10 12 8 | 0 10 14 8 | 2 12 14 8 | 4 14 14 8 | 20 40 8 30 0 20"),
     };
 
-    /// <summary>The four fingers of a flat hand alone, such as come round an edge.</summary>
-    public static HandPicture Fingers { get; } =
-        new HandRelief(new HandModel(HandPose.Of("180 0 | -2 6 20 22 | 0 8 22 24 | 2 10 22 24 | 5 14 20 20 | 0 0 0 0 0 0"), .95f), 1).Draw(2, 3, 4, 5);
-
     /// <param name="broad">how thick the fingers are</param>
-    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, shape is HandShape.Carry or HandShape.Tips ? _thumb : null,
+    public static HandView Of(HandShape shape, float broad) => Of(_poses[shape], broad, BeforeThing(shape),
         shape is HandShape.Fist or HandShape.Haft or HandShape.Pinch or HandShape.Clutch ? Fist : 1);
 
-    static HandView Of(HandPose pose, float broad, int[]? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
+    /// <summary>The thumb lies on what it holds. A phone is narrow enough for the longer fingers to come round it.</summary>
+    static Func<int, int, bool>? BeforeThing(HandShape shape) => shape switch
+    {
+        HandShape.Carry or HandShape.Tips => static (digit, _) => digit == 1,
+        HandShape.Phone => static (digit, bone) => digit == 1 || digit is > 1 and < 5 && bone > 0,
+        _ => null,
+    };
+
+    static HandView Of(HandPose pose, float broad, Func<int, int, bool>? front, float size) => _known.GetOrAdd((pose, broad), _ => new(() =>
     {
         var relief = new HandRelief(new HandModel(pose, broad), size);
         return new(relief.Draw(), front == null ? null : relief.Draw(front));

@@ -48,8 +48,10 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             Lip(c, pocket!);
             return;
         }
-        if (shape == HandShape.Phone) Phone(c);
         Paint(c, view.Whole);
+        if (shape != HandShape.Phone) return;
+        Phone(c);
+        Paint(c, view.Front!);
     }
 
     /// <summary>Those between whose thumb and fingers things lie.</summary>
@@ -86,7 +88,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    void Phone(SKCanvas c) => c.Move(8, 54, () =>
+    void Phone(SKCanvas c) => c.Move(8, 43, () =>
     {
         using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
         c.Part(phone, Shades.Of(look.Accent), 2.2f, .6f);
@@ -94,5 +96,5 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
         c.Spot(-12, 41, 5, 5, Tone.HoloCyan, .7f);
         c.Move(6, 16, () => Emblems.Draw(c, look.Team, Tone.White), .22f, 180);
-    }, turn: -78);
+    }, turn: -86);
 }

@@ -56,6 +56,7 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) => HandShape.Haft,
+        _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
@@ -79,7 +80,7 @@ static class Carried
     }, 1.17f);
 
     /// <summary>All lines of the city on one sheet, which still stands in its folds.</summary>
-    static void Map(SKCanvas c)
+    static void Map(SKCanvas c) => c.Move(-44, 0, () =>
     {
         const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
@@ -111,7 +112,7 @@ static class Carried
         });
 
         static float[] Fold(int i, int low) => [62 - i * 57, (i % 2 == 0 ? -92 : -72) + low * 200 + i * 4];
-    }
+    });
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {

@@ -107,7 +107,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -130, 120, 6);
+        Rod(c, -218, 120, 6);
         Glass(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"));
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -138,10 +138,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         // four leaves of gold, which make a star with the blade
         foreach (var side in new[] { -1, 1 })
         {
-            Forge(c, $"0,26! {side * 22},8 {side * 60},-10! {side * 46},26 {side * 14},50 0,48!");
-            Forge(c, $"0,38! {side * 40},44 {side * 92},82! {side * 44},86 {side * 8},66 0,56!");
+            Forge(c, $"0,30! {side * 18},16 {side * 47},0! {side * 37},30 {side * 12},49 0,48!");
+            Forge(c, $"0,40! {side * 32},45 {side * 72},75! {side * 35},78 {side * 7},62 0,54!");
         }
-        using var knot = Geo.Disc(0, 44, 12);
+        using var knot = Geo.Disc(0, 45, 10);
         Forge(c, knot);
     }
 
@@ -163,7 +163,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         void Cast(SKPath shape, float edge)
         {
             Edge(c, shape, 10);
-            c.Metal(shape, iron);
+            c.Fill(shape, iron.Base);
+            // a ridge runs along the middle, and only what lies above it meets the light
+            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
+            c.Crescent(shape, new(0, -26), iron.Shade);
             c.Inside(shape, () =>
             {
                 c.Line(shape, Stone.Line, edge * 2 + 5);
@@ -208,7 +211,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7);
+        Rod(c, -200, 120, 7, Shades.Of(Suit.Cloth));
         foreach (var side in new[] { -1, 1 })
             Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
         Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));

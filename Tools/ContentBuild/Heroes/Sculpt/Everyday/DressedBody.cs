@@ -93,6 +93,7 @@ sealed class DressedBody
         var shoe = Place.Along(foot, up, toes);
         _clay.Shoe(shoe, Shoe, _fabrics.Sole, _wear.HasHeels ? 2.4f : 1, 1.12f);
         if (!_wear.HasHeels) Tread(shoe);
+        if (_wear.Shoes == ShoeKind.Slipper) _clay.Hare(shoe, _wear.ShoeColor);
         return knee;
     }
 

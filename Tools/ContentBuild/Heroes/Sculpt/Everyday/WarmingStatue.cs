@@ -12,8 +12,10 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     {
         var cup = View with { Origin = Eyes + new Vector3(3, -33, 25) };
         Cup(clay, cup, _blue, _cocoa);
-        foreach (var side in new[] { -1, 1 })
-            body.Arm(side, cup.At(side * 8.4f, -5, -4.4f), View.Way(side, -1, .1f), cup.Way(side * -.1f, .22f, .95f), cup.Way(side, .1f, .1f))
+        // the fingers of one hand lie over those of the other
+        foreach (var (side, over) in new[] { (-1, 0f), (1, 1.3f) })
+            body.Arm(side, cup.At(side * (8.2f + over), -5.6f + over, over * 1.7f - 5.4f), View.Way(side, -1, .1f), cup.Way(side * -.1f, .22f, .95f),
+                cup.Way(side, .1f, .1f))
                 .Pose(2, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
         var first = table.To(32, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);

@@ -30,12 +30,21 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);
-        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f }) return stuff;
+        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f }) return stuff;
         lock (_folds)
             return _folds.TryGetValue(stuff, out var fold) ? fold : _folds[stuff] = new(stuff.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = stuff.Kind };
     };
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
     public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };
+    /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
+    public Stuff[] TopChecks => _topChecks ??= Woven(Top, TopTrim);
+    public Stuff[] SleeveChecks => _sleeveChecks ??= Woven(Sleeve, SleeveTrim);
+
+    Stuff[]? _topChecks, _sleeveChecks;
+
+    static Stuff[] Woven(Stuff ground, Stuff thread) =>
+        [ground, .. new[] { .42f, .7f }.Select(share => new Stuff(ground.Colour.Mix(thread.Colour, share), ground.Finish) { Kind = ground.Kind })];
+
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }

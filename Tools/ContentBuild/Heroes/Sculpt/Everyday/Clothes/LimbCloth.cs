@@ -59,6 +59,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
@@ -87,12 +88,23 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .34f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
+            if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
             return bare;
         }
         var from = body.Hips.At(side * build.Hip * .52f, -2, 0);
         var knee = StatueBody.Bend(from, ankle, StatueBody.Thigh, StatueBody.Shin, pole);
         Tube(side, knee, ankle, 1);
         return (knee, ankle);
+    }
+
+    /// <summary>Knitted, with a ribbed border that holds it up.</summary>
+    /// <param name="top">how far down the shin it begins</param>
+    void Sock(Vector3 knee, Vector3 ankle, Vector3 pole, float top)
+    {
+        var l = build.Leg;
+        Ring On(float t, float wide, float front, float back) => new(Vector3.Lerp(knee, ankle, t), wide * l, front * l, back * l);
+        clay.Tube(at => at.X < .13f && at.Y * 40 % 1 < .3f ? fabrics.Socks.Fold : fabrics.Socks, pole, [On(top, 5.4f, 5, 6), On(top + .02f, 6.1f, 5.6f, 6.8f),
+            On(top + .12f, 6, 5.4f, 6.8f), On(.55f, 5.6f, 4.8f, 6.6f), On(.8f, 4.4f, 4.2f, 4.8f), On(1, 4, 4, 4.2f)], null, 0, 60, 40);
     }
 
     static float Sock(float top) => top < 840 ? .1f + (top - 600) / 600 : .5f + (top - 840) / 560;

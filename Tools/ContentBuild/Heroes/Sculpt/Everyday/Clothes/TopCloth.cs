@@ -69,6 +69,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
         }
+        if (_top.Print == PrintKind.Check) return fabrics.TopChecks[ClothPrint.Threads(x, y)];
         return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 
@@ -124,9 +125,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
     /// <summary>Broad over the back, and pointed where it meets in front.</summary>
     void Sailor() => clay.Sheet(at => at.Z is > 1.2f and < 2 ? fabrics.Top : fabrics.TopTrim, (u, v) =>
     {
-        var turn = .25f + .47f * (v * 2 - 1);
+        var turn = .25f + .497f * (v * 2 - 1);
         var front = MathF.Abs(v * 2 - 1);
-        return _cloth.On(.84f - u * (.2f - .06f * front), turn + .5f, .5f + u * .5f);
+        return _cloth.On(.85f - .17f * MathF.Pow(front, 4) - u * (.2f - .1f * front), turn + .5f, .7f + u * .5f);
     }, .4f, null, 16, 100);
 
     void Hood(Stuff stuff)
