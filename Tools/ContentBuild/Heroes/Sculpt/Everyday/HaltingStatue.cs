@@ -12,7 +12,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(6, -15, 31), new(-.7f, -1, -.2f), new(-.1f, 1, .12f), new(.15f, .15f, -1)).Relax(4, 9);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(4, -12, 29), new(-.3f, -1, 0), new(0, 1, .3f), new(.1f, .3f, -1)).Relax(4, 9);
         body.Arm(1, body.Shoulder(1) + new Vector3(14, -45, 4), new(1, -.1f, -.6f), new(-.2f, -1, .2f), new(1, .1f, .2f)).Relax(20, 4);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, side * 5), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

@@ -69,7 +69,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         {
             var round = i / 24f;
             // the belt covers where it passes the hip
-            var high = 1.9f - 2.6f * MathF.Pow(MathF.Sin(round * MathF.PI), 4);
+            var high = 1.9f - 2.6f * MathF.Pow(MathF.Sin(round * MathF.PI), 14);
             return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, high), 1.9f, .5f, .5f);
         })], null, 0, 110, 16);
         clay.Ball(_gold, cloth.Spot(.6f, .218f, 2.2f), 2.6f, 2.6f, 1.1f);
