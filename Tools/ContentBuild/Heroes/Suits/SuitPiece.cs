@@ -86,8 +86,8 @@ abstract class SuitPiece(SuitKit kit)
     protected SKColor? Plane(Shades tone)
     {
         const float dark = 50;
-        tone.Base.ToHsl(out var hue, out var full, out var light);
-        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 25 : 15)) : null;
+        tone.Base.ToHsl(out _, out _, out var light);
+        return light < dark ? tone.Lit(Suit.Fabric == Leather ? 25 : 15) : null;
     }
 
     /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
