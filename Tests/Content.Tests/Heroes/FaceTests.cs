@@ -14,9 +14,9 @@ public sealed class FaceTests
     public void No_mood_turns_an_open_eye_inside_out()
     {
         foreach (var hero in Book.Heroes)
-            foreach (var mood in Book.Faces)
+            foreach (var (mood, side) in Book.Faces.SelectMany(mood => new[] { (mood, "L"), (mood, "R") }))
             {
-                var eye = new EyeShape(hero.Eyes, mood.Values["EyeL"] * hero.Eyes.Lids, mood.Values["FrownL"], mood.Values["Cheek"]);
+                var eye = new EyeShape(hero.Eyes, mood.Values["Eye" + side] * hero.Eyes.Lids, mood.Values["Frown" + side], mood.Values["Cheek" + side]);
                 for (var x = -18; x <= 18; x += 6)
                     Assert.True(EyeShape.At(eye.Lid, x) < EyeShape.At(eye.Low, x), $"{hero.Name}, {mood.Name}: the lids cross at {x}");
             }

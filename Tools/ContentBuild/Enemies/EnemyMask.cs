@@ -15,7 +15,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
     static readonly SKColor Outline = Tone.Hex("2E1C5E"), Hollow = Tone.Hex("A496D8");
 
-    /// <summary>What each further one adds, clear of the eyes.</summary>
+    /// <summary>What each further one adds, clear of the eyes. A face in pain has enough of its own.</summary>
     static readonly string[] _cracks =
         ["40,-60 32,-46 44,-36 36,-27|32,-46 18,-40", "70,2 54,8 58,20 44,26 46,36|54,8 48,2",
         "-58,2 -42,10 -46,22 -30,30 -30,42|-42,10 -30,12|6,-60 10,-46 2,-36 10,-22"];
@@ -39,7 +39,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         {
             var lines = _cracks[i];
             puppet.Part("crack" + i, 63 + i * .1f, puppet.On("head"), c => c.Move(x, y, () => Crack(c, lines), size))
-                .While(Cracks, i + .5f, _cracks.Length + 1);
+                .While(Cracks, i + .5f, _cracks.Length + 1).While("Face", -1, Array.IndexOf(SmallHead.Faces, "sad") - .5f);
         }
         if (!hasBeak) Jaw(x, y, size);
         puppet.Part("blink", 62, puppet.On("head"), c => c.Move(x, y, () => c.Bulging(16, flat => Face(flat, 0, true)), size))
@@ -92,8 +92,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
     {
         foreach (var line in lines.Split('|'))
         {
-            using var crack = new Ribbon(Curve.Points(line), static t => 5.4f * (1 - t) + 1).Outline;
-            c.Line(crack, Outline, 6);
+            using var crack = new Ribbon(Curve.Points(line), static t => 3.8f * (1 - t) + .8f).Outline;
+            c.Line(crack, Outline, 4);
             c.Fill(crack, _glow);
         }
     }
@@ -104,8 +104,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         if (face == 2)
         {
             // Crushed by the blow.
-            c.Skew(.16f, 0);
-            c.Scale(1.1f, .84f);
+            c.Skew(.1f, 0);
+            c.Scale(1.08f, .94f);
         }
         // Its edge is chipped.
         using var mask = Curve.Closed($"-62,-34! -46,-48 -30,-56 2,-59 20,-58! 25,-51! 32,-57! 62,-40! 66,-14 64,-2! 57,1! 61,10! 48,32 14,62! -8,53 "
@@ -127,7 +127,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
                 }, size);
             foreach (var side in new[] { -1, 1 })
             {
-                c.Spot(10 + side * 27, -4, 29, 24, _stone.Base.Fade(.62f), .2f);
+                c.Spot(10 + side * 27, -4, 29, 24, _stone.Base.Fade(face == 2 ? .3f : .62f), .2f);
                 // What it did not cry.
                 c.Stroke($"{10 + side * 29},10 {10 + side * 31},28 {10 + side * 25},50", 6, _stone.Base.Mix(Outline, .3f).Fade(.8f), .25f);
             }
@@ -135,12 +135,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             foreach (var (x, y, length) in new[] { (-50f, -26f, 12f), (-44, -24, 7), (30, -48, 13), (37, -46, 8), (-34, 22, 9), (50, 18, 10) })
                 c.Stroke($"{x},{y} {x + length * .6f},{y + length}", 2.4f, Hollow.Mix(Outline, .4f), .3f);
         });
-        using (var crack = face == 2 ? Curve.Poly(-32, -60, -10, -60, -15, -45, 4, -39, 1, -24, 16, -15, 11, 3, 18, 19, 2, 6, 5, -9, -9, -18, -8, -32, -25, -38)
-            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32))
-        {
-            if (face == 2) c.Line(crack, Outline, 5);
-            c.Fill(crack, face == 2 ? _glow : Outline);
-        }
+        using (var crack = face == 2 ? Curve.Poly(-8, -60, 14, -60, 8, -48, 20, -40, 10, -26, 6, -38, -6, -46)
+            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
         foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
         if (hasBeak) Beak(c, face == 1);
         else Mouth(c, face);
@@ -151,10 +147,8 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         if (face == 2 || isBlinking)
         {
             using var squeezed = isBlinking ? Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!")
-                : Curve.Open($"{x + side * 15},-24! {x - side * 11},-8! {x + side * 15},6!");
-            c.Line(squeezed, Outline, isBlinking ? 8 : 13);
-            // the fire shows between the lids
-            if (!isBlinking) c.Line(squeezed, _glow, 4);
+                : Curve.Open($"{x + side * 18},-24! {x - side * 13},-7! {x + side * 18},9!");
+            c.Line(squeezed, Outline, isBlinking ? 8 : 12);
             return;
         }
         // Slanted towards the middle: it means it.
@@ -169,15 +163,17 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         });
     }
 
-    static void Mouth(SKCanvas c, int face)
+    void Mouth(SKCanvas c, int face)
     {
         if (face == 0) return;
         if (face == 2)
         {
             // The thread has torn.
-            using var wail = Curve.Closed($"-20,50! -12,24 12,15 36,20 42,44! 28,36 8,35 -8,42");
+            using var wail = Curve.Closed($"-22,40! -14,24 8,17 34,18 40,32! 38,48 24,56 4,52 -8,42");
+            c.Line(wail, Outline, 5);
             c.Fill(wail, Outline);
-            for (var i = 0; i < 4; i++) c.Trace($"{-8 + i * 12},{25 - i % 3 * 4} {-10 + i * 13},{34 - i % 3 * 3}", Tone.White, 3.4f);
+            c.Inside(wail, () => c.Spot(18, 54, 24, 13, _stone.Base, .3f));
+            for (var i = 0; i < 3; i++) c.Trace($"{-4 + i * 14},{21 - i * 2} {-5 + i * 14},{30 - i % 2 * 3}", Tone.White, 3.4f);
             return;
         }
         using var mouth = face == 1 ? Curve.Closed($"-20,20! 12,24 44,14! 36,42 12,54 -10,44") : Curve.Closed($"-18,20! 12,25 42,15! 14,48");

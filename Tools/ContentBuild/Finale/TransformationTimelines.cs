@@ -103,7 +103,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.4 0.14:1.3 0.42:1.02:out-cubic {suit - shadow:0.##}:1.06"/>
+                  <track on="body" set="scale" keys="0:1.4 0.14:1.3 0.42:1:out-cubic {suit - shadow:0.##}:1.03"/>
                   <track on="body" set="shift" keys="0:0,-90 0.14:0,-70 0.42:0:out-cubic"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
                   <track on="imageOldSelf" set="Image.material._Position" keys="{Border(suit - shadow, 0, 1)}"/>
@@ -132,7 +132,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
 
     static string Hoop(string node, double end) =>
         $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> """
-        + $"""<track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.1,0.2:out-quad {end:0.##}:1,0.14"/>""";
+        + $"""<track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.3,0.24:out-quad {end:0.##}:1.1,0.16"/>""";
 
     /// <summary>One after the other fills the screen, from the legs up, and last the weapon: bands of light wind round a body of light, the suit follows,
     /// and what wears it moves as a star marks its arrival.</summary>
@@ -164,11 +164,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-120 * Turn},-250:step {At(.1)}:0,-350:in-quad {At(Stood)}:0,-360
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-40 * Turn},-290:step {At(.07)}:0,-334:in-quad {At(Stood)}:0,-340
               {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.8,0.86:step {At(.1)}:0.86,0.92:in-quad {At(.13)}:1,0.78 {At(.23)}:0.92:out-back
-              {At(Stood)}:0.98 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
-            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{12 * Turn}:step {At(.1)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
+            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,0.98:step {At(.07)}:0.96,1:in-quad {At(.11)}:1.02,0.9 {At(.2)}:0.98:out-back
+              {At(Stood)}:1 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{6 * Turn}:step {At(.07)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
             <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Posed)}:0:step"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
@@ -201,7 +201,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rush" set="active" keys="0:yes {At(-Posed)}:no"/>
             <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(-Posed)}:{-600 * Turn}"/>
-            <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Struck)}:yes"/>
+            <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Posed)}:yes"/>
+            <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(-Struck)}:0.24:step"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
             <track on="scene" set="scale" keys="0:1.6 {At(-Posed)}:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7
               {At(0)}:1.8 {At(.3)}:1.14:out-cubic {At(end)}:1.24"/>

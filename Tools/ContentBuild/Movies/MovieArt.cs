@@ -18,6 +18,7 @@ static class MovieArt
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
+        ("Chip", 96, 96, Chip),
         ("Splinter", 48, 128, static c => Splinter(c, 1)),
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
@@ -250,6 +251,17 @@ static class MovieArt
         c.Fill(whole, SKColors.White.Fade(.75f));
         using var face = Geo.Poly(0, new(32, 2), new(60, 34), new(34, 44));
         c.Fill(face, SKColors.White);
+    }
+
+    /// <summary>A solid piece of something hard that has broken, with one face in the light and an edge that gleams.</summary>
+    static void Chip(SKCanvas c)
+    {
+        using var whole = Geo.Poly(0, new(14, 30), new(52, 4), new(90, 40), new(62, 92), new(26, 74));
+        c.Fill(whole, SKColors.White.Mix(SKColors.Black, .66f));
+        using var lit = Geo.Poly(0, new(14, 30), new(52, 4), new(90, 40), new(48, 50));
+        c.Fill(lit, SKColors.White);
+        using var side = Geo.Poly(0, new(14, 30), new(48, 50), new(26, 74));
+        c.Fill(side, SKColors.White.Mix(SKColors.Black, .4f));
     }
 
     /// <summary>A long piece of crystal, lit from one side, that points where it flies.</summary>

@@ -24,7 +24,8 @@ public sealed class PosterMaker : IMaker
             .. StampMaker.Products(root, guests),
             .. HelpPictureMaker.Products(root, guests, items),
             .. NewsMaker.Products(root, places, guests),
-            ClerkMaker.Product(guests),
+            .. ClerkMaker.Products(guests),
+            TitleCastMaker.Product(guests),
         ];
     }
 }

@@ -9,8 +9,12 @@ public sealed class BattleAttackBgEffect : Component
     public const string BACKGROUND_EFFECT_PATH = "Application/Resource/Spine/StagingBackground/SpecialAttack/Bg_AttackSp_SkeletonData.asset";
 
     static readonly Vector3 OutOfSight = new(0, 50000, 0);
+    static readonly SKColor Night = new(0x0C, 0x08, 0x34);
 
     [Field] Figure _skeletonAnimation = null!;
+
+    /// <summary>By how much it is darker than it was painted: 1 is night.</summary>
+    [Field] float _dusk;
 
     CancellationToken _cancellationToken;
     float _animationTime;
@@ -25,6 +29,7 @@ public sealed class BattleAttackBgEffect : Component
     {
         _skeletonAnimation.Rig = skeletonData;
         _skeletonAnimation.SortingOrder = sortingOrder;
+        _skeletonAnimation.Tint = Night.WithAlpha((byte)(255 * _dusk));
         _animationTime = skeletonData.Clips is [var first, ..] ? first.Length : 0;
         if (Transform.LocalPosition != OutOfSight) _originalPosition = Transform.LocalPosition;
         Transform.LocalPosition = OutOfSight;

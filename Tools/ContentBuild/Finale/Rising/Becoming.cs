@@ -8,9 +8,10 @@ sealed class Becoming(LookBook book, Studio studio)
 {
     public const string Face = "assured";
 
-    /// <summary>Of the picture of each; wings and capes need more room.</summary>
-    static readonly int[] _widths = [534, 800];
-    const int Height = 750, Edge = 14, Soft = 70;
+    /// <summary>Of the picture of each.</summary>
+    const int Width = 800, Height = 750;
+
+    const int Edge = 14, Soft = 70;
 
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.6f;
@@ -35,27 +36,25 @@ sealed class Becoming(LookBook book, Studio studio)
         (CardLook Look, Statue Statue)[] both =
             [(look with { Costume = 1 }, new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay)), (look, suited)];
         SKRect[] bounds = [.. both.Select(each => Bounds(each.Look, each.Statue))];
-        var top = bounds.Min(static each => each.Top);
-        var larger = MathF.Min((Height - 2 * Edge) / (bounds[0].Bottom - top), (_widths[0] - 2 * Edge) / bounds[0].Width);
-        var aside = (FilmHero.Middle.X - bounds[0].MidX) * larger;
-        return Picture.Photo(_widths.Sum(), Height, c =>
+        var (top, bottom) = (bounds.Min(static each => each.Top), bounds.Max(static each => each.Bottom));
+        var larger = MathF.Min((Height - 2 * Edge) / (bottom - top), (Width - 2 * Edge) / bounds[0].Width);
+        var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - bounds[0].MidX) * larger, Edge + (FilmHero.Middle.Y - top) * larger);
+        using var vivid = FilmPrint.Vivid();
+        using var print = new SKPaint { ColorFilter = vivid };
+        return Picture.Photo(Width * both.Length, Height, c =>
         {
-            var left = 0;
-            foreach (var ((dressed, statue), width) in both.Zip(_widths))
+            foreach (var (i, (dressed, statue)) in both.Index())
             {
-                var face = new SKPoint(width / 2f + aside, Edge + (FilmHero.Middle.Y - top) * larger);
-                using var figure = Painter(dressed, statue, new((int)(width * Finer), (int)(Height * Finer)), face.Times(Finer),
+                using var figure = Painter(dressed, statue, new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer),
                     FilmHero.Small * larger * Finer).Paint();
-                c.DrawImage(figure, SKRect.Create(left, 0, width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-                left += width;
+                c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             }
             // a train or a wing is wider still
-            foreach (var edge in new[] { _widths[0], left })
+            foreach (var (edge, inside) in new[] { (Width, Width + Soft), (2 * Width, 2 * Width - Soft) })
             {
-                var inside = new SKPoint(edge == left ? edge - Soft : edge + Soft, 0);
                 c.Save();
-                c.ClipRect(SKRect.Create(MathF.Min(edge, inside.X), 0, Soft, Height));
-                c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), inside, Tone.White.Fade(0), Tone.White);
+                c.ClipRect(SKRect.Create(Math.Min(edge, inside), 0, Soft, Height));
+                c.Wash(SKBlendMode.DstIn, new SKPoint(edge, 0), new SKPoint(inside, 0), Tone.White.Fade(0), Tone.White);
                 c.Restore();
             }
         });

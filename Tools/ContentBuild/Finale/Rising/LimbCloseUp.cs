@@ -10,8 +10,6 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     /// <summary>Nothing that hangs on an arm is farther away from it.</summary>
     const float Sleeve = 42;
 
-    static readonly Place _fromBelow = Place.World.Turned(24, -16, 8);
-
     readonly Sculpture _clay = new();
 
     /// <summary>The hand that has taken the weapon.</summary>
@@ -37,18 +35,13 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
         });
     }
 
-    /// <summary>From the knees to the soles, seen from near the ground; of a long gown the hem.</summary>
+    /// <summary>From the knees to the soles.</summary>
     public SKImage Legs(Statue statue, SKSizeI size)
     {
-        const float least = 7.4f, most = 11, shoe = 15;
+        const float scale = 6.3f;
         new UnarmedStatue(statue).Build(_clay);
         _clay.Forms.RemoveAll(static form => form.Part == FigurePart.Ground);
-        var hips = _clay.Body!.Hips.Origin;
-        foreach (var form in _clay.Forms) form.Turn(hips, _fromBelow);
-        Vector3[] joints = [.. _clay.Legs.Values.SelectMany(static leg => new[] { leg.Knee, leg.Ankle }).DefaultIfEmpty(hips - new Vector3(0, 36, 0))
-            .Select(joint => hips + _fromBelow.Way(joint.X - hips.X, joint.Y - hips.Y, joint.Z - hips.Z))];
-        Vector3 low = joints.Aggregate(Vector3.Min) - new Vector3(shoe), high = joints.Aggregate(Vector3.Max) + new Vector3(shoe);
-        return Shoot(size, (low + high) / 2, Math.Clamp(MathF.Min(size.Width / (high.X - low.X), size.Height / (high.Y - low.Y)), least, most));
+        return Shoot(size, new Stride(_clay).Take(), scale);
     }
 
     /// <param name="middle">what the picture shows in its middle</param>

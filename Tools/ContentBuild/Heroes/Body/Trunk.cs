@@ -83,7 +83,11 @@ sealed class Trunk(Puppet puppet, Frame frame)
         relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
         relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
-        if (cloth != Cloth.Knit) c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold => c.Fill(fold, tone.Darker())));
+        c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold =>
+        {
+            if (cloth == Cloth.Knit) c.Soft(fold, tone.Darker(), 1.6f);
+            else c.Fill(fold, tone.Darker());
+        }));
         creased.ForEach(static fold => fold.Dispose());
         Overshadow(c, tone, cloth, s);
         c.Cool(new(-s, 180), new(s * .9f, 860));
@@ -95,7 +99,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
             SKPoint[] way = [new(side * x0, y0), new(side * x1, y1), new(side * x2, y2)];
             relief.Fold(way[0], way[1], way[2], size, size * .2f);
             // its dark side ends as clearly as on trousers
-            creased.Add(new Ribbon(way, t => size * .1f * (1 - t) * (.8f + t)).Outline);
+            creased.Add(new Ribbon(way, t => size * (cloth == Cloth.Knit ? .16f : .1f) * (1 - t) * (.8f + t)).Outline);
         }
     }
 

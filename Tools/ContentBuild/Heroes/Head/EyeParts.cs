@@ -27,7 +27,6 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("GazeX", -1, 1);
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
-        puppet.Parameter("Cheek", 0, 1);
         puppet.Parameter("Rubs", 0, 1, steps: true);
     }
 
@@ -37,6 +36,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Parameter("EyeShape" + name, 0, 3, steps: true);
         puppet.Parameter("Frown" + name, -1.2f, 1.2f);
         puppet.Parameter("BrowY" + name, -1.5f, 1.5f);
+        puppet.Parameter("Cheek" + name, 0, 1);
         AddEye();
         AddBrow();
     }
@@ -78,7 +78,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
     {
         puppet.Morph(piece, "Eye" + name, (0, To(_rest with { Open = .1f })), (1, null), (1.3f, To(_rest with { Open = 1.2f })));
         puppet.Morph(piece, "Frown" + name, (-1.2f, To(_rest with { Frown = -1.2f })), (0, null), (1.2f, To(_rest with { Frown = 1.2f })));
-        puppet.Morph(piece, "Cheek", (0, null), (1, To(_rest with { Smile = 1 })));
+        puppet.Morph(piece, "Cheek" + name, (0, null), (1, To(_rest with { Smile = 1 })));
 
         Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
         {
@@ -127,9 +127,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
         puppet.Part(node, 131, puppet.On(node), c => Brows(c, look.BrowColor));
-        // moods are read from them, so that only a closed fringe hides one
-        if (!look.Hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt))
-            puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.78f)));
+        // moods are read from them, so that no hair hides one
+        puppet.Part(node + "Through", 160, puppet.On(node), c => Brows(c, look.BrowColor.Thin(.94f)));
 
         void Brows(SKCanvas c, SKColor color) => c.Move(_x, y, () => Brow.Draw(c, look, side, color), mirror: side < 0);
     }

@@ -153,6 +153,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         foreach (var side in new[] { -1, 1 })
         {
             c.Spot(side * 59, _cheek, 26, 13, rose);
+            if (!_shape.IsYoung) continue;
             for (var i = -1; i <= 1; i++)
             {
                 using var line = Ribbon.Stroke($"{side * 60 + i * 7 + 2.4f},{_cheek - 3} {side * 60 + i * 7 - 2.4f},{_cheek + 4}", 1.7f);
@@ -198,6 +199,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
         else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
+        // only a round tip shines
+        if (look.Nose is NoseKind.Straight or NoseKind.Sharp) return;
         using var light = Curve.Oval(-wide * .22f, y - 6, 1.6f + wide * .08f, 2.5f);
         c.Fill(light, Tone.White.Thin(.66f));
     }

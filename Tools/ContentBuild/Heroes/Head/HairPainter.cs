@@ -5,7 +5,7 @@ sealed class HairPainter
 {
     readonly HairLook _look;
     readonly Shades _tone;
-    readonly SKColor _skin, _rim;
+    readonly SKColor _skin, _rim, _deep;
     readonly HairShine _shine;
     readonly Haircut _cut;
 
@@ -18,8 +18,11 @@ sealed class HairPainter
         (_look, _skin, _rim) = (look, skin, rim);
         _tone = Shades.Hair(look.Color);
         _shine = new HairShine(look, _tone);
-        _tone.Base.ToHsl(out _, out _, out var light);
+        _tone.Base.ToHsl(out var hue, out _, out var light);
         _dark = Math.Clamp((48 - light) / 20, 0, 1);
+        // yellow and orange deepen towards red, or they would turn brown
+        var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
+        _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
     }
 
@@ -31,7 +34,7 @@ sealed class HairPainter
     public void Scalp(SKCanvas c)
     {
         var isShaven = _look.IsShaven;
-        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 78,22 83,-34 70,-84 42,-118 0,-132")
+        using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
             : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
@@ -67,7 +70,11 @@ sealed class HairPainter
     public void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Down(shape, -90, 20, [.. Stubble[..^1], Stubble[^1].WithAlpha(0)]);
+        c.Down(shape, -96, 26, Stubble);
+        if (part.Width == 0) return;
+        var side = MathF.Sign(shape.Bounds.MidX);
+        using var cut = new Ribbon([new(side * 94, -36), new(side * 78, -52), new(side * 50, -62)], _ => part.Width / 2).Outline;
+        c.Inside(shape, () => c.Fill(cut, _skin));
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
@@ -108,14 +115,14 @@ sealed class HairPainter
         c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
-    /// <summary>Tufts of uneven width grow out of the forehead and lie up and aside.</summary>
+    /// <summary>Short pointed roots of uneven length, higher at the temples.</summary>
     void Hairline(SKCanvas c)
     {
-        foreach (var (x, wide, deep) in new[] { (-50f, 17f, 2f), (-37, 11, 0), (-21, 19, 3), (-2, 12, 1), (12, 17, 4), (31, 11, 0), (45, 17, 2) })
+        foreach (var (x, wide, deep) in new[] { (-47f, 15f, 3f), (-35, 13, 9), (-20, 16, 5), (-6, 15, 12), (9, 17, 6), (24, 14, 10), (37, 14, 4), (48, 12, 2) })
         {
-            var low = -79 + x * x * .0034f + deep;
-            using var tuft = Ribbon.Stroke($"{x + 5},{low} {x + 1},{low - 13} {x - 8},{low - 30}", wide, .5f, .05f);
-            c.Fill(tuft, new SKPoint(0, low), new SKPoint(0, low - 30), Stubble[0], Stubble[0].Thin(.15f));
+            var low = -77 - MathF.Abs(x) * .06f + deep;
+            using var root = Ribbon.Stroke($"{x - 5},{low - 34} {x},{low - 16} {x + 5},{low}", wide, .42f, .02f);
+            c.Fill(root, new SKPoint(0, low - 30), new SKPoint(0, low - 14), Stubble[0].WithAlpha(0), Stubble[0]);
         }
     }
 
@@ -130,23 +137,28 @@ sealed class HairPainter
         }
     }
 
-    /// <summary>Strands that a tie draws together from temple and nape.</summary>
+    /// <summary>Locks that a tie draws together from temple and nape.</summary>
     public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
     {
         var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
         var middle = band.Beside(.5f, 0);
         var inwards = (new SKPoint(0, -30) - middle).Unit();
         SKPoint across = new(-inwards.Y, inwards.X);
-        var deep = _tone.Shade.Mix(_tone.Line, .3f);
         for (var i = -2; i <= 2; i++)
         {
-            var (from, far) = (middle + across.Times(i * band.Length * .19f), 44 + 18 * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
-            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .41f);
-            using var strand = new Ribbon([from, bend, to], t => 3.4f * MathF.Pow(1 - t, .8f)).Outline;
-            c.Fill(strand, from, to, deep.Thin(.9f), deep.Thin(.3f));
+            var far = band.Length * (.7f + .3f * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
+            SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
+            Strand(_tone.Shade.Mix(_tone.Line, .12f), 4.6f, way);
+            Strand(_tone.Shade.Mix(_tone.Line, .5f), 1.1f, way);
         }
-        c.Spot(middle.X, middle.Y, 28, 28, deep.Thin(.7f), .2f);
+
+        void Strand(SKColor color, float half, SKPoint[] way)
+        {
+            using var strand = new Ribbon(way, t => half * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
+            c.Fill(strand, color);
+        }
     });
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
@@ -161,7 +173,7 @@ sealed class HairPainter
         var (soft, gone) = (part.Layer, part.End) switch
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
-            (HairLayer.Fringe, _) => (part.Width * .36f, 0),
+            (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
             (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
             _ => (part.Width * .62f, 0),
         };
@@ -170,8 +182,8 @@ sealed class HairPainter
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
-        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, _tone);
-        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, _tone);
+        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, Turned(Away(one)));
+        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, Turned(Away(one)));
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -185,9 +197,11 @@ sealed class HairPainter
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
     {
         var (part, band) = (one.Part, one.Band);
-        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
+        var away = Away(one);
+        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : Turned(away);
+        var tip = _look.Tip.Mix(tone.Shade, .5f * away);
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
-            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
+            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(tip, .45f), tip];
         if (part.Layer == HairLayer.Fringe || part is { Layer: HairLayer.Side or HairLayer.Top, End: not (LockEnd.Blunt or LockEnd.Curl or LockEnd.Spike) })
             // a lock that hangs moves against the spikes that stand behind it
             c.Inside(part.Layer == HairLayer.Side ? _cut.OverFace : _cut.Crown, () =>
@@ -202,11 +216,12 @@ sealed class HairPainter
             });
         if (part is { Layer: HairLayer.Top, End: LockEnd.Spike }) UnderRoot(c, one);
         var painted = new HairStrokes(tone, run, top, bottom);
-        foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
+        foreach (var beneath in one.Beneath) painted.Strand(c, beneath, .1f, 1.2f);
         var start = part switch
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
+            { Layer: HairLayer.Fringe } when !_look.Stands => .2f,
             _ => .42f,
         };
         if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);
@@ -222,12 +237,8 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
-        if (part.End != LockEnd.Streak)
-        {
-            Turn(c, one);
-            _shine.Draw(c, one, light);
-        }
-        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, tone);
+        if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
+        if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
@@ -258,17 +269,21 @@ sealed class HairPainter
         c.Fill(thrown, band.Point(.22f, 0), band.Point(.75f, 0), dark.WithAlpha(0), dark.Thin(.7f), dark.WithAlpha(0));
     });
 
-    /// <summary>Shade on the far side is cooler than between the strands.</summary>
-    SKColor Away => _tone.Shade.Mix(_tone.Line, .2f).Mix(new SKColor(0x7A, 0x1C, 0x84), .14f);
-
-    /// <summary>The further a lock lies from the lamp, the darker all of it is: so the dark side of the head ends where a lock does.</summary>
-    void Turn(SKCanvas c, HairLock one)
+    /// <summary>
+    /// How far a lock lies from the lamp, in two clean steps: so the dark side of the head ends where a lock does.
+    /// A tail is round in itself, and only a little darker than the head.
+    /// </summary>
+    static float Away(HairLock one) => (one.Band.Point(.5f, 0).X, one.Part.Layer) switch
     {
-        var band = one.Band;
-        // a tail is round in itself, and only a little darker than the head
-        var away = Math.Clamp((band.Point(.5f, 0).X - 4) / 66, 0, one.Part.Layer == HairLayer.Back ? .2f : .86f);
-        if (away > 0) c.Fill(one.Outline, band.Point(0, 0), band.Point(.4f, 0), _tone.Shade.WithAlpha(0), Away.Thin(away));
-    }
+        ( > 18, HairLayer.Back) => .25f,
+        ( > 50, not HairLayer.Back) => 1,
+        ( > 16, not HairLayer.Back) => .5f,
+        _ => 0,
+    };
+
+    /// <summary>The colours of a lock that is turned from the lamp: each a step darker, so that it keeps its light and shade.</summary>
+    Shades Turned(float away) => away == 0 ? _tone : new(_tone.Base.Mix(_tone.Shade, .74f * away), _tone.Shade.Mix(_deep, .8f * away),
+        _tone.Light.Mix(_tone.Base, .6f * away), _tone.Line);
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within, Shades tone) => c.Inside(within, () =>
@@ -277,7 +292,7 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, 102, 70), SKClipOperation.Difference, true);
+        c.ClipRect(new SKRect(-90, -104, _look.Stands ? 140 : 102, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);

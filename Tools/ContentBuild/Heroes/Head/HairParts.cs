@@ -64,10 +64,17 @@ sealed class HairParts
             _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")),
                 c => _painter.Mass(c, _cut.Mass, end), 45);
         }
+        var tone = Shades.Hair(_look.Color);
+        var deep = tone.Shade.Mix(tone.Line, .18f).Thin(.8f);
         for (var i = 0; i < _cut.Back.Length; i++)
         {
             var (one, behind) = (_cut.Back[i], _cut.Behind[i]);
-            Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => _painter.Lock(c, one, -80, end, .6f, behind));
+            Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                _painter.Lock(c, one, -80, end, .6f, behind);
+                // shoulders stand out from the hair that falls behind them
+                c.Layer(SKBlendMode.SrcATop, () => c.Spot(0, 250, 190, 270, deep, .5f));
+            }));
         }
     }
 

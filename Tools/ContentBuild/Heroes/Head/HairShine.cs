@@ -10,30 +10,22 @@ sealed class HairShine
 {
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
-    /// <param name="Down">and towards the tips</param>
-    /// <param name="Room">how much room a broad stroke has with its companions</param>
+    /// <param name="Down">and its points towards the tips</param>
+    /// <param name="Room">from one point to the next</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
-    /// <param name="Sharp">above 1 for points like needles, below for soft ones</param>
-    readonly record struct Gleam(float Up, float Down, float Room, float Across, float Sharp);
+    readonly record struct Gleam(float Up, float Down, float Room, float Across);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(20, 60, 40, 1.6f, 1.1f),
-        [Shine.Ring] = new(19, 38, 40, 1.8f, 1f),
-        [Shine.Soft] = new(19, 40, 40, 1.35f, 1f),
-        [Shine.Tips] = new(16, 46, 40, 1.2f, 1.1f),
+        [Shine.Silk] = new(11, 52, 17, 1.6f),
+        [Shine.Ring] = new(12, 34, 18, 1.8f),
+        [Shine.Soft] = new(11, 34, 20, 1.4f),
+        [Shine.Tips] = new(10, 40, 18, 1.3f),
     };
 
-    /// <summary>Where across its room a stroke lies, half its width there, and its length beside the longest.</summary>
-    static readonly (float Place, float Wide, float Tall)[] _strokes = [(.34f, .21f, 1), (.66f, .08f, .7f), (.86f, .05f, .42f)];
+    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 84;
 
-    /// <summary>Hair that was cut straight lies so smooth that they join to a ring.</summary>
-    static readonly (float Place, float Wide, float Tall)[] _cut =
-        [(.10f, .12f, .62f), (.32f, .16f, 1), (.56f, .14f, .74f), (.76f, .12f, .9f), (.93f, .09f, .56f)];
-
-    const float Narrowest = 30, Skull = 104, LongLock = 240;
-
-    readonly SKColor _color;
+    readonly SKColor _color, _faint;
 
     /// <summary>Among locks that stand, light runs along those on the forehead too.</summary>
     readonly bool _stands;
@@ -51,15 +43,22 @@ sealed class HairShine
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f);
+        _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams[look.Shine];
         _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
     }
 
-    public void Draw(SKCanvas c, HairLock one, float strength)
+    /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
+    public void Draw(SKCanvas c, HairLock one, float strength, float away)
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
+        if (away == 1 && part.End is not (LockEnd.Curl or LockEnd.Blunt))
+        {
+            Blade(c, band, .24f, .82f, .74f, .26f, _faint);
+            return;
+        }
         var place = band.Point(.4f, 0);
         if (part.End == LockEnd.Spike || part.Layer == HairLayer.Back)
         {
@@ -88,40 +87,50 @@ sealed class HairShine
             Blade(c, band, .24f, .80f, .66f, .24f);
             return;
         }
+        // the ring lies on the forehead and no further down than the temples
+        if (part.End != LockEnd.Blunt && (part.Layer == HairLayer.Side || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        {
+            if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
+            return;
+        }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Points(c, one, size);
+        if (size > .55f) Round(c, one, size);
     }
 
-    /// <summary>On the bow of the skull broad strokes run along the strands, each with finer ones beside it.</summary>
-    void Points(SKCanvas c, HairLock one, float size)
+    /// <summary>On the bow of the skull the light is a ring: smooth above, and below it runs out in points that follow the strands.</summary>
+    void Round(SKCanvas c, HairLock one, float size)
     {
-        var band = one.Band;
-        var (lit, across, strokes) = one.Part.End == LockEnd.Blunt ? (-band.DarkEdge, 2, _cut) : (-band.DarkEdge, _gleam.Across, _strokes);
-        var broad = (int)MathF.Max(1, MathF.Round(one.Part.Width * across / 2 / _gleam.Room));
+        const int steps = 60;
+        var (band, isCut) = (one.Band, one.Part.End == LockEnd.Blunt);
+        // where hair was cut straight it lies so smooth that the light goes on from lock to lock
+        var (lit, across, runOut) = isCut ? (-band.DarkEdge, 2f, .16f) : (-band.DarkEdge, _gleam.Across, .62f);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        for (var i = 0; i < broad; i++)
-            foreach (var (place, wide, tall) in strokes)
-            {
-                var s = (i + place) / broad;
-                var swell = size * tall * (.6f + .4f * MathF.Sin(s * MathF.PI)) * (.75f + .5f * Chance(band, i));
-                var (at, u, half) = (first + (last - first) * s, lit * (1.02f - across * s), across / broad * wide);
-                var (from, to) = (at - _gleam.Up * swell / band.Length, at + _gleam.Down * swell / band.Length);
-                using var stroke = band.Slice(from, to, t => u - half * Taper(t), t => u + half * Taper(t));
-                c.Fill(stroke, _color);
-
-                float Taper(float t) => MathF.Pow(MathF.Max(0, MathF.Sin(MathF.Pow((t - from) / (to - from), .7f) * MathF.PI)), _gleam.Sharp);
-            }
+        var teeth = MathF.Max(2, MathF.Round(one.Part.Width * across / _gleam.Room));
+        var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+        for (var i = 0; i <= steps; i++)
+        {
+            var s = (float)i / steps;
+            var (at, u, swell) = (first + (last - first) * s, lit * (1.02f - across * s), size * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), runOut));
+            var tooth = (int)MathF.Min(teeth - 1, s * teeth);
+            var point = MathF.Pow(MathF.Max(0, 1 - MathF.Abs(2 * (s * teeth - tooth) - 1)), 1.5f) * (.45f + .55f * Chance(band, tooth));
+            above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
+            below[i] = band.Point(at + (2 + _gleam.Down * point) * swell / band.Length, u);
+        }
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. above, .. below.Reverse()], true);
+        using var ring = builder.Detach();
+        c.Fill(ring, _color);
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
     /// <param name="across">its place from the middle towards the lamp, and its width: in halves of the lock's width</param>
-    void Blade(SKCanvas c, Ribbon band, float from, float to, float across, float width)
+    void Blade(SKCanvas c, Ribbon band, float from, float to, float across, float width, SKColor? color = null)
     {
         var lit = -band.DarkEdge;
         using var blade = band.Slice(from, to, _ => lit * across, t => lit * (across - width * MathF.Pow(Swell(t), .8f)));
-        c.Fill(blade, _color);
+        c.Fill(blade, color ?? _color);
 
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }

@@ -82,14 +82,17 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>Where it grows from the head, a lock is drawn together.</summary>
+    /// <summary>The light and the dark side of a lock run up to the place where all of them are parted.</summary>
     public static void Roots(SKCanvas c, Ribbon band, Shades tone)
     {
-        foreach (var (u, from, to) in new[] { (-.34f, .06f, .40f), (.26f, .03f, .30f) })
-        {
-            using var root = band.Slice(from, to, _ => u, t => u + .13f * MathF.Sin((t - from) / (to - from) * MathF.PI));
-            c.Fill(root, band.Point(from, 0), band.Point(to, 0), tone.Shade.Mix(tone.Line, .4f).Thin(.75f), tone.Shade.Thin(.1f));
-        }
+        var (dark, half) = (band.DarkEdge, SKPoint.Distance(band.Point(.42f, 0), band.Point(.42f, 1)));
+        var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
+        using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
+        using (var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)))) c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
+        using var lit = band.Slice(.08f, .40f, _ => -.46f * dark, t => -dark * (.46f - .3f * Swell(t, .08f, .40f)));
+        c.Fill(lit, tone.Base.Mix(tone.Light, .34f));
+
+        static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
     /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>

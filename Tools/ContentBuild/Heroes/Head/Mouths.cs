@@ -87,8 +87,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
             case RestingMouth.Awed:
-                Between(c, Curve.Points($"{-w * .5f},1 {-w * .2f},-2.4 {w * .2f},-2.4 {w * .5f},1"),
-                    Curve.Points($"{-w * .5f},1 {-w * .34f},6.6 {w * .34f},6.6 {w * .5f},1"), 0);
+                Between(c, Curve.Points($"{-w * .58f},3 {-w * .42f},-2.6 0,-4.8 {w * .42f},-2.6 {w * .58f},3"),
+                    Curve.Points($"{-w * .58f},3 {-w * .42f},8.6 0,10.8 {w * .42f},8.6 {w * .58f},3"), 0);
                 break;
             default:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),

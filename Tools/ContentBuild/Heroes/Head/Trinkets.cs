@@ -104,13 +104,12 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             using var lens = Curve.Closed(
                 $@"{side * 13},-20 {side * 20},-28 {side * 46},-31 {side * 74},-28 {side * 81},-19 {side * 78},8 {side * 66},25 {side * 44},29
                     {side * 23},24 {side * 14},6");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.10f));
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.05f));
             c.Inside(lens, () =>
             {
-                using var glint = Curve.Poly(side * 46 - 14, -40, side * 46 + 2, -40, side * 46 - 34, 40, side * 46 - 50, 40);
-                c.Fill(glint, Tone.White.Thin(.34f));
-                using var corner = Curve.Poly(side * 46 + 9, -40, side * 46 + 14, -40, side * 46 - 22, 40, side * 46 - 27, 40);
-                c.Fill(corner, Tone.White.Thin(.34f));
+                // at the corner, where it crosses no eye
+                using var glint = Curve.Poly(side * 46 + 27, 40, side * 46 + 18, 40, side * 46 + 43, -16, side * 46 + 43, 6);
+                c.Fill(glint, Tone.White.Thin(.8f));
             });
             // on the cheek the rim throws a shadow
             c.Save();
@@ -133,6 +132,16 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
+        // the end of the last strand slips out at the top
+        var ear = new Ribbon([.. new (float X, float Y)[] { (-22, -16), (2, -46), (20, -70), (44, -92) }.Select(at => new SKPoint(X(at.X), at.Y - 158))],
+            t => 27 * MathF.Min(1, .3f + 3 * t) * MathF.Pow(1 - t, .8f));
+        using (var end = ear.Outline)
+        {
+            c.Rim(end, hair.Line, HairStrokes.Silhouette);
+            c.Down(end, -250, -190, tip, hair.Base);
+            using var shade = ear.Slice(.1f, 1, _ => ear.DarkEdge, t => ear.DarkEdge * (.1f + .3f * t));
+            c.Fill(shade, hair.Shade);
+        }
         using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));

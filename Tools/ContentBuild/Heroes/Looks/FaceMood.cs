@@ -13,10 +13,13 @@ sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> V
         var values = new Dictionary<string, float>
         {
             ["Frown"] = row.Float("frown"), ["BrowY"] = row.Float("brows"), ["Eye"] = row.Float("eyes", 1), ["EyeShape"] = (float)row.WordOr<Lids>("lids"),
+            ["Cheek"] = row.Float("cheek"),
         }.SelectMany(v => new[] { (v.Key + "L", v.Value), (v.Key + "R", v.Value) }).ToDictionary();
-        values["EyeR"] -= row.Float("squint");
+        values["CheekR"] += row.Float("squint");
+        values["BrowYL"] += row.Float("cock");
+        values["BrowYR"] -= row.Float("cock");
         if (row["wink"].Length > 0) values["EyeShapeR"] = (float)row.Word<Lids>("wink");
-        foreach (var (parameter, empty) in new[] { ("Iris", 1f), ("Cheek", 0), ("GazeX", 0), ("GazeY", 0), ("Blush", .45f), ("Shy", 0), ("Tears", 0),
+        foreach (var (parameter, empty) in new[] { ("Iris", 1f), ("GazeX", 0), ("GazeY", 0), ("Blush", .45f), ("Shy", 0), ("Tears", 0),
             ("Sweat", 0) })
             values[parameter] = row.Float(char.ToLowerInvariant(parameter[0]) + parameter[1..], empty);
         values["Mouth"] = (float)row.Word<MouthForm>("mouth");

@@ -9,7 +9,7 @@ static class ComicPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["noise"] = Noise, ["splashes"] = Splashes, ["melody"] = Melody,
+        ["noise"] = Noise, ["splashes"] = Splashes,
     };
 
     /// <summary>What is heard, letter by letter ever larger.</summary>
@@ -32,52 +32,5 @@ static class ComicPieces
                 c.Spot(-3, 3, 2.6f, 4, Tone.White, .7f);
             }, size);
         foreach (var (x, y, r) in new[] { (-22f, -8f, 4f), (-10, -17, 3), (14, -14, 4.4f), (26, -6, 3), (-32, 0, 3) }) c.Spot(x, y, r, r, Tone.White, .8f);
-    }
-
-    /// <summary>What somebody listens to: five lines swing through the air from left to right, and notes ride on them.</summary>
-    static void Melody(SKCanvas c, SceneLayer layer)
-    {
-        var (tone, gold, rim) = (layer.Or(Tone.Hex("FFF4D0")), Tone.Hex("FFC04A"), Tone.Hex("8A4488"));
-        var ribbon = new Ribbon(Curve.Points("-330,40 -190,-46 -60,26 90,70 210,-10 340,-70"), Ribbon.Widths(46, 30, 40, 52, 34, 50));
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            using var haze = ribbon.Slice(0, 1, static _ => -1.3f, static _ => 1.3f);
-            c.Fill(haze, gold.Fade(.34f));
-        }, 16);
-        for (var line = -2; line <= 2; line++)
-        {
-            var at = line / 2f;
-            using var thread = ribbon.Slice(0, 1, _ => at - .035f, _ => at + .035f);
-            c.Throw(thread, 1, 4);
-            c.Fill(thread, tone);
-        }
-        foreach (var (along, across, isPair) in new[] { (.07f, .5f, false), (.2f, -.5f, true), (.37f, .5f, false), (.53f, 0f, true), (.7f, .5f, false),
-            (.86f, -.5f, true) })
-        {
-            var place = ribbon.Point(along, across);
-            c.Move(place.X, place.Y, () =>
-            {
-                Note(c, 0, rim, gold);
-                if (!isPair) c.Stroke($"8,-46 24,-36 22,-16", 7, gold, .3f, .2f);
-                else
-                {
-                    Note(c, 38, rim, gold);
-                    using var beam = Curve.Poly(6, -52, 49, -55, 49, -43, 6, -40);
-                    c.Line(beam, rim, 3);
-                    c.Fill(beam, gold);
-                }
-            }, 1, -8 + along * 14);
-        }
-    }
-
-    static void Note(SKCanvas c, float x, SKColor rim, SKColor fill)
-    {
-        c.Cord($"{x + 8},0! {x + 8},-48!", new(fill, fill, fill, rim), 8, 5);
-        c.Move(x, 0, () =>
-        {
-            using var head = Curve.Oval(0, 0, 11.5f, 8.4f);
-            c.Line(head, rim, 4);
-            c.Fill(head, fill);
-        }, 1, -20);
     }
 }

@@ -75,7 +75,7 @@ static class GardenPieces
     static void Find(SKCanvas c, SceneLayer layer)
     {
         var light = layer.Or(Tone.Hex("FFD84A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 230, light.Fade(.6f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 170, light.Fade(.6f)));
         using var star = Geo.Star(0, 0, 74, 5, .5f, 8);
         using var lying = star.Moved(new SKMatrix(1, -.1f, 0, .08f, .72f, 0, 0, 0, 1));
         c.Throw(lying, 0, 10);

@@ -15,7 +15,7 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
             paint(c);
             return;
         }
-        var keep = Suit.Back switch { SuitBack.Cog => .92f, SuitBack.Panes or SuitBack.Stave => .86f, _ => .93f };
+        var keep = Suit.Back switch { SuitBack.Cog => 1, SuitBack.Panes or SuitBack.Stave => .86f, _ => .93f };
         var air = Tone.Hex("B4A8D8");
         using var pale = SKColorFilter.CreateColorMatrix(
             [keep, 0, 0, 0, Rest(air.Red), 0, keep, 0, 0, Rest(air.Green), 0, 0, keep, 0, Rest(air.Blue), 0, 0, 0, 1, 0]);

@@ -74,7 +74,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},{knot}! {side * 60},{knot + 10}! {side * 170},540 {side * 300},760! {side * 216},752!
                     {side * 180},820! {side * 80},590");
-                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34), Silk);
+                Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 16),
                 mirror: side < 0), .6f);
@@ -93,10 +93,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             {root + 190},36 {root + 90},26 {root},16!");
         Sew(c, loop, Colour, Cloth.Base, 5, () =>
         {
-            foreach (var (x, y, width) in new[] { (214f, -104f, 30f), (236, -34, 26), (186, 14, 24) })
-                c.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, Colour.Shade.Thin(.8f), .34f, .04f);
-            c.Spot(root + 10, 0, 70, 60, Colour.Line.Fade(.5f));
-        }, Silk);
+            foreach (var (from, bend, to, low) in new[] { (-6f, -70f, -124f, -92f), (-1, -26, -58, -22) })
+            {
+                using var lit = Curve.Closed($"{root + 34},{from}! {root + 130},{bend} {root + 250},{to}! {root + 256},{low}! {root + 140},{bend * .5f}");
+                c.Fill(lit, Colour.Base.Mix(Tone.White, .4f));
+            }
+            // all folds run to the knot
+            foreach (var (x, y, width) in new[] { (210f, -98f, 20f), (226, -12, 24), (150, 20, 18) })
+                c.Fill(Ribbon.Stroke($"{root},0 {root + x * .5f},{y * .36f} {root + x},{y}", width, .4f, .04f), Colour.Shade.Mix(Colour.Line, .16f));
+        });
     }
 
     /// <summary>The flag that waves a runner in, or a tablecloth, knotted at the throat: nobody has dared to ask.</summary>
@@ -132,7 +137,15 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         var (white, n) = (Panel with { Base = Tone.White }, Frame.Neck);
         foreach (var side in new[] { -1, 1 })
         {
-            Sew(c, $"{side * (n + 34)},{Frame.Slope(n + 34) - 8}! {side * (n + 8)},{Frame.Slope(n) - 4}! {side * 4},196! {side * 6},222!", white, Calm, 3);
+            var (end, middle) = (side * S * .8f, side * (n + 22));
+            Sew(c, $"{end},{Frame.Slope(end) - 12}! {side * (n + 8)},{Frame.Slope(n) - 8}! {side * 4},196! {side * 6},222! {end},{Frame.Slope(end) + 32}!",
+                white, Colour.Base, 5, () =>
+                {
+                    // the flag's own checks, which run on over the shoulder
+                    using var above = Curve.Poly(end, 110, middle, 110, middle, 196, end, 180);
+                    using var below = Curve.Poly(0, 200, middle, 196, middle, 260, 0, 260);
+                    foreach (var check in new[] { above, below }) c.Fill(check, Cloth.Base);
+                });
             Sew(c, $"0,208! {side * 16},204! {side * 34},262! {side * 8},254!", side < 0 ? white : Cloth, Calm, 3);
         }
         Sew(c, $"-13,196! 13,196! 15,220! -15,220!", Cloth, Calm, 2);
@@ -149,15 +162,14 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         {
             Music(c, band, (.3f, .2f, 58f), (.46f, -.3f, 70), (.62f, .2f, 68), (.78f, -.2f, 78), (.93f, .1f, 84));
         }), .8f);
-        // it has been once round him already
-        var round = new Ribbon(Curve.Points("226,500 170,590 20,640 -140,610 -290,500 -330,400"), Ribbon.Widths(2, 30, 44, 46, 34, 2));
-        Hang("staveFront", 60, "hips", new(0, 420), new(0, 700), c => Music(c, round, (.3f, .1f, 54), (.5f, -.2f, 62), (.7f, .2f, 56)), .5f);
+        // it goes on behind him, and rises again under the baton
+        var round = new Ribbon(Curve.Points("-330,400 -220,440 0,420 180,390 310,300 440,280 560,180"), Ribbon.Widths(2, 34, 46, 48, 44, 42, 48));
+        Hang("staveBehind", 3.9f, "hips", new(0, 420), new(560, 180), c => Music(c, round, (.66f, .1f, 54), (.8f, -.2f, 60), (.93f, .1f, 56)), .5f);
     }
 
     void Music(SKCanvas c, Ribbon band, params (float Along, float Across, float Size)[] notes)
     {
         using var whole = band.Outline;
-        c.Line(whole, Glow.Fade(.4f), 22);
         c.Rim(whole, Colour.Line, 3);
         c.Fill(whole, Colour.Base, Colour.Base.Mix(Colour.Shade, .7f));
         foreach (var edge in new[] { -1f, .9f }) c.Fill(band.Slice(0, 1, _ => edge, _ => edge + .1f), Metal.Base);
@@ -177,7 +189,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         {
             var cloak = new Drapery($"{-S + 4},168 0,150 {S - 10},168", $"{-S - 110},620 0,640 {S + 16},600",
                 $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 22, 6, 2, 4.6f, 1.6f, 3) { Turned = true };
-            SKColor[] dusk = [night.Base, night.Base, Colour.Base, Colour.Base.Mix(Tone.HoloCyan, .4f)];
+            SKColor[] dusk = [night.Base, night.Base, night.Base.Mix(Colour.Base, .45f), Colour.Base];
             cloak.Draw(c, night, Tone.Hex("E09A3C"), Lustre.Silk, dusk, Metal.Base, .014f, () =>
             {
                 foreach (var (across, down, size) in new[] { (.12f, .9f, 15f), (.2f, .74f, 9), (.36f, .93f, 11), (.3f, .6f, 7), (.9f, .9f, 12) })

@@ -29,7 +29,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below == SuitBelow.Nightgown ? Trouser
+    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves ? Trouser
         : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
@@ -76,6 +76,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, stuff: Suit.Fabric);
+        Lit(c, leg, side, Hose);
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -89,7 +90,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
             {
                 if (Suit.Below == SuitBelow.Baggy) Billows(c, trouser, end);
-                else new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                else
+                {
+                    Lit(c, trouser, side, Trouser);
+                    new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+                }
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
@@ -107,15 +112,34 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, Suit.Legs == SuitLegs.Laced ? 9 : 6), side);
     }
 
-    /// <summary>Cloth full of air has a round dark side, and long folds that run from the hip into the hem.</summary>
+    /// <summary>Dark cloth shows its form by the planes that meet the light: the front of the thigh, and the shin.</summary>
+    void Lit(SKCanvas c, Ribbon leg, int side, Shades tone)
+    {
+        if (Plane(tone) is not { } plane) return;
+        var (thigh, shin) = LegPlanes.Lit(leg, side, Frame.Stance.On(side));
+        thigh.Paint(["-84,7! -30,14 -8,26 -24,38 -60,47! -86,40 -88,20"], shape => c.Fill(shape, plane));
+        shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
+    }
+
+    /// <summary>Cloth full of air has a light and a dark side; its folds come out of the hip and the gathered hem, and none reaches the other end.</summary>
     void Billows(SKCanvas c, Ribbon leg, float end)
     {
-        foreach (var (at, bend, wide) in new[] { (1f, -.1f, .5f), (.2f, -.3f, .13f), (-.36f, -.24f, .1f) })
+        var dark = leg.DarkEdge;
+        using (var lit = leg.Slice(.05f, end * .9f, t => -dark * .86f, t => -dark * (.86f - .66f * Round(t, 1))))
+            c.Fill(lit, Trouser.Base.Mix(Trouser.Light, .4f));
+        using (var away = leg.Slice(.015f, end, _ => dark, t => dark * (1 - .62f * Round(t, .8f)))) c.Shade(away, Trouser);
+        foreach (var (from, to, at, bend, wide) in new[] { (.02f, .56f, .5f, -.5f, .2f), (.02f, .34f, -.1f, -.36f, .16f), (1, .5f, .2f, -.34f, .24f),
+            (1, .7f, -.4f, -.2f, .18f) })
         {
-            float Round(float t) => MathF.Sin(MathF.Pow(t / end, .8f) * MathF.PI);
-            using var fold = leg.Slice(.015f, end, t => leg.DarkEdge * (at + bend * Round(t)), t => leg.DarkEdge * (at + bend * Round(t) - wide * Round(t)));
-            c.Shade(fold, Trouser);
+            // widest where it is held
+            using var fold = leg.Slice(MathF.Min(from, to) * end, MathF.Max(from, to) * end, t => dark * (at + bend * Gone(t)),
+                t => dark * (at + bend * Gone(t) - wide * MathF.Pow(1 - Gone(t), .6f)));
+            c.Fill(fold, Trouser.Shade.Mix(Trouser.Line, .14f));
+
+            float Gone(float t) => Math.Clamp((t / end - from) / (to - from), 0, 1);
         }
+
+        float Round(float t, float high) => MathF.Sin(MathF.Pow(t / end, high) * MathF.PI);
     }
 
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>

@@ -31,14 +31,18 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown legs are as dark as the night.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown, a coat or leaves legs are as dark as the night.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
+        SuitBelow.RidingCoat or SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("989898"))),
         _ => Cloth,
     };
+
+    /// <summary>Of a riding coat and its cape: the lightest of their wearer's blues.</summary>
+    protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .48f));
 
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
@@ -77,6 +81,14 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>
     protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => paint(c);
+
+    /// <summary>Where dark cloth meets the light it is a clear step lighter, leather more than cotton. Pale cloth shows its form by shade alone.</summary>
+    protected SKColor? Plane(Shades tone)
+    {
+        const float dark = 50;
+        tone.Base.ToHsl(out var hue, out var full, out var light);
+        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 25 : 15)) : null;
+    }
 
     /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>
     protected void Gleam(SKCanvas c, Ribbon limb, float from, float to)

@@ -120,7 +120,7 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
     {
         var cape = new Drapery($"{-Round - 52},-48 -6,{-Round - 8} {Round + 8},-14", $"{-Round - 28},44 0,50 {Round + 36},38",
                 $"{-Round - 2},132 14,150 {Round + 72},112", 11, 5, 2.4f);
-        cape.Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
+        cape.Draw(c, Coat, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
         if (!lit) return;
         using var cloth = cape.Whole;
         c.Crescent(cloth, new(-14, 12), Glow.Fade(.4f));

@@ -15,12 +15,15 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Flames: Flames(); break;
             case SuitBelow.Gown: Gown(); break;
             case SuitBelow.Hakama: Hakama(); break;
-            case SuitBelow.Leaves: Leaves(); break;
+            case SuitBelow.Leaves:
+                Seat(Trouser);
+                Leaves();
+                break;
             case SuitBelow.Petals: Petals(); break;
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
-            case SuitBelow.Baggy or SuitBelow.Sailcloth: Seat(Trouser); break;
+            case SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.RidingCoat: Seat(Trouser); break;
             // it lies in the shade, as the legs below it do
             case SuitBelow.Apron: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
         }
@@ -139,10 +142,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         }, .6f);
     }
 
-    /// <summary>Four long leaves, one of them down to the calf.</summary>
+    /// <summary>Four long leaves, which leave the knee free.</summary>
     void Leaves()
     {
-        foreach (var (i, x, end, wide) in new[] { (0, H + 60f, 640f, 40f), (1, -H - 74, 860, 52), (2, H * .5f, 590, 38), (3, -H * .62f, 690, 46) })
+        foreach (var (i, x, end, wide) in new[] { (0, H + 60f, 640f, 40f), (1, -H - 84, 720, 48), (2, H * .5f, 590, 38), (3, -H * .62f, 610, 44) })
             Hang("leaf" + i, 46 + i * .1f, "hips", new(x * .55f, 400), new(x, end), c =>
             {
                 var root = x * .3f;
@@ -178,7 +181,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
             $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
-        gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.White, .5f)], Tone.White, .08f, () =>
+        SKColor[] lilac = [Boots.Base, Boots.Base.Mix(Colour.Base, .5f), Colour.Base.Mix(Tone.White, .4f)];
+        gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })
             {
@@ -206,10 +210,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 84},620", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 2.4f, 5) { Hips = .2f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
+            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));
         OverHips(Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             30, 8, 2.6f, 6, 2.4f) { Hips = .3f, Turned = true }
-            .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
+            .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f));
     }
 }

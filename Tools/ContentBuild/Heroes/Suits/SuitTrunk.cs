@@ -82,14 +82,17 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
+    /// <summary>A pale gown has a dark top, before which one sees the pale sleeves.</summary>
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Trouser : Cloth;
+
     void Body(SKCanvas c)
     {
         var n = Frame.Neck;
         using var body = Curve.Both($"0,158 {n + 4},142! {Trunk.Flank(1, 484)} {Frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
-        c.Part(body, Cloth, 3, 0);
+        c.Part(body, Top, 3, 0);
         c.Inside(body, () =>
         {
-            Trunk.Drape(c, Cloth, 1, Suit.Fabric, body);
+            Trunk.Drape(c, Top, 1, Suit.Fabric, body);
             switch (Suit.Front)
             {
                 case SuitFront.Zip: Zip(c); break;
@@ -99,6 +102,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
+            if (Plane(Top) is { } plane) c.Crescent(body, new(15, 2), plane);
             // shade of the sky's colour alone, as that of dark cloth would soil a bright front
             Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
         });
@@ -110,6 +114,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var yoke = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},226! {s * .5f},232! {n * .4f},262! {-s * .55f},214! {-s - 60},204!");
         Sew(c, yoke, Colour, Glow, 3);
+        // between flames, claws and crossed belts the eye needs rest
+        if (Suit.Neck == SuitNeck.Wings) return;
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
         Sew(c, middle, Panel, Metal.Base, 2.6f);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");

@@ -49,8 +49,7 @@ static class Counter
         {
             foreach (var x in new[] { -150f, 150 })
                 s.Rect(x, -90, 3, 110, Tone.Dusk);
-            // Quieter than what rings below it.
-            s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("3B51A8"), 46, Tone.Hex("C9D3FA"));
+            s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("3B51A8"), 46, Tone.White);
             s.Move(-248, 42, () => s.Shining(() =>
             {
                 s.Part(Disc(0, 0, 50), Tone.Paper, 3, 0);
@@ -61,7 +60,7 @@ static class Counter
         s.Front(0, 100, 700, () =>
         {
             s.Move(-250, 0, () => Tickets(s));
-            s.Move(-12, 0, () => Phone(s), 1.45f);
+            s.Move(-12, 0, () => Phone(s), 1.05f);
             s.Move(196, 0, () =>
             {
                 s.Panel(-40, -8, 80, 8, Tone.Paper, 1, 1.3f);

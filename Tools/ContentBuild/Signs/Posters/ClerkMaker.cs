@@ -3,11 +3,17 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Signs.Posters;
 
-/// <summary>The guide, who keeps the counter of the shop.</summary>
+/// <summary>The guide, who keeps the counter of the shop and takes down who is new.</summary>
 static class ClerkMaker
 {
-    const int Width = 280, Height = 152, Guide = 1001;
+    const int Guide = 1001;
 
-    public static Product Product(Guests guests) =>
-        Sign.Of(PelsoPathGetter.ShopBasePath + "Clerk.png", Width, Height, guests.SourceOf([Guide]), c => guests.Stand(c, Guide, 130, 84, 98, true));
+    public static IEnumerable<Product> Products(Guests guests)
+    {
+        yield return Of(PelsoPathGetter.ShopBasePath + "Clerk.png", 280, 152, 130, 84, 98);
+        yield return Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleClerk.png", 312, 300, 150, 122, 142);
+
+        Product Of(string path, int width, int height, float x, float y, float head) =>
+            Sign.Of(path, width, height, guests.SourceOf([Guide]), c => guests.Stand(c, Guide, x, y, head, true));
+    }
 }

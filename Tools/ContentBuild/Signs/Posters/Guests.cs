@@ -81,9 +81,13 @@ sealed class Guests
         {
             if (word.Split(',') is not [var name, var x, var y, var head] || !Knows(name, out var hero))
                 throw row.Wrong($"'{word}' in column 'crew' is no hero with a place and a width, as '1,340,272,190'");
-            Shine(c, hero, float.Parse(x), float.Parse(y), float.Parse(head), (sun, 5), (Tone.Ink, 2));
+            Backlit(c, hero, float.Parse(x), float.Parse(y), float.Parse(head), sun);
         }
     }
+
+    /// <summary>In the suit, with the light of a low sun round the edges, as broad on a small figure as on a large one.</summary>
+    public void Backlit(SKCanvas c, int hero, float x, float y, float head, SKColor sun) =>
+        Shine(c, hero, x, y, head, (sun, 1000 / head), (Tone.Ink, 2));
 
     void Shine(SKCanvas c, int hero, float x, float y, float head, params (SKColor Color, float Width)[] rims)
     {

@@ -25,7 +25,7 @@ static class StoryKindMaker
             // The panel's sides go on above it.
             using var above = Poly(0, P(88, 90), P(309, 90), P(325, 0), P(104, 0));
             using var window = panel.Op(above, SKPathOp.Union);
-            using var veil = Poly(0, P(0, 322), P(320, 262), P(320, 540), P(0, 540));
+            using var veil = Poly(0, P(0, 230), P(320, 170), P(320, 540), P(0, 540));
             c.Sticker(panel, kind.Color, outline: 6);
             c.Inside(panel, () =>
             {
@@ -39,8 +39,8 @@ static class StoryKindMaker
             c.Inside(window, () => guests.Stand(c, kind.Hero, 176, kind.Face, 130));
             c.Inside(panel, () =>
             {
-                c.Fill(veil, P(0, 280), P(0, 520), kind.Color.Fade(.6f), kind.Color.Mix(Tone.Night, .25f));
-                c.Dots(veil, P(100, 270), P(340, 590), Tone.White.Fade(.25f), 10);
+                c.Fill(veil, P(0, 214), P(0, 520), kind.Color.Fade(0), kind.Color.Fade(.78f), kind.Color.Mix(Tone.Night, .25f));
+                c.Dots(veil, P(100, 290), P(340, 590), Tone.White.Fade(.25f), 10);
                 c.Text(kind.Latin, 226, 494, new(Weight.Black, 50, 1, .9f), Tone.White.Fade(.3f), Align.Right, max: 190);
             });
             c.Icon(kind.Icon, 150, 366, 76, Tone.White, kind.Color.Edge(), 6);

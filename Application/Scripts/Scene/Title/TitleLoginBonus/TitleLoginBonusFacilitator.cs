@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog.Reward;
 using static Pelso.Scene.Title.TitleLoginBonus.TitleLoginBonusModelLoginStatus;
 
 namespace Pelso.Scene.Title.TitleLoginBonus;
@@ -31,6 +32,7 @@ public sealed class TitleLoginBonusFacilitator : SceneFacilitatorBase
     public override async Task Start(CancellationToken cancellationToken)
     {
         await base.Start(cancellationToken);
+        MethodCompiler.CompileAround(typeof(RewardReceiptCompleteDialog));
         StartMainFlow(GetCancellationTokenOnSceneUnload()).Forget("login bonus");
     }
 

@@ -22,8 +22,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
         {
-            var band = new Ribbon([new(left, low - 6), new(left * .7f, low + 26), new(0, low + 44), new(right * .7f, low + 26), new(right, low - 6)],
-                Ribbon.Widths(25, 40, 50, 40, 25));
+            var band = new Ribbon([new(left, low - 6), new(left * .7f, low - 34), new(0, low - 60), new(right * .7f, low - 34), new(right, low - 6)],
+                Ribbon.Widths(25, 32, 40, 32, 25));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
@@ -34,7 +34,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30);
 
         // in the crook of the arm that is raised, and on the point of the other one's elbow
-        float Crook(int side) => frame.Elbow(side).X - side * (side == frame.Free ? 34 : 18);
+        float Crook(int side) => frame.Elbow(side).X - side * (side == frame.Free ? 34 : 8);
     }
 
     /// <summary>It comes over the arm in one smooth bend, swings out in a curve, opens, and shows its golden face along one edge.</summary>
@@ -45,7 +45,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         var band = new Ribbon(flies
             ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
-            : [new(0, top), new(2, 34), new(14, 104), new(6, 176), new(14, 250), new(38, 318)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
+            : [new(0, top), new(6, 24), new(36, 92), new(56, 168), new(68, 246), new(112, 312)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
         using var body = band.Outline;
         // round where it comes over the sleeve
         using var bend = Curve.Closed($"-25,{top + 16} -27,{top - 4} -19,{high + 7} -2,{high} 17,{high + 5} 28,{top - 4} 28,{top + 16} 0,{top + 34}");

@@ -128,6 +128,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     static void Bow(SKCanvas c)
     {
         using var bow = new Ribbon(Curve.Points($"-116,6 -126,-76 -84,-148 2,-175 88,-150 128,-78 116,6"), t => 7.5f + 4.5f * MathF.Sin(t * MathF.PI)).Outline;
+        c.Throw(bow, 0, 7);
         c.Part(bow, Shades.Of(Tone.Hex("F7F8FF")), 2.3f, .7f);
     }
 

@@ -72,7 +72,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             Stitches(c, hem);
             trunk.Drape(c, _tone, ease, _top.Cloth, shape, covered: wear.Jacket != null,
                 // thick cloth stands off, and so has a far side of its own
-                shaded: _top.Kind is TopKind.Hoodie or TopKind.Knit ? .34f : .17f);
+                shaded: _top.Kind is TopKind.Hoodie or TopKind.Knit ? .2f : .17f);
             c.Edge(shape, _tone);
         });
         switch (_top.Kind)
@@ -228,6 +228,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     {
         using var pocket = Curve.Both($"0,374! 40,374! 66,440! 62,{hem - 6}! 0,{hem - 6}!");
         c.Part(pocket, _tone, 2, .6f);
+        c.Inside(pocket, () => c.Turned(_tone, _top.Cloth, $"90,360! 16,360! 24,400 8,440 14,{hem}! 90,{hem}!"));
     }
 
     /// <summary>Half of a hood that lies on the shoulders, as one sees it from the front.</summary>

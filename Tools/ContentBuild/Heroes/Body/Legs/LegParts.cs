@@ -64,6 +64,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         var leg = _legs.Close(side);
         using var hung = Overhung(side);
+        if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
         Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
             BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin, hung);
@@ -95,13 +96,21 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         Bent(c, leg, _skin, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
 
+    /// <summary>They stand off the leg, so that one sees into them. Places lie on them as for <see cref="LegPlanes"/>.</summary>
     void Short(SKCanvas c, int side)
     {
         var leg = _legs.Loose(side, 12);
-        Legs.Cloth(c, leg, side, _cloth, 0, Shorts, shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false));
-        using var hem = leg.Slice(Shorts - .022f, Shorts, _ => -1, _ => 1);
-        c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
+        var on = new LegPlanes(leg);
+        on.Paint(["-200,-1! 200,-1! 200,27! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27! -200,27!"], front => c.Inside(front, () =>
+            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f,
+                shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false))));
+        on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
+            hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
     }
+
+    /// <summary>The inside of a leg of the shorts, behind the thigh that comes out of it.</summary>
+    void Opening(SKCanvas c, int side) => new LegPlanes(_legs.Loose(side, 12)).Paint(["-101,27! -60,25.8 0,25.2 60,25.8 101,27! 84,28.2 0,29 -84,28.2"],
+        inside => c.Part(inside, _cloth with { Base = _cloth.Shade.Mix(_cloth.Line, .5f) }, 1.6f, 0));
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
@@ -145,15 +154,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Shade(shade, _cloth);
     }
 
-    /// <summary>It sits on the outside and stands off a little.</summary>
+    /// <summary>It sits on the outside, goes round the thigh with the cloth below, and lies in the same shadow.</summary>
     void ThighPocket(SKCanvas c, Ribbon leg, int side)
     {
-        using var bag = leg.Slice(.235f, .385f, _ => -1.12f * side, _ => -.18f * side);
-        c.Throw(bag, 2, 5);
-        c.Part(bag, _cloth, 2, .5f);
-        using var flap = leg.Slice(.225f, .272f, _ => -1.15f * side, _ => -.13f * side);
-        c.Part(flap, _cloth, 2, .5f);
-        var button = leg.Point(.26f, -.6f * side);
+        var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
+        foreach (var (depth, shape) in new[] { (5f, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"), (3, "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+            on.Paint([shape], cloth =>
+            {
+                c.Throw(cloth, 1, depth);
+                c.Part(cloth, _cloth, 2, .4f);
+                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, _cloth)));
+            });
+        var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);
         c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
     }
@@ -206,9 +218,18 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var before = Curve.Closed($"{side * 20},{frame.Slope(20) - 7}! {side * 80},{frame.Slope(80) - 7}! {side * 80},300! {side * 20},300!");
             c.Inside(before, () => c.Part(strap, _cloth, 2, .5f));
         }
-        using var bib = Curve.Both($"0,276 53,270! 55,332 {w},370 {w + 6},392 {h - 2},468! {h - 20},476 0,482");
+        using var bib = Curve.Both($"0,276 53,270! 54,326 {w - 5},362 {w - 2},384 {h - 2},468! {h - 20},476 0,482");
         c.Above(446, () => c.Part(bib, _cloth, 2.2f, 0));
         c.Above(388, () => c.Part(bib, _cloth, 2.2f, .6f));
+        c.Inside(bib, () =>
+        {
+            // drawn in where the body bends, over the hip that bears the weight
+            using var far = Curve.Closed($"{w + 20},262! 46,262! 40,320 {w * .5f},366 {w * .62f},400 {w * .84f},440 {h + 20},446!");
+            c.Shade(far, _cloth);
+            c.Fold(_cloth, Cloth.Cotton, 13, $"{-w - 2},374 {-w * .5f},392 {w * .1f},386");
+            c.Fold(_cloth, Cloth.Cotton, 11, $"{-w - 2},398 {-w * .66f},412 {-w * .2f},416");
+            c.Fold(_cloth, Cloth.Cotton, 10, $"{w},372 {w * .4f},382 {w * .05f},362");
+        });
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);
         foreach (var (x, color) in new[] { (11f, Tone.Pink), (20f, Tone.Yellow) })

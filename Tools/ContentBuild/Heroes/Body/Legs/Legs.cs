@@ -23,7 +23,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Cargo => Limb(side, 2, 1.5f, 54, 48, 41, 40, 35.5f, 30.5f, 29),
         BottomKind.Joggers => Limb(side, 2, 1.8f, 54, 47, 39, 38, 34, 27, 19),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 1.4f, 51.5f, 44.5f, 35, 35, 31, 25.5f, 24),
+        _ => Limb(side, 2, 1.8f, 53, 45.5f, 34.5f, 37.5f, 32, 24, 24),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

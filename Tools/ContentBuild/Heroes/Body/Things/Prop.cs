@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,7 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Letter or PropKind.Button;
+    public bool IsClasped => Kind == PropKind.Letter;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -29,7 +29,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
             PropKind.Letter => Letter,
-            PropKind.Button => Button,
             _ => static _ => { },
         };
         draw(c);
@@ -91,17 +90,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-122,-84! 16,-84! 16,6! -122,6!", Paper, .7f);
         c.Part($"-122,-84! 16,-84! -53,-34!", Shades.Of(Tone.Hex("F2EEFF")), .4f);
         c.Icon("heart", -53, -40, 28, Colour, Colour.Edge(), 5);
-    }
-
-    void Button(SKCanvas c)
-    {
-        // at the tips of thumb and forefinger
-        c.Move(-38, -23, () =>
-        {
-            c.Spot(0, 0, 42, 42, Colour.Mix(Tone.White, .6f).Fade(.5f));
-            Ball(c, 0, 0, 20, Own);
-            foreach (var (x, y) in new[] { (-5, -5), (5, -5), (-5, 5), (5, 5) }) c.Spot(x, y, 3.4f, 3.4f, Tone.Night, .8f);
-        });
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

@@ -107,7 +107,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -130, 120, 6);
+        Rod(c, -218, 120, 6);
         Glass(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"));
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -135,23 +135,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
+        // four leaves of gold, which make a star with the blade
         foreach (var side in new[] { -1, 1 })
         {
-            Wing($"0,40! {side * 24},10 {side * 70},-6 {side * 88},8 {side * 76},38 {side * 34},50",
-                $"{side * 18},36! {side * 64},6 {side * 76},12 {side * 62},34");
-            Wing($"0,44! {side * 40},48 {side * 62},72 {side * 50},94 {side * 24},82", $"{side * 16},54! {side * 46},64 {side * 46},82 {side * 28},74");
+            Forge(c, $"0,30! {side * 18},16 {side * 47},0! {side * 37},30 {side * 12},49 0,48!");
+            Forge(c, $"0,40! {side * 32},45 {side * 72},75! {side * 35},78 {side * 7},62 0,54!");
         }
-        c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
-
-        void Wing(FormattableString outline, FormattableString cell)
-        {
-            using var wing = Curve.Closed(outline);
-            Edge(c, wing, 3);
-            c.Fill(wing, Shades.Of(Suit.Panel).Base);
-            c.Crescent(wing, new(3, 3), Colour.Base);
-            using var pane = Curve.Closed(cell);
-            c.Fill(pane, Tone.Orange, Suit.Glow);
-        }
+        using var knot = Geo.Disc(0, 45, 10);
+        Forge(c, knot);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
@@ -172,7 +163,10 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
         void Cast(SKPath shape, float edge)
         {
             Edge(c, shape, 10);
-            c.Metal(shape, iron);
+            c.Fill(shape, iron.Base);
+            // a ridge runs along the middle, and only what lies above it meets the light
+            c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
+            c.Crescent(shape, new(0, -26), iron.Shade);
             c.Inside(shape, () =>
             {
                 c.Line(shape, Stone.Line, edge * 2 + 5);
@@ -217,7 +211,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7);
+        Rod(c, -200, 120, 7, Shades.Of(Suit.Cloth));
         foreach (var side in new[] { -1, 1 })
             Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
         Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>An arm that was built in one pose and takes another; it bends at its joints as cloth and skin do.</summary>
+/// <summary>An arm that was built in one pose and takes another; it bends at its joints as cloth and skin do. So does a leg.</summary>
 sealed class MovedArm
 {
     readonly ArmJoints _from, _to;
@@ -16,6 +16,15 @@ sealed class MovedArm
     {
         var (held, way) = (Vector3.Transform(tip - from.Wrist, _fore), Outwards(side, reach.Tip).Unit());
         _hand = Quaternion.CreateFromAxisAngle(way, reach.Roll * MathF.PI / 180) * Arc(held, way) * _fore;
+    }
+
+    /// <summary>A leg, from the hip on.</summary>
+    /// <param name="toes">their way, before and after</param>
+    public MovedArm(ArmJoints from, ArmJoints to, Vector3 toes, Vector3 onto)
+    {
+        (_from, _to, _upper) = (from, to, Arc(from.Upper, to.Upper));
+        _fore = Arc(Vector3.Transform(from.Fore, _upper), to.Fore) * _upper;
+        _hand = Arc(Vector3.Transform(toes, _fore), onto) * _fore;
     }
 
     MovedArm(ArmJoints from, Vector3 wrist, Vector3 pole)

@@ -44,7 +44,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             // on white cloth folds would look like scratches
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .66f ? _plate : at.X > .645f ? _gold : MathF.Abs(at.Y - (side > 0 ? .37f : .13f)) < .035f ? _colour : _white, 0);
+                at => at.X > .56f ? _plate : at.X > .54f ? _gold : MathF.Abs(at.Y - .37f) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, 0);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
@@ -92,8 +92,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     void Hurl(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.38f, -.42f, .8f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(2, -14, 34);
+        var crown = new Vector3(.24f, -.6f, .7f).Unit();
+        var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
         body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f))));
 
@@ -155,12 +155,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Spike(_ => _iron, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Tube(at => MathF.Abs(at.Y - .25f) < .014f ? _gold : at.Y < .25f ? _iron : at.Y < .5f ? _bright : _deep, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
             var thick = 1.8f + 6.4f * MathF.Cos(turn * .95f);
-            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick);
-        })]);
+            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick, 1.1f);
+        })], null, 0, 72, 48);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(at => at.X > 0 ? _bright : _iron, _deep,
                 Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),

@@ -50,7 +50,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
         if (hasStar)
         {
-            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch() + new Vector3(0, 5, 0) };
+            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch(true) + new Vector3(0, 5, 0) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         else hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));

@@ -20,7 +20,7 @@ sealed record FanPose(Place Hips, Place Chest, float Away, Vector3 Grip, Vector3
 
     /// <summary>She spins on one foot with her back arched, and opens the fan before the viewer.</summary>
     public static readonly FanPose Spin = new(_turns, Place.World.Turned(-8, -14, -18) with { Origin = _turns.At(-5, 30, -2) }, 115,
-        new(0, -20, 50), new(.62f, .66f, .35f), new(-.2f, -.1f, 1), new(-20, 26, -6), new(-1, .3f, -.2f), (new(.55f, .8f, .2f), new(-.6f, .5f, .5f)),
-        [(4, 10, 6), (12, 18, 10), (20, 26, 14), (10, 14, 8)], new(-2, -88, 0), new(22, -58, 30),
+        new(0, -20, 50), new(.62f, .66f, .35f), new(-.2f, -.1f, 1), new(-25, 21, -4), new(-1, .1f, -.2f), (new(.66f, .72f, .2f), new(-.6f, .4f, .65f)),
+        [(-4, 6, 4), (14, 18, 10), (8, 14, 8), (-6, 6, 4)], new(-2, -88, 0), new(22, -58, 30),
         [(.24f, .76f, 56, 56, 84, new(-6, 30, -10)), (-.26f, .1f, 60, 60, 80, new(10, 52, 6))]);
 }

@@ -41,14 +41,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .46f ? _deep : at.X < .475f ? _gold : _glove;
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
-        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.16f);
+        var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
         clay.As(FigurePart.Weapon, () => Fan(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
         var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Sleeve, 1.14f);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1).Pose(11, pose.Curls);
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
             clay.IsBefore = isBefore && side < 0;

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Blade">to where it points</param>
 sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Vector3 Blade, float Hilt)
 {
-    static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-10, 4, 14);
+    static readonly Place _stands = Place.World.Turned(-24, 12, -4), _lunges = Place.World.Turned(-14, 4, 6);
 
     static readonly Place _ahead = Place.World.Turned(-26, 16, -16) with { Origin = _stands.At(-1, 29, 5) };
 
@@ -17,6 +17,6 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
     public static readonly RulerPose Strike = new(_stands, _ahead, new(17, -15, 30), new(1, -.5f, -.45f), new(-.76f, -.37f, .54f), 1);
 
     /// <summary>He steps in, and the point comes close to the viewer.</summary>
-    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-34, 18, -14) with { Origin = _lunges.At(-1, 29, 5) }, new(14, -24, 32),
+    public static readonly RulerPose Cut = new(_lunges, Place.World.Turned(-30, 14, -10) with { Origin = _lunges.At(-1, 30, 4) }, new(14, -24, 32),
         new(1, -.3f, -.5f), new(-.66f, -.28f, .6f), 3);
 }

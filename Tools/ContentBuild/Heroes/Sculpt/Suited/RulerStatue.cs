@@ -16,7 +16,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal),
-        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC"), _leather = new(suit.Colour, Finish.Leather),
+        _gold = Stuff.Of("FFC84A", Finish.Metal), _glove = Stuff.Of("EEF2FC", glow: .35f), _leather = new(suit.Colour, Finish.Leather),
         _gem = Stuff.Of("2A6AF0", Finish.Crystal), _steel = Stuff.Of("C8ECFF", Finish.Crystal, .3f), _ink = Stuff.Of("16306E"),
         _hilt = Stuff.Of("5A3224", Finish.Leather), _lining = Stuff.Of("3A7AD0");
 
@@ -52,7 +52,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 24, 68 - i * 7);
+            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 13, 68 - i * 5);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -70,8 +70,8 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
             for (var i = side < 0 ? 0 : 2; i >= 0; i--)
                 clay.Shell(joint.To(side * (1 + i * 2.3f), -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
         }
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 6, .8f, _lining);
-        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 6, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, -.3f, .15f, v => 84, 20, new(34, 24, -26), 3, .8f, _lining);
+        clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .26f, .42f, .8f, v => 84, 22, new(-50, 38, -2), 3, .8f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .1f, .245f, v => 17 - 6 * v, 5, new(2, 1, 5), 2, 1.6f, _lining);
         clay.Skirt(body, StatueWear.Trimmed(_panel, _gold, .8f), .27f, .255f, .4f, v => 11 + 6 * v, 5, new(-2, 1, 5), 2, 1.6f, _lining);
         clay.Belt(body, at => at.X is > .2f and < .8f && at.Y * 60 % 1 < .14f ? _ink : _gold, .275f, .05f, .9f);

@@ -13,11 +13,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("4A88F8", "E4FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .4f })],
-        _ice = Stuff.Run("1C50E0", "7CD0FF", Finish.Crystal);
+    readonly Stuff[] _gown = [.. Stuff.Run("2E74F4", "B4F4FF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
+        _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
-        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .3f), _blue = new(suit.Colour),
+        _bodice = Stuff.Of("2F6EE6"), _seam = Stuff.Of("1E48B0"), _hem = Stuff.Of("F4FBFF", Finish.Cloth, .7f), _blue = new(suit.Colour),
         _inside = Stuff.Of("2448B4"), _tights = Stuff.Of("D8DCFA"), _gold = Stuff.Of("FFCB52", Finish.Metal), _silver = Stuff.Of("E4EAFA", Finish.Metal),
         _grip = Stuff.Of("2A3476", Finish.Leather), _gem = Stuff.Of("2A78F0", Finish.Crystal), _edge = Stuff.Of("E0FAFF", Finish.Crystal, .3f);
 
@@ -35,23 +35,25 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         });
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
-        var call = body.Arm(-1, body.Shoulder(-1) + pose.Free, pose.FreeElbow, Arm);
+        var (free, holds) = (-pose.Side, pose.Side);
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(-1), call.Elbow, call.Wrist);
-        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), -1, .86f, body.Group)
+        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
+        new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsLight = false;
 
-        var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(1) + pose.Grip, pose.Elbow);
-        var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(1), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), 1, .95f);
-        var raised = body.Arm(1, hand.Origin, pole, Arm);
+        var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);
+        var hand = StatueHand.Round(grip, shaft, 1.5f, StatueBody.Bend(body.Shoulder(holds), grip, StatueBody.UpperArm, StatueBody.Forearm + 5, pole), holds,
+            .95f);
+        var raised = body.Arm(holds, hand.Origin, pole, Arm);
         // her hair falls over the sleeve, but not over the shears
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, hand, 1, .95f, body.Group).Grip(grip, shaft, 1.5f);
+        new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, pose.Flat)));
         clay.IsBefore = false;
-        Sleeve(clay, body.Shoulder(1), raised.Elbow, raised.Wrist);
+        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -61,8 +63,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Skirt(body, Gown, .3f, .255f, 1.255f, v => pose.Gown.Long + 8 * MathF.Sin(v * 9), pose.Gown.Flare, pose.Gown.Wind, Folds, .8f, _inside);
         clay.Skirt(body, Flounce, .3f, .255f, 1.255f, v => 20 + 7 * MathF.Abs(MathF.Sin(v * MathF.PI * Folds)), pose.Flounce.Flare,
             pose.Flounce.Wind, Folds, 2, _fold);
-        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .3f, .05f, .9f);
-        clay.Gem(_gem, _gold, body.Spot(.3f, .25f, 1.3f), 2, 2.4f);
+        clay.Belt(body, StatueWear.Trimmed(_blue, _gold, .5f), .31f, .05f, 2.6f);
+        clay.Gem(_gem, _gold, body.Spot(.31f, .25f, 3), 2, 2.4f);
         // a ruffle stands round her neck
         clay.Sheet(at => at.X > .8f ? _lace : _blouse, (u, v) =>
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
@@ -94,7 +96,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var fold = at.Y * Folds;
         return at.X is > .92f or > .8f and < .84f ? _hem
-            : Stuff.Of(_gown, .45f + .5f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .12f * at.X ? .45f : 0));
+            : Stuff.Of(_gown, .12f + .75f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .12f * at.X ? .45f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>

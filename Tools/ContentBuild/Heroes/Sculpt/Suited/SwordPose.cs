@@ -28,7 +28,7 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>From roof to roof, one boot first.</summary>
     public static readonly SwordPose Leap = new(Place.World.Turned(-10, -20, 4), Place.World.Turned(16, 2, 10), new(-36, 10, -14),
-        (new(-.85f, .45f, -.1f), new(.25f, .5f, .8f)), new(25, 9, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-17, 6, 62), new(.2f, 1, 0),
+        (new(-.85f, .45f, -.1f), new(.25f, .5f, .8f)), new(25, 9, 31), null, new(-.18f, 1, -.05f), new(-.3f, 0, 1), new(-17, 5, 68), new(-.6f, .8f, 0),
         new(48, -32, -30), new(.3f, -1, .6f), _flying);
 
     /// <summary>The sword comes at the viewer.</summary>

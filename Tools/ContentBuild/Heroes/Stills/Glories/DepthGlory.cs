@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Deep in the water: the evening sun falls from far above, and carps swim round her.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(.5f, -.87f));
     public override Statue Statue(Suit suit) => new ShearsStatue(suit, ShearsPose.Call);
     public override Statue OnCard(Suit suit) => new ShearsStatue(suit, ShearsPose.Swim);
     public override Flurry Flurry => new(Face, Flurry.Drop, ("D8F8FF", "4A8AE0")) { Size = 40, Twist = 90 };
@@ -16,22 +16,22 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "6AD8E0", "2A9AD0", "1E62B8", "1C3C98", "161E6A");
-        c.Glow(230, 500, 560, Tone.Hex("14408E").Fade(.85f));
-        c.Glow(230, -80, 900, Tone.Hex("FFE6A0"));
+        c.Glow(730, 500, 560, Tone.Hex("14408E").Fade(.85f));
+        c.Glow(730, -80, 900, Tone.Hex("FFE6A0"));
         // the surface, from below
         for (var i = 0; i < 40; i++)
         {
             var (x, y) = (Dice.Next(Width), MathF.Pow(Dice.NextSingle(), 1.8f) * 170);
             c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
         }
-        Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
+        Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.62f), (14, 8), (-3, 5), (31, 10), (48, 6), (-16, 7));
         Reef(c, $"-40,1400! -40,1080 60,1060 120,1140 200,1170 250,1260 350,1300 400,1400!", "2A4AA8", "12184E");
         Reef(c, $"1000,1400! 1000,1040 930,1080 880,1180 790,1220 740,1310 680,1400!", "2444A0", "12184E");
-        Stream(c, "700,420 800,300 900,220 1010,180", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
+        Stream(c, "304,440 210,270 90,190 -50,150", Tone.Hex("8AF0FF"), 6, 34, 46, 50);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            new Koi("40,250 110,214 190,226 260,280", 30, 1).Draw(c);
-            new Koi("250,112 310,96 372,110 420,90", 23, 1).Draw(c);
+            new Koi("340,190 410,150 490,160 560,212", 28, 1).Draw(c);
+            new Koi("930,130 870,104 800,116 750,92", 23, -1).Draw(c);
         }, 2);
     }
 
@@ -44,12 +44,12 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
+        Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
         // the current that she cuts runs up out of the deep
-        Stream(c, "150,1400 420,1320 700,1280 890,1110 900,880 810,715 704,640", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
-        foreach (var (x, y, r) in new[] { (900f, 950f, 24f), (866, 890, 14), (890, 840, 8) }) Pearl(c, x, y, r);
-        Near(c, () => new Koi("232,1082 154,1128 118,1216 190,1296 340,1330", 68, -1).Draw(c), 2.4f);
-        new Koi("716,1226 784,1176 858,1170 930,1216", 42, -1).Draw(c);
+        Stream(c, "860,1400 590,1330 290,1280 100,1110 70,900 120,730 196,610", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
+        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8) }) Pearl(c, x, y, r);
+        Near(c, () => new Koi("728,1082 806,1128 842,1216 770,1296 620,1330", 68, 1).Draw(c), 2.4f);
+        new Koi("300,1130 232,1080 158,1074 86,1120", 42, 1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -67,14 +67,6 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    /// <summary>The edge of the roof on which he will land, too near to be sharp.</summary>
-    public override void Before(SKCanvas c) => Near(c, () =>
-    {
-        using var roof = Curve.Closed($"1000,1284! 560,1330! 520,1400! 1000,1400!");
-        c.Fill(roof, Tone.Hex("4A3A86"), Tone.Hex("15123E"));
-        c.Trace($"1000,1284! 560,1330!", Tone.Hex("FFC890"), 9);
-    }, 7);
-
     /// <summary>The ring line runs between the houses below him, all its windows lit.</summary>
     static void Train(SKCanvas c)
     {

@@ -80,9 +80,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         for (var x = -20f; x < Width; x += 34 + Dice.Next(40)) Tower(c, x, 1230, 24 + Dice.Next(34), 50 + Dice.Next(130), "C0688E", "8A4A92", 0);
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 1060), new SKPoint(0, 1250), Tone.Hex("FF9A8A").Fade(0), Tone.Hex("FF9A8A").Fade(.4f));
-        for (var x = -30f; x < Width; x += 76 + Dice.Next(50)) Tower(c, x, 1330, 52 + Dice.Next(38), 90 + Dice.Next(170), "5A3A86", "342A74", 3);
-        Clouds(c, 1300, 74, "3A2A78", "A870B8", "FFD8C0");
-        for (var x = -60f; x < Width; x += 130 + Dice.Next(70)) Tower(c, x, 1420, 90 + Dice.Next(50), 120 + Dice.Next(110), "2A2260", "120F3C", 4);
+        for (var x = -30f; x < Width; x += 40 + Dice.Next(22)) Tower(c, x, 1340, 40 + Dice.Next(26), 110 + Dice.Next(170), "7A4A96", "46348A", 4);
+        Clouds(c, 1310, 70, "3A2A78", "A870B8", "FFD8C0");
+        for (var x = -60f; x < Width; x += 84 + Dice.Next(60)) Tower(c, x, 1420, 62 + Dice.Next(30), 120 + Dice.Next(120), "4A3484", "241C5C", 5);
         Clouds(c, 1385, 100, "241C5C", "6A4EA4", "F0A8B8");
     }
 

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.14f, SizeOfSR = 1.03f, SizeOfR = .88f;
+    const float SizeOfSSR = 1.14f, SizeOfSR = 1.03f, SizeOfR = .96f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;

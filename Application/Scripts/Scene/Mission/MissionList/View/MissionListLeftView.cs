@@ -51,7 +51,7 @@ public sealed class MissionListLeftView : ViewBase
         _tabList[_prevIndex].SetActive(false);
         _prevIndex = position >= 0 && position < _tabList.Count ? position : 0;
         _tabList[_prevIndex].SetActive(true);
-        _oskorScrollRect.MoveToTarget(_prevIndex, false);
+        _oskorScrollRect.Choose(_prevIndex, false);
         return _tabList[_prevIndex];
     }
 
@@ -68,6 +68,6 @@ public sealed class MissionListLeftView : ViewBase
         await Frames.Next(token);
         await Frames.Until(() => _oskorScrollRect.isCompletedInitializing, token);
         foreach (var tab in _tabList) _oskorScrollRect.AddElementOfContent(tab.Object.Rect);
-        _oskorScrollRect.MoveToTarget(_prevIndex, true);
+        _oskorScrollRect.Choose(_prevIndex, true);
     }
 }

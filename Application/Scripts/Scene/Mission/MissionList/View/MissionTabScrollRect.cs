@@ -27,5 +27,18 @@ public sealed class MissionTabScrollRect : OskorScrollRect
         if (_wheel.Take(pointer) is not 0 and var step) Turned?.Invoke(step);
     }
 
+    /// <summary>Brings a tab and the mark together, where as many of the others as possible can be seen.</summary>
+    public void Choose(int position, bool promptly)
+    {
+        if (position < numberOfElements)
+        {
+            var (tab, strip, view) = (GetNodeAt(position), Content!.Area, Viewport.Area);
+            var depth = strip.Max.Y - Content.ToLocal(tab.ToWorld(tab.Area.Center)).Y;
+            var above = Math.Clamp(depth - view.Size.Y / 2, 0, Math.Max(0, strip.Size.Y - view.Size.Y));
+            _mark.AnchoredPosition = _mark.AnchoredPosition with { Y = above - depth };
+        }
+        MoveToTarget(position, promptly);
+    }
+
     protected override RectTransform MakeCatcher() => _mark;
 }

@@ -7,7 +7,10 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
-    const double Remains = .8, Emerging = .5;
+    const double Remains = .8, Emerging = .5, Rising = .9, Aloft = 12;
+
+    /// <summary>Of what has been rescued: how much larger it is seen, how far it rises and sinks in the air, and how often in a second.</summary>
+    const float Rescued = 1.3f, Sway = .16f, Pace = .4f;
 
     /// <summary>Through which its eyes glow.</summary>
     static readonly SKColor Smoke = new(0x2C, 0x16, 0x5C, 0xC8);
@@ -36,6 +39,21 @@ public sealed class ResearchBattleSpineEnemyView : Component
         await StagingMoves.Shatter(Transform, _skeletonAnimation, Thrown, token);
         await Frames.Delay(Remains, token);
         _skeletonAnimation.Enabled = false;
+    }
+
+    /// <summary>What it was before does not lie there, but rises, and floats beside whoever has freed it.</summary>
+    public async Task Rescue(Vector2 place, CancellationToken token)
+    {
+        await StagingMoves.Shatter(Transform, _skeletonAnimation, Thrown, token);
+        var (from, size) = StagingMoves.PoseOf(Transform);
+        await StagingMoves.Over(Aloft, share =>
+        {
+            var time = share * Aloft;
+            var risen = 1 - MathF.Pow(1 - MathF.Min(1, (float)(time / Rising)), 3);
+            var swaying = new Vector2(0, Sway * MathF.Sin((float)time * Pace * MathF.Tau) * risen);
+            Transform.LocalPosition = new(Vector2.Lerp(from, place, risen) + swaying, 0);
+            Transform.LocalScale = new(size * float.Lerp(1, Rescued, risen), 1);
+        }, token);
     }
 
     void Play(string motion, bool loops)

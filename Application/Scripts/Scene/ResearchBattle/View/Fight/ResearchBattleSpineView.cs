@@ -14,8 +14,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     /// <summary>So close the stage is when the fight begins.</summary>
     const float Near = 1.4f;
 
-    /// <summary>By which it then moves, so that the hero cheers in the middle.</summary>
-    static readonly Vector2 Winner = new(210, -46);
+    /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
+    static readonly Vector2 Winner = new(70, -46), Rescued = new(3.6f, -2.2f);
 
     [Field] Figure skeletonAnimation = null!;
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
@@ -144,6 +144,6 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         if (animParameter.IsExplosion) enemyEffectView.PlayEffectExplosion();
         else enemyEffectView.PlayEffectHit();
         await Frames.Delay(EnemiesLastSeconds, skipCancellationToken);
-        await Task.WhenAll(_activeEnemeys.Select(enemy => enemy.Hidden(skipCancellationToken)));
+        await Task.WhenAll(_activeEnemeys.Select((enemy, i) => i == 0 ? enemy.Rescue(Rescued, skipCancellationToken) : enemy.Hidden(skipCancellationToken)));
     }
 }

@@ -58,7 +58,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
-        _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
+        foreach (var image in (Image[])[_imageRisen, _imageOldSelf]) image.Material!.SetColor("_Color", effect.CharaColor);
         (_imageTorixMark.Sprite, _imageOldSelf.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageLeap.Sprite) = (data.SpritePoster, data.SpriteLeap);

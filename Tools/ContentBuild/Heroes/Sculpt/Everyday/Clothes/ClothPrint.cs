@@ -15,12 +15,14 @@ static class ClothPrint
         PrintKind.Star => Within(_star, x, y),
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
-        PrintKind.Check => (x + 301) % 6 < 1.3f || (y + 300) % 6 < 1.3f,
         PrintKind.Dots => Repeated(x, y, 5.4f) is var (dx, dy) && dx * dx + dy * dy < 1.1f,
         PrintKind.Blossoms => Repeated(x, y, 9) is var (dx, dy) && MathF.Sqrt(dx * dx + dy * dy) is > .55f and var far
             && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(dx, dy))))),
         _ => false,
     };
+
+    /// <summary>How many coloured threads of a check cross at a place.</summary>
+    public static int Threads(float x, float y) => ((x + 301) % 6 < 2.2f ? 1 : 0) + ((y + 300) % 6 < 2.2f ? 1 : 0);
 
     /// <summary>From the middle of the nearest of many, every second row of which is shifted.</summary>
     static (float X, float Y) Repeated(float x, float y, float apart)

@@ -72,8 +72,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
             var high = 1.9f - 2.6f * MathF.Pow(MathF.Sin(round * MathF.PI), 4);
             return new Ring(cloth.On(.515f + .285f * MathF.Cos(round * MathF.Tau), .42f - round, high), 1.9f, .5f, .5f);
         })], null, 0, 110, 16);
-        clay.Ball(_gold, cloth.Spot(.6f, .28f, 1.4f), 2.6f, 2.6f, 1.1f);
-        clay.Ball(_team, cloth.Spot(.6f, .28f, 2.2f), 1.7f, 1.7f, .9f);
+        clay.Ball(_gold, cloth.Spot(.6f, .218f, 2.2f), 2.6f, 2.6f, 1.1f);
+        clay.Ball(_team, cloth.Spot(.6f, .218f, 3), 1.7f, 1.7f, .9f);
     }
 
     /// <summary>They rest round the neck.</summary>

@@ -37,5 +37,14 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
     public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };
+    /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
+    public Stuff[] TopChecks => _topChecks ??= Woven(Top, TopTrim);
+    public Stuff[] SleeveChecks => _sleeveChecks ??= Woven(Sleeve, SleeveTrim);
+
+    Stuff[]? _topChecks, _sleeveChecks;
+
+    static Stuff[] Woven(Stuff ground, Stuff thread) =>
+        [ground, .. new[] { .42f, .7f }.Select(share => new Stuff(ground.Colour.Mix(thread.Colour, share), ground.Finish) { Kind = ground.Kind })];
+
     public Stuff SleeveTrim => wear.Jacket is { Sleeves: not SleeveKind.None } ? JacketTrim : TopTrim;
 }

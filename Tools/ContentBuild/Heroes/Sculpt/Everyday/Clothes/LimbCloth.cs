@@ -59,6 +59,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }

@@ -69,6 +69,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
                 && (x is < 4.8f or > 11.2f || y is < -1 or > 6 or > 4.4f and < 4.8f):
                 return fabrics.Top.Fold;
         }
+        if (_top.Print == PrintKind.Check) return fabrics.TopChecks[ClothPrint.Threads(x, y)];
         return ClothPrint.Shows(_top.Print, x, y) ? fabrics.TopTrim : fabrics.Top;
     }
 

@@ -61,6 +61,8 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
             PrepareNext(token).Forget("next cut-in");
             last?.Hide();
             (last = cutIn).Play(PlayKey.On02);
+            // The stage comes back from behind the cut-in, which is work enough for one frame.
+            await Frames.Next(token);
             _battleSkillGainData = _ingameChaostone.GetBattleSkillGainData(cutIn.ChaostonePosition);
             await FuncTaskPlaySkillPanelInOut(cutIn.ChaostonePosition, token);
         }

@@ -10,8 +10,8 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
-    /// <summary>From there to where the last one covers neither face, and six digits stay on the screen.</summary>
-    static readonly Vector3 Aside = new(590, 309, 0);
+    /// <summary>From there to above the struck one, where the last one covers neither face, and six digits stay on the screen.</summary>
+    static readonly Vector3 Aside = new(24, 366, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 

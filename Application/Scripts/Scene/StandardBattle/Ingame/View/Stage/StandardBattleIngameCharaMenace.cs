@@ -131,7 +131,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     async Task Attack(bool lands, CancellationToken token)
     {
         var isLeap = lands && _attacks++ % 2 > 0;
-        var play = _figure.Play((isLeap ? BattleMotion.Win : BattleMotion.Attack) + BattleMotion.Invert, false, fade: .08f);
+        var play = lands ? _figure.Play((isLeap ? BattleMotion.Win : BattleMotion.Attack) + BattleMotion.Invert, false, fade: .08f) : null;
         if (!lands)
         {
             await Frames.Delay(Aim, token);
@@ -151,12 +151,12 @@ public sealed class StandardBattleIngameCharaMenace : Component
         await Frames.Until(() => isLeap || play is not { Progress: < 1, IsReplaced: false }, token);
         Idle();
 
-        // at whoever looks on, who goes on seeing its mask
+        // at whoever looks on; the claws stay down, so that one sees its mask
         void Approach(float share)
         {
             var size = Large * (1 + Closer * share);
             Transform.LocalScale = new(size, size, 1);
-            Advance(Closer * 2.4f * share, Closer * -5.4f * share);
+            Advance(Closer * 3.2f * share, Closer * -5.4f * share);
         }
 
         void Lean(float share) => Advance(share < Leaning ? Back * share / Leaning : float.Lerp(Back, Lunge, (share - Leaning) / (1 - Leaning)));

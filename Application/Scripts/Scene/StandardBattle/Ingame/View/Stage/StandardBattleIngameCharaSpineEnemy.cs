@@ -5,7 +5,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float AtFinish = .68f, GrownAtFinish = .58f;
+    const float AtFinish = .86f, GrownAtFinish = .66f;
+
+    /// <summary>By which it shrinks back from whoever is about to strike for the last time, in degrees.</summary>
+    const float Dread = 9;
 
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
@@ -48,7 +51,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
     {
         var before = TransformCharactor.LocalScale.X;
-        return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
+        return StagingMoves.Over(seconds, share =>
+        {
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1);
+            TransformCharactor.Angle = Dread * (1 - share);
+        }, token);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -61,7 +68,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void ResetEnemeySetting()
     {
         TransformCharactor.SetParent(Transform);
-        (Offset, Stance, TransformCharactor.LocalScale) = (Vector2.Zero, Vector2.Zero, Vector3.One);
+        (Offset, Stance, TransformCharactor.LocalScale, TransformCharactor.Angle) = (Vector2.Zero, Vector2.Zero, Vector3.One, 0);
         ResetSortingOrder();
     }
 
@@ -81,6 +88,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         {
             Stance = Vector2.Lerp(from, stance, share);
             TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, size, share)), 1);
+            TransformCharactor.Angle = Dread * share;
         }, token);
     }
 

@@ -30,10 +30,12 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(5.9f, 1);
+    static readonly Vector2 Last = new(6.5f, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
     const float BelowGauge = .86f;
+
+    const double FlareSeconds = .8;
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -54,7 +56,9 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     Spot _spot;
     Vector2 _standing;
     Rig? _skeletonDataAssetClothes;
+    readonly Cancellation _blazing = new();
     CChara _chara;
+    SKColor _colour;
     int _damage;
 
     public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
@@ -81,7 +85,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         if (clothes != null) Pixels.Spare(clothes.Atlas);
     }
 
-    public void SetChara(CChara chara) => _chara = chara;
+    /// <param name="colour">of its strokes</param>
+    public void SetChara(CChara chara, SKColor colour) => (_chara, _colour) = (chara, colour);
     public void SetDamage(int damage) => _damage = damage;
 
     /// <summary>Nobody breathes in time with another.</summary>
@@ -199,6 +204,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
     public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, CancellationToken token)
     {
+        _blazing.TaskCancel();
         Grow(1);
         var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
@@ -265,7 +271,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         else AwaitFinish();
         Offset = Vector2.Zero;
         foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
-        _aura.Hide();
+        if (isFinish) _blazing.TaskCancel();
+        if (isFinish || Position != CharaPosition.Chara1) _aura.Hide();
         ResetGainEffectAnimationTrigger();
         SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
     }
@@ -294,10 +301,18 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
     }
 
+    /// <summary>Its strength flares up again and again, until it strikes.</summary>
     void AwaitFinish()
     {
         Stance = Last;
         Grow(BelowGauge);
+        _blazing.CreateCancellationTokenSource(Object.Token);
+        Blaze(_blazing.Token).Forget("strength before the finish");
+
+        async Task Blaze(CancellationToken token)
+        {
+            for (; ; await Frames.Delay(FlareSeconds, token)) _aura.Play(_colour);
+        }
     }
 
     void Celebrate()

@@ -136,7 +136,7 @@ public sealed partial class StandardBattleIngameCharaView
         _ingameChaostone = stones;
         foreach (var player in _activePlayers)
         {
-            player.SetChara(stones.GetChaostoneDatas(player.Position)[0].ChaostoneModel.CharaModel.Chara);
+            player.SetChara((CChara)HeroAt(player.Position), ColourAt(player.Position));
             player.SetDamage(stones.GetChaostoneDamageTotal(player.Position));
         }
     }
@@ -170,6 +170,7 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Those whom it links pose together, in one light.</summary>
     public void ShowLink(BattleLinkSkillModel link)
     {
+        _enemyMenace.Wait();
         CharaModel?[] heroes = [link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4];
         var linked = Array.FindAll(_activePlayers, player => heroes.Any(hero => (int?)hero?.Chara == HeroAt(player.Position)));
         foreach (var player in linked) player.Taunt();

@@ -1,0 +1,39 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.Engine.Assets;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>The first hero of each team, in suits behind the roof's edge, with the city's low sun at their backs.</summary>
+static class TitleCastMaker
+{
+    /// <summary>Top of the roof's edge.</summary>
+    const float Ledge = 622;
+
+    static readonly SKColor Sun = Tone.Hex("FFE3A8");
+
+    /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
+    static readonly (int Hero, float X, float Y, float Head)[] Cast =
+        [(4, 208, 452, 92), (5, 1080, 448, 92), (2, 402, 470, 106), (3, 892, 466, 106), (1, 660, 448, 122)];
+
+    public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
+        SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>
+        {
+            c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
+            foreach (var (hero, x, y, head) in Cast) guests.Backlit(c, hero, x, y, head, Sun);
+            Roof(c);
+        });
+
+    static void Roof(SKCanvas c)
+    {
+        using var ledge = Round(Box(0, Ledge, Space.Width, Space.Height - Ledge), 0);
+        c.Fill(ledge, Tone.Night, Tone.Ink);
+        c.Stripes(ledge, Tone.Dusk.Fade(.28f), 60, 90);
+        using var rim = Round(Box(0, Ledge - 1, Space.Width, 4), 0);
+        c.Fill(rim, Tone.Hex("FFC98C"));
+        using var warmth = Round(Box(0, Ledge + 3, Space.Width, 14), 0);
+        c.Fill(warmth, Tone.Pink.Fade(.35f), Tone.Pink.Fade(0));
+    }
+}
