@@ -5,7 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Leans back with both elbows on a railing, and has time.</summary>
 sealed class LeaningStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _rail = Stuff.Of("5A5490", Finish.Leather);
     static readonly Place _view = Place.World.Turned(18, 4);
 
     protected override Place Hips { get; } = _view.Turned(6, -10, -6);
@@ -15,13 +14,7 @@ sealed class LeaningStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var rail = _view with { Origin = Hips.Origin + _view.Way(0, 26, -21) };
-        clay.As(FigurePart.Ground, () =>
-        {
-            clay.Tube(_rail, rail.Up, [new(rail.At(-160, 0, 0), 2.6f), new(rail.At(160, 0, 0), 2.6f)], null, 0, 8, 24);
-            for (var x = -150; x <= 150; x += 20)
-                clay.Tube(_rail, rail.Front, [new(rail.At(x, 0, 0), 1.2f), new(rail.At(x, -90, 0), 1.2f)], null, 0, 6, 16);
-        });
+        clay.As(FigurePart.Ground, () => clay.Railing(_view with { Origin = Hips.Origin + _view.Way(0, 26, -21) }));
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-17, -29, 5), _view.Way(-.7f, -.2f, -1), _view.Way(.1f, -1, .4f), _view.Way(-.5f, .3f, .8f)).Relax(18, 5);
         body.Arm(1, body.Shoulder(1) + _view.Way(15, -30, 8), _view.Way(.7f, -.2f, -1), _view.Way(-.1f, -1, .3f), _view.Way(.6f, .3f, .7f)).Relax(18, 4);
         foreach (var side in new[] { -1, 1 })
