@@ -42,7 +42,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -14, 36), new(-.8f, -1, 0), Bare);
-        var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
+        var palm = hasStar ? Place.Along(offers.Wrist, new(-.4f, .85f, .3f), new(-.8f, -.2f, -.5f))
+            : Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it

@@ -49,7 +49,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Stream(c, "860,1400 590,1330 290,1280 100,1110 70,900 120,730 196,610", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
         foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8) }) Pearl(c, x, y, r);
         Near(c, () => new Koi("728,1082 806,1128 842,1216 770,1296 620,1330", 68, 1).Draw(c), 2.4f);
-        new Koi("300,1130 232,1080 158,1074 86,1120", 42, 1).Draw(c);
+        new Koi("290,1196 222,1146 148,1140 76,1186", 42, 1).Draw(c);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

@@ -69,7 +69,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 310, Face.Y + 100, 230, Tone.Hex("FFC850").Fade(.7f));
+            c.Glow(Face.X - 280, Face.Y + 90, 230, Tone.Hex("FFC850").Fade(.7f));
             c.Glow(Face.X + 80, Face.Y + 690, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Bough(c);
