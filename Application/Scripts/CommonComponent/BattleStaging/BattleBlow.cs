@@ -26,6 +26,9 @@ public sealed class BattleBlow : Component
     /// <summary>How much farther an enemy's claw throws, and how high the claw and the floor do.</summary>
     const float Farther = 2.4f, Swept = .5f, Higher = 2.3f;
 
+    /// <summary>By how much more heroes bend under it.</summary>
+    const float Staggered = 1.9f;
+
     /// <summary>By how much less all heroes together throw: they already stand at the edge of the picture.</summary>
     const float Joint = .45f;
 
@@ -101,7 +104,7 @@ public sealed class BattleBlow : Component
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isClaw)
     {
         var stroke = StrokeOf(isClaw ? 0 : -1);
-        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, IsSuffered: true), fighters, struck);
+        Begin(new(at, stroke, -_push.X * (isClaw ? Farther : 1), isClaw ? Swept : Higher, Hurled, 1, Spin: Staggered, IsSuffered: true), fighters, struck);
         stroke.Play(1);
     }
 

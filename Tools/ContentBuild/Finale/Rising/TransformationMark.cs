@@ -20,6 +20,11 @@ static class TransformationMark
             sheet.Layer(SKBlendMode.SrcOver, () => Emblems.Draw(sheet, hero.Team, suit.Glow), 9);
             Emblems.Draw(sheet, hero.Team, Tone.White);
         }, 2.1f));
+        // so large, a pale stone would look like horn
+        using var clear = FilmPrint.Of((1.34f, -.22f, -.06f), (-.08f, 1.3f, -.16f), (-.12f, -.26f, 1.36f));
+        using var print = new SKPaint { ColorFilter = clear };
+        c.SaveLayer(print);
         c.Move(Middle, Middle, () => ClearStone.Draw(c, suit.Colour, sign), Stone);
+        c.Restore();
     });
 }

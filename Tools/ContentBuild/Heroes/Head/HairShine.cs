@@ -23,7 +23,7 @@ sealed class HairShine
         [Shine.Tips] = new(10, 40, 18, 1.3f),
     };
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 84;
+    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 102;
 
     readonly SKColor _color, _faint;
 

@@ -68,6 +68,14 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black.</summary>
     public Shades Dusky => this with { Shade = Shade.Mix(Base.Times(Plum), .7f) };
 
+    /// <summary>As full a colour, but lighter: where cloth turns to the lamp.</summary>
+    /// <param name="step">in hundredths of the way from black to white</param>
+    public SKColor Lit(float step)
+    {
+        Base.ToHsl(out var hue, out var full, out var light);
+        return SKColor.FromHsl(hue, full, MathF.Min(96, light + step));
+    }
+
     /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
     public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);
 }

@@ -132,7 +132,13 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             using var deep = Piece(start + .1f, 1, v => to - width * (.13f + .05f * MathF.Sin(v * 7 + number)) * Grow(v, start + .1f), _ => to);
             c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .3f : .45f));
         }
-        if (lustre == Lustre.Wool || !large) return;
+        if (!large) return;
+        if (lustre == Lustre.Wool)
+        {
+            using var lit = Piece(start + .06f, .97f, v => from + width * .1f, v => from + width * (.1f + .26f * MathF.Sin(Grow(v, start) * MathF.PI * .8f)));
+            c.Fill(lit, tone.Lit(13).Thin(.75f));
+            return;
+        }
         foreach (var (at, wide, strong) in lustre == Lustre.Silk ? new[] { (.14f, .12f, .6f), (.33f, .05f, .34f) } : [(.16f, .1f, .9f)])
         {
             using var light = Piece(start, .94f, v => from + width * at, v => from + width * (at + wide * MathF.Sin(Grow(v, start) * MathF.PI)));

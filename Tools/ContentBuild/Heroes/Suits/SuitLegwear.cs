@@ -29,7 +29,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat ? Trouser
+    Shades Hose => Suit.Below is SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Leaves ? Trouser
         : Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Baggy or SuitBelow.Curtain
             && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
@@ -125,7 +125,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Billows(SKCanvas c, Ribbon leg, float end)
     {
         var dark = leg.DarkEdge;
-        using (var lit = leg.Slice(.05f, end * .9f, t => -dark * .86f, t => -dark * (.86f - .66f * Round(t, 1)))) c.Fill(lit, Trouser.Base.Mix(Trouser.Light, .4f));
+        using (var lit = leg.Slice(.05f, end * .9f, t => -dark * .86f, t => -dark * (.86f - .66f * Round(t, 1))))
+            c.Fill(lit, Trouser.Base.Mix(Trouser.Light, .4f));
         using (var away = leg.Slice(.015f, end, _ => dark, t => dark * (1 - .62f * Round(t, .8f)))) c.Shade(away, Trouser);
         foreach (var (from, to, at, bend, wide) in new[] { (.02f, .56f, .5f, -.5f, .2f), (.02f, .34f, -.1f, -.36f, .16f), (1, .5f, .2f, -.34f, .24f),
             (1, .7f, -.4f, -.2f, .18f) })

@@ -31,13 +31,13 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
-    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown or coat legs are as dark as the night.</summary>
+    /// <summary>Sailors wear white canvas, mechanics what hides oil, and under a pale gown, a coat or leaves legs are as dark as the night.</summary>
     protected Shades Trouser => Suit.Below switch
     {
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
-        SuitBelow.RidingCoat => Shades.Of(Cloth.Base.Mix(Tone.Ink, .5f)),
+        SuitBelow.RidingCoat or SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("989898"))),
         _ => Cloth,
     };
 
@@ -86,8 +86,8 @@ abstract class SuitPiece(SuitKit kit)
     protected SKColor? Plane(Shades tone)
     {
         const float dark = 50;
-        tone.Base.ToHsl(out var hue, out var full, out var light);
-        return light < dark ? SKColor.FromHsl(hue, full, light + (Suit.Fabric == Leather ? 25 : 15)) : null;
+        tone.Base.ToHsl(out _, out _, out var light);
+        return light < dark ? tone.Lit(Suit.Fabric == Leather ? 25 : 15) : null;
     }
 
     /// <summary>Light from the right, in the colour of the large pieces: it lies along the edge of a limb on that side, and runs out at both ends.</summary>

@@ -15,7 +15,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Flames: Flames(); break;
             case SuitBelow.Gown: Gown(); break;
             case SuitBelow.Hakama: Hakama(); break;
-            case SuitBelow.Leaves: Leaves(); break;
+            case SuitBelow.Leaves:
+                Seat(Trouser);
+                Leaves();
+                break;
             case SuitBelow.Petals: Petals(); break;
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
@@ -178,7 +181,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
             $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
-        gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, [Boots.Base, Boots.Base.Mix(Colour.Base, .5f), Colour.Base.Mix(Tone.White, .4f)], Tone.White, .08f, () =>
+        SKColor[] lilac = [Boots.Base, Boots.Base.Mix(Colour.Base, .5f), Colour.Base.Mix(Tone.White, .4f)];
+        gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })
             {

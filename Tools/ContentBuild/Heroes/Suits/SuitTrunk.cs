@@ -102,7 +102,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            if (Plane(Top) is { } plane) c.Crescent(body, new(15, 2), plane);
+            if (Suit.Front is SuitFront.Zip or SuitFront.Breasted or SuitFront.Romper && Plane(Top) is { } plane) c.Crescent(body, new(15, 2), plane);
             // shade of the sky's colour alone, as that of dark cloth would soil a bright front
             Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
         });

@@ -12,9 +12,9 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
 {
     const float MidX = 520, MidY = 408, Wide = 1.32f, Flat = .74f, Inner = 128, Outer = 322;
 
-    /// <summary>For those that are not chosen: a little darker, with three quarters of their colour.</summary>
+    /// <summary>For those that are not chosen: a touch darker, with nearly all of their colour.</summary>
     static readonly SKColorFilter Dim = SKColorFilter.CreateColorMatrix(
-        [.69f, .18f, .02f, 0, 0, .05f, .81f, .02f, 0, 0, .05f, .18f, .65f, 0, 0, 0, 0, 0, 1, 0]);
+        [.86f, .08f, .01f, 0, 0, .02f, .92f, .01f, 0, 0, .02f, .08f, .85f, 0, 0, 0, 0, 0, 1, 0]);
 
     /// <summary>Districts of the outer ring with the direction in which they lie, in degrees; 0 is right, 90 is down.</summary>
     static readonly (int Id, float Angle)[] Ring = [(6, -90), (5, -18), (2, 198), (4, 54), (3, 126)];

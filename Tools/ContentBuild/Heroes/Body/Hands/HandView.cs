@@ -28,7 +28,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
     {
         [HandShape.Relaxed] = HandPose.Of("140 8 | -2 16 22 12 | 0 22 28 14 | 2 28 32 16 | 5 34 34 16 | 40 28 22 24 12 18"),
         [HandShape.Open] = HandPose.Of("0 0 | -12 4 10 8 | -3 10 14 8 | 5 14 18 10 | 17 8 14 8 | 50 25 40 14 28 4"),
-        [HandShape.Point] = HandPose.Of("0 0 | -3 4 6 4 | 0 90 98 58 | -1 92 98 58 | -3 95 92 58 | 22 52 -22 50 -78 8"),
+        [HandShape.Point] = HandPose.Of("0 0 | -3 24 12 6 | 0 90 98 58 | -1 92 98 58 | -3 95 92 58 | 22 52 -22 50 -78 8"),
         [HandShape.Peace] = HandPose.Of("0 0 | -12 4 6 4 | 6 4 6 4 | -1 92 98 58 | -3 95 92 58 | 10 55 -42 50 -78 10"),
         [HandShape.Flat] = HandPose.Of("180 0 | -10 8 6 4 | -3 6 6 4 | 5 8 6 4 | 14 10 10 6 | 48 18 34 8 26 4"),
         [HandShape.Grip] = HandPose.Of("170 10 | -3 30 42 26 | 0 34 44 28 | 2 36 44 28 | 6 38 44 28 | 10 74 0 76 0 76"),

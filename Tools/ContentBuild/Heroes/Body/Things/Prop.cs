@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter, Candy }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -12,7 +12,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     Shades Own => Shades.Of(Colour);
 
     /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind is PropKind.Letter or PropKind.Candy;
+    public bool IsClasped => Kind == PropKind.Letter;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -29,7 +29,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
             PropKind.Letter => Letter,
-            PropKind.Candy => Candy,
             _ => static _ => { },
         };
         draw(c);
@@ -91,19 +90,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-122,-84! 16,-84! 16,6! -122,6!", Paper, .7f);
         c.Part($"-122,-84! 16,-84! -53,-34!", Shades.Of(Tone.Hex("F2EEFF")), .4f);
         c.Icon("heart", -53, -40, 28, Colour, Colour.Edge(), 5);
-    }
-
-    void Candy(SKCanvas c)
-    {
-        var wrapper = Shades.Of(Tone.Hex("FF9A5A"));
-        foreach (var side in new[] { -1, 1 })
-            c.Move(-7, -22, () =>
-            {
-                c.Part($"{side * 15},-3! {side * 36},-17! {side * 33},-6! {side * 40},0! {side * 33},7! {side * 35},16! {side * 15},3!", wrapper, 1.4f);
-                c.Stroke($"{side * 17},0 {side * 24},-2 {side * 31},-8", 2, wrapper.Line, .5f);
-            }, turn: -12);
-        Ball(c, -7, -22, 19, wrapper);
-        c.Stroke($"-20,-28 -8,-20 5,-32", 4, Tone.White.Fade(.8f));
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

@@ -135,23 +135,14 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
+        // four leaves of gold, which make a star with the blade
         foreach (var side in new[] { -1, 1 })
         {
-            Wing($"0,44! {side * 20},20 {side * 54},8 {side * 67},18 {side * 58},41 {side * 27},51",
-                $"{side * 15},40! {side * 49},17 {side * 58},21 {side * 47},38");
-            Wing($"0,47! {side * 31},50 {side * 47},68 {side * 38},85 {side * 19},76", $"{side * 13},55! {side * 35},62 {side * 35},76 {side * 22},70");
+            Forge(c, $"0,30! {side * 18},16 {side * 47},0! {side * 37},30 {side * 12},49 0,48!");
+            Forge(c, $"0,40! {side * 32},45 {side * 72},75! {side * 35},78 {side * 7},62 0,54!");
         }
-        c.Facets([new(0, 20), new(12, 42), new(0, 66), new(-12, 42)], Tone.Red, .45f, 2);
-
-        void Wing(FormattableString outline, FormattableString cell)
-        {
-            using var wing = Curve.Closed(outline);
-            Edge(c, wing, 3);
-            c.Fill(wing, Shades.Of(Suit.Panel).Base);
-            c.Crescent(wing, new(3, 3), Colour.Base);
-            using var pane = Curve.Closed(cell);
-            c.Fill(pane, Tone.Orange, Suit.Glow);
-        }
+        using var knot = Geo.Disc(0, 45, 10);
+        Forge(c, knot);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>

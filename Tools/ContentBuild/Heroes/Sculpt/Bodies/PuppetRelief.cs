@@ -129,7 +129,8 @@ sealed class PuppetRelief
     /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>
     public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far)
     {
-        var (tones, veil, gleam) = (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high]);
+        var (tones, veil, gleam, glow) =
+            (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high], new SKColor[_wide * _high]);
         Array.Fill(veil, SKColors.White);
         // the shade grows out of the edge, in a point
         const float beyond = 1.2f;
@@ -144,10 +145,12 @@ sealed class PuppetRelief
                 var lit = bright[i] - shaded - .55f * _crease[i] + beyond * (1 - shown);
                 var shade = tones.Shade(lit);
                 veil[i] = new(Byte(shade.X), Byte(shade.Y), Byte(shade.Z));
+                glow[i] = tones.Glow(lit).Thin(shown);
                 gleam[i] = tones.Gleam(lit, normal.X * -MathF.Sign(_lamp.X)).Thin(shown);
             }
         }
         Lay(c, veil, SKBlendMode.Modulate);
+        if (tones.Glows) Lay(c, glow, SKBlendMode.Screen);
         Lay(c, gleam, SKBlendMode.SrcOver);
         if (cloth != Cloth.Knit) Crease(c, tone.Line.Thin(.8f));
 

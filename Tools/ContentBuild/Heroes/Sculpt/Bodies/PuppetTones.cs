@@ -15,10 +15,20 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
 
-    static readonly SKColor _sky = new(0x92, 0xAC, 0xFF);
+    readonly SKColor _glow = cloth is Cloth.Cotton or Cloth.Knit ? Glowing(tone.Base) : default;
 
-    /// <summary>Dark cloth shows its form by light, in which it mirrors the sky; pale cloth does so by shade.</summary>
-    readonly float _plane = .3f * (1 - Vectors.Step(34, 56, Paleness(tone.Base)));
+    public bool Glows => _glow.Alpha > 0;
+
+    /// <summary>Dark cloth shows its form by light, pale cloth by shade.</summary>
+    static SKColor Glowing(SKColor color)
+    {
+        const float lighter = 10;
+        color.ToHsl(out var hue, out var full, out var light);
+        var lit = SKColor.FromHsl(hue, full, MathF.Min(100, light + lighter));
+        return new SKColor(Gained(color.Red, lit.Red), Gained(color.Green, lit.Green), Gained(color.Blue, lit.Blue)).Thin(1 - Vectors.Step(34, 56, light));
+
+        static byte Gained(byte from, byte to) => (byte)(Math.Max(0, to - from) * 255 / Math.Max(1, 255 - from));
+    }
 
     static float Paleness(SKColor color)
     {
@@ -47,8 +57,11 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => 0,
         };
-        return shine > 0 ? tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine) : _sky.Thin(_plane * Over(.6f, _soft, lit));
+        return tone.Light.Mix(SKColors.White, cloth == Cloth.Steel ? .6f : 0).Thin(shine);
     }
+
+    /// <summary>By how much cloth grows lighter where most light falls. It is screened, so that prints and seams show through.</summary>
+    public SKColor Glow(float lit) => _glow.Thin(Over(.62f, _soft * 1.5f, lit));
 
     /// <summary>Bright sky, the dark horizon with hard edges, and ground that is lit again.</summary>
     Vector3 Mirrored(float lit)

@@ -15,7 +15,7 @@ sealed class CuddlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, Eyes + new Vector3(19, -38, 16), _view.Way(.6f, -1, .3f), new(-.9f, -.5f, -.1f), new(-.2f, .3f, 1)).Relax(16, 5);
-        body.Arm(-1, Eyes + _view.Way(-19, 2, -18), _view.Way(-1, .1f, 0), _view.Way(1, .7f, 0), _view.Way(0, 0, -1)).Relax(12);
+        body.Arm(-1, Hips.At(-9, -2, 12), _view.Way(-.4f, 0, -1), _view.Way(.4f, -1, 0), _view.Way(-.3f, 0, 1)).Relax(12);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

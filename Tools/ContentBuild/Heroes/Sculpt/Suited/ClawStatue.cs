@@ -52,8 +52,12 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             : Place.Along(strike.Wrist, new(-.5f, -.62f, .75f), new(-.1f, .7f, .8f))));
         // plates guard the elbow and what is above it
         var upper = strike.Elbow - body.Shoulder(1);
-        clay.Tube(at => at.Z < 1.1f ? _gold : at.Y is > .5f ? _glove : _plate, Vector3.UnitZ, [new(strike.Elbow - upper * .95f, 8.4f),
-            new(strike.Elbow - upper * .5f, 9.4f), new(strike.Elbow - upper * .04f, 10.6f)], null, 0, 24, 40);
+        for (var i = 2; i >= 0; i--)
+        {
+            var (from, to) = (strike.Elbow - upper * (.95f - i * .3f), strike.Elbow - upper * (.58f - i * .28f));
+            clay.Tube(at => at.X > .84f ? _gold : at.Y > .5f ? _glove : _plate, Vector3.UnitZ, [new(from, 7.2f), new(Vector3.Lerp(from, to, .4f), 9.2f),
+                new(to, 11.4f - i * .4f)], null, 0, 24, 40);
+        }
         clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),
             StatueWear.Trimmed(_plate, _gold, 1.1f), 9.4f, 8.6f, 10, 62, 58);
         clay.Gem(_gem, _gold, body.Spot(.6f, .25f, .3f), 2.2f, 3f);

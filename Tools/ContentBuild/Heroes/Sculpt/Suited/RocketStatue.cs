@@ -37,7 +37,7 @@ sealed class RocketStatue : Statue
         _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f);
+        _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f), _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -95,6 +95,17 @@ sealed class RocketStatue : Statue
         return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot;
     }
 
+    /// <summary>Her mark on the hull.</summary>
+    static bool IsStar(float x, float y)
+    {
+        const float reach = 9.5f, waist = .42f;
+        // straight from each point to the notch beside it
+        var turn = MathF.Atan2(y, x) / MathF.Tau * 5;
+        var (sin, cos) = MathF.SinCos((turn - MathF.Round(turn)) * MathF.Tau / 5);
+        var (notchSin, notchCos) = MathF.SinCos(MathF.PI / 5);
+        return MathF.Sqrt(x * x + y * y) * (cos * waist * notchSin + MathF.Abs(sin) * (1 - waist * notchCos)) < reach * waist * notchSin;
+    }
+
     void Rocket(Sculpture clay)
     {
         Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
@@ -104,6 +115,7 @@ sealed class RocketStatue : Statue
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
             if (at.Y is > .56f and < .94f) return _belly;
+            if (IsStar((at.X - .615f) * 128, (at.Y - .34f) * 107)) return _mark;
             // the sky shines on its lower side
             return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet
                 : Stuff.Of(_hull, (at.Y - .3f) * 4);

@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFF0E2")) with { Shade = Tone.Hex("FCD2C8") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE6D2")) with { Shade = Tone.Hex("FCC4B4") };
 
     static void Legs(SKCanvas c)
     {
@@ -27,11 +27,10 @@ sealed class Sleeper : Statue
             for (var from = .06f; from < 1; from += .16f)
             {
                 using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
-                c.Fill(ring, _silk.Base.Fade(.8f));
+                c.Fill(ring, _silk.Base);
+                using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+                c.Fill(dark, _silk.Shade);
             }
-            using var dark = sock.Slice(0, 1, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
-            c.Fill(dark, _silk.Line.Fade(.3f));
-            c.Stroke($"400,1000 520,1072 650,1100", 16, Tone.White.Fade(.8f), .5f, .1f);
         }, 66, 60, 38);
         using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
         c.Shaped(slipper, felt, () =>
@@ -46,7 +45,7 @@ sealed class Sleeper : Statue
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 620,556 680,610 704,680 696,744! 752,752 812,790 842,852 842,930 806,990 740,1026 640,1056
-            410,1088! 380,1056 372,1000 392,930! 500,920 584,900! 580,800 520,700");
+            410,1088! 380,1056 372,1000 392,930! 500,920 550,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
@@ -73,7 +72,7 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"14,520! 84,562 164,540 230,566 330,612 470,600 566,570! 590,680 640,780 630,860 566,926! 480,952 330,990 150,956
+        using var pillow = Curve.Closed($@"14,520! 84,562 164,540 230,566 330,612 470,600 560,574! 542,680 536,780 556,860 566,926! 480,952 330,990 150,956
             16,1000! 44,930 -16,790 40,650");
         c.Shaped(pillow, cloth, () =>
         {
@@ -100,8 +99,8 @@ sealed class Sleeper : Statue
     {
         // four fingers press into the cloth, and the thumb lies on top
         using (var palm = Curve.Closed($"310,842! 262,844 232,856 222,888 236,922 266,934 310,934!")) c.Shaped(palm, _skin, () => { });
-        Fingers(c, "250,920 210,926 176,928", "246,902 200,906 152,910", "246,882 196,882 144,888", "250,862 204,858 160,864");
-        Fingers(c, "286,852 250,838 212,838");
+        Fingers(c, "252,924 214,936 184,952", "246,906 198,916 156,934", "246,884 192,886 146,902", "250,862 200,854 156,864");
+        Fingers(c, "284,848 252,826 222,812");
         // the other arm comes round the pillow from behind
         Fingers(c, "62,536 56,572 64,606", "88,536 84,584 90,626", "114,536 114,586 116,624", "138,540 142,576 140,608");
         Wool(c, (50, 542, 18), (72, 534, 23), (100, 530, 25), (130, 534, 23), (152, 542, 17));
@@ -125,7 +124,7 @@ sealed class Sleeper : Statue
         {
             var tip = Curve.Points(way)[^1];
             c.Spot(tip.X - 3, tip.Y + 7, 24, 17, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            c.Round(_skin, way, 13, 14.5f, 10.5f);
+            c.Round(_skin, way, 14, 14.5f, 10);
         }
     }
 

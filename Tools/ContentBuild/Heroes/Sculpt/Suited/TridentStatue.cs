@@ -82,8 +82,8 @@ sealed class TridentStatue(Suit suit) : Statue
     void Trident(Sculpture clay, Place hold)
     {
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
-            [new(hold.At(0, -34, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
-        clay.Ball(_gold, hold.To(0, -35, 0), 2.8f, 3, 2.8f);
+            [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
+        clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
         clay.Plate(at => at.Y > 3.6f ? _bright : at.X < -1.2f - .5f * at.Y ? _gold : _brass, _bright, hold.To(0, 20, 0),
             [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);

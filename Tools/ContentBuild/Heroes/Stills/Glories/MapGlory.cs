@@ -39,8 +39,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
                     60 + Dice.Next(130));
         Square(c);
-        Dapple(c, SKBlendMode.SoftLight, Tone.Hex("6A78B4"), Tone.Hex("FFF4B0"), [.. Enumerable.Range(0, 60).Select(_ =>
-            (Dice.Next(1060) - 50f, 640 + Dice.Next(760), 16 + 54 * MathF.Pow(Dice.NextSingle(), 2)))]);
+        Dapple(c);
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
@@ -125,19 +124,25 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E8D0C0"));
         c.Trace($"{left.X - 4 * size},{top + 4 * size}! {ridge.X},{ridge.Y}! {right.X + 4 * size},{top + 4 * size}!", tone, 11 * size);
         if (size < .3f) return;
+        // a round window under the roof, and boxes full of flowers below the others
+        c.Spot(ridge.X, top - 2 * size, 11 * size, 11 * size, Tone.White, .9f);
+        c.Spot(ridge.X, top - 2 * size, 7 * size, 7 * size, Tone.Hex("3A7AB8"), .9f);
         for (var floor = 0; floor < tall / 50; floor++)
-            foreach (var window in new[] { .2f, .6f })
+            foreach (var window in new[] { .17f, .57f })
             {
-                using var pane = Geo.Round(Geo.Box(left.X + wide * size * window, top + (14 + floor * 44) * size, wide * size * .2f, 24 * size), 0);
-                c.Fill(pane, Tone.Hex("4A6AA8"));
+                var box = Geo.Box(left.X + wide * size * window, top + (20 + floor * 44) * size, wide * size * .26f, 25 * size);
+                using (var frame = Geo.Round(box.Grow(2.5f * size), 0)) c.Fill(frame, Tone.White);
+                using (var pane = Geo.Round(box, 0)) c.Fill(pane, Tone.Hex("2E5A9A"), Tone.Hex("8AD0F0"));
+                c.Trace($"{box.MidX},{box.Top}! {box.MidX},{box.Bottom}!", Tone.White, 2.5f * size);
+                c.Trace($"{box.Left - 3 * size},{box.Bottom + 3 * size}! {box.Right + 3 * size},{box.Bottom + 3 * size}!", tone.Mix(Tone.Night, .25f), 6 * size);
+                foreach (var share in new[] { .1f, .5f, .9f })
+                    c.Spot(box.Left + box.Width * share, box.Bottom - 2 * size, 5 * size, 4.5f * size, Tone.Hex(share == .5f ? "FFD060" : "FF7A8A"), .8f);
             }
     }
 
     /// <summary>Butterflies rise with her, small where they leave the roofs and large beside her.</summary>
     public override void Before(SKCanvas c)
     {
-        Dapple(c, SKBlendMode.Screen, SKColors.Transparent, Tone.Hex("FFDC80").Fade(.5f), (440, 900, 38), (494, 866, 22), (676, 770, 42), (726, 806, 26),
-            (690, 886, 34), (812, 734, 32), (610, 962, 26));
         Branch(c);
         foreach (var (x, y, size, turn, open) in new[] { (850f, 1150f, 44f, -30f, .9f), (880, 950, 56, 30, .6f) }) Butterfly(c, x, y, size, turn, open);
         Near(c, () =>
@@ -147,11 +152,16 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         }, 5);
     }
 
-    /// <summary>The sun falls through a tree above us, in round spots on the cool pavement, and on her skirt.</summary>
-    static void Dapple(SKCanvas c, SKBlendMode mode, SKColor between, SKColor sun, params (float X, float Y, float Size)[] spots) => c.Layer(mode, () =>
+    /// <summary>The sun falls through a tree above us, in round spots on the cool pavement.</summary>
+    void Dapple(SKCanvas c) => c.Layer(SKBlendMode.SoftLight, () =>
     {
-        c.DrawColor(between);
-        foreach (var (x, y, size) in spots) c.Spot(x, y, size * 1.3f, size * .8f, sun, .8f);
+        c.DrawColor(Tone.Hex("6A78B4"));
+        for (var i = 0; i < 60; i++)
+        {
+            SKPoint at = new(Dice.Next(1060) - 50, 640 + Dice.Next(760));
+            var size = 16 + 54 * MathF.Pow(Dice.NextSingle(), 2);
+            c.Spot(at.X, at.Y, size * 1.3f, size * .8f, Tone.Hex("FFF4B0"), .8f);
+        }
     });
 
     /// <summary>The branch hangs close before the lens.</summary>

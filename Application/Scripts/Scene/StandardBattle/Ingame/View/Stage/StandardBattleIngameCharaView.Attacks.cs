@@ -19,8 +19,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(6, 4), BeforeEnemy = new(3.8f, 3.6f);
 
-    /// <summary>From the middle of the waiting enemy to its mask, as a joint blow bends it back.</summary>
-    static readonly Vector2 Mask = new(-.4f, 3.2f);
+    /// <summary>From the middle of the waiting enemy to where a joint blow meets it, below the mask.</summary>
+    static readonly Vector2 Heart = new(1.4f, -.6f);
 
     /// <summary>So far off, the camera has everybody in the picture; by how much it comes nearer with each supporter.</summary>
     const float Everybody = -.2f, Nearer = .26f;
@@ -189,7 +189,7 @@ public sealed partial class StandardBattleIngameCharaView
         _lens.Jolt(OnStage(_enemyMenace.Middle + beside), ReelSeconds, nearness + climb);
         if (isLinked)
         {
-            _blow.Unite(_enemyMenace.Middle + Mask, [.. _activePlayers.Select(player => (HeroAt(player.Position), HeartOf(player)))],
+            _blow.Unite(_enemyMenace.Middle + Heart, [.. _activePlayers.Select(player => (HeroAt(player.Position), HeartOf(player)))],
                 [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure], Heavy);
             return;
         }

@@ -9,6 +9,9 @@ public sealed partial class StandardBattleIngameCharaView
     const double RESULT_MOVE_TIME = .5, RESULT_ZOOM_TIME = .1, SUMMARIZE_END_TIME = .4;
     const int WinVoice = 75, WinVoices = 3, LoseVoice = 78;
 
+    /// <summary>How much of its light a place keeps in which heroes have lost.</summary>
+    const float Defeated = .45f;
+
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
 
@@ -42,6 +45,7 @@ public sealed partial class StandardBattleIngameCharaView
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
+            if (!_isWin) _actionBgFrontMaterialAlpha(float.Lerp(1, Defeated, share));
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();
