@@ -34,7 +34,7 @@ static class StillFigure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
         arms.Clasp();
-        if (prop != null) arms.Give(prop.Draw, prop.Far, clasped: prop.IsClasped);
+        if (prop != null) arms.Give(prop.Draw, prop.Far);
         var rim = look.Team.Color().Mix(Tone.White, .62f);
         if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);

@@ -79,9 +79,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>Puts a thing into the right hand of the picture. It is painted with its grip at 0,0 and its tip down.</summary>
     /// <param name="far">the piece of it that lies behind the whole figure</param>
     /// <param name="worn">covers the hand, and so cannot turn in it</param>
-    /// <param name="clasped">it lies between the fingers and the thumb</param>
     /// <param name="across">its tip is where the fingers point, and not at one of its ends</param>
-    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false, bool across = false)
+    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool across = false)
     {
         puppet.Parameter("Weapon", 0, 1, steps: true);
         puppet.Parameter("Blade", -180, 180);
@@ -96,7 +95,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (across) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
         else if (!worn) Grips.Add(puppet);
-        foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
+        foreach (var part in Placed("weapon", "R", worn ? .5f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
 

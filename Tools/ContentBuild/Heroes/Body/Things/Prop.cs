@@ -2,17 +2,14 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Letter }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
 {
-    static readonly Shades Paper = Shades.Of(Tone.Paper), Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Dusk), Leaf = Shades.Of(Tone.Hex("5DBB6E"));
+    static readonly Shades Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Dusk), Leaf = Shades.Of(Tone.Hex("5DBB6E"));
 
     Shades Own => Shades.Of(Colour);
-
-    /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
-    public bool IsClasped => Kind == PropKind.Letter;
 
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
@@ -28,7 +25,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             PropKind.Lens => Lens,
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
-            PropKind.Letter => Letter,
             _ => static _ => { },
         };
         draw(c);
@@ -83,13 +79,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .7f);
         c.Part($"-33,147! 33,147! 27,165! -27,165!", Dark, .7f);
         c.Trace($"-30,73! 30,73!", Gold.Base, 3.4f);
-    }
-
-    void Letter(SKCanvas c)
-    {
-        c.Part($"-122,-84! 16,-84! 16,6! -122,6!", Paper, .7f);
-        c.Part($"-122,-84! 16,-84! -53,-34!", Shades.Of(Tone.Hex("F2EEFF")), .4f);
-        c.Icon("heart", -53, -40, 28, Colour, Colour.Edge(), 5);
     }
 
     /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>

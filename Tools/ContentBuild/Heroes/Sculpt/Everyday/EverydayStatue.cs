@@ -28,6 +28,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
         ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
         ["counts"] = static (look, wear) => new CountingStatue(look, wear),
+        ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
         ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
