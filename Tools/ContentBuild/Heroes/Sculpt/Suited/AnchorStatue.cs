@@ -155,7 +155,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Tube(at => MathF.Abs(at.Y - .25f) < .014f ? _gold : at.Y < .25f ? _iron : at.Y < .5f ? _bright : _deep, foot.Front, [.. Enumerable.Range(0, 17).Select(i =>
+        clay.Tube(at => MathF.Abs(at.Y - .25f) < .014f ? _gold : at.Y < .25f ? _iron : at.Y < .5f ? _bright : _deep, foot.Front,
+            [.. Enumerable.Range(0, 17).Select(i =>
         {
             var turn = (i / 16f * 2 - 1) * 1.25f;
             var thick = 1.8f + 6.4f * MathF.Cos(turn * .95f);

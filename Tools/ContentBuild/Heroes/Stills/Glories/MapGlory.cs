@@ -134,7 +134,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 using (var frame = Geo.Round(box.Grow(2.5f * size), 0)) c.Fill(frame, Tone.White);
                 using (var pane = Geo.Round(box, 0)) c.Fill(pane, Tone.Hex("2E5A9A"), Tone.Hex("8AD0F0"));
                 c.Trace($"{box.MidX},{box.Top}! {box.MidX},{box.Bottom}!", Tone.White, 2.5f * size);
-                c.Trace($"{box.Left - 3 * size},{box.Bottom + 3 * size}! {box.Right + 3 * size},{box.Bottom + 3 * size}!", tone.Mix(Tone.Night, .25f), 6 * size);
+                var (from, to, sill) = (box.Left - 3 * size, box.Right + 3 * size, box.Bottom + 3 * size);
+                c.Trace($"{from},{sill}! {to},{sill}!", tone.Mix(Tone.Night, .25f), 6 * size);
                 foreach (var share in new[] { .1f, .5f, .9f })
                     c.Spot(box.Left + box.Width * share, box.Bottom - 2 * size, 5 * size, 4.5f * size, Tone.Hex(share == .5f ? "FFD060" : "FF7A8A"), .8f);
             }
