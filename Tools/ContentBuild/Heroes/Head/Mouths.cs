@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
+enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
@@ -23,7 +23,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     public void Add(float x, float y)
     {
-        puppet.Parameter("Mouth", 0, 8, 1, steps: true);
+        puppet.Parameter("Mouth", 0, Enum.GetValues<MouthForm>().Length - 1, 1, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
         foreach (var form in Enum.GetValues<MouthForm>().Where(form => puppet.Takes("Mouth", (float)form)))
             for (var i = 0; i < Cels.Length; i++)
@@ -45,7 +45,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Angry => (21f, -6f),
             MouthForm.Round => (9f, 0),
             MouthForm.Wavy => (17f, 1),
-            MouthForm.Cat => (14f, 3),
             _ => (11f, 0),
         };
         width *= wide;
@@ -165,7 +164,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var arc = form switch
         {
             MouthForm.Wavy => Curve.Points($"{-w},1.5 {-w * .62f},-3 {-w * .2f},2.6 {w * .22f},-2.6 {w * .6f},2.4 {w},-1.5"),
-            MouthForm.Cat => Curve.Points($"{-w},-3 {-w * .62f},2 {-w * .3f},2.4 0,-2 {w * .3f},2.4 {w * .62f},2 {w},-3"),
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };

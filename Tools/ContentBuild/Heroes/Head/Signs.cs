@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum Sign { None, Sparkle, Vein, Burst, Sleep, Note }
+enum Sign { None, Sparkle, Vein, Burst, Sleep }
 
 /// <summary>Tears, a drop of sweat, and the comic signs beside the head.</summary>
 static class Signs
@@ -21,8 +21,7 @@ static class Signs
             Drop(c, 62, cheek, .8f);
         }).FadesBy("Tears");
         puppet.Part("sweat", 181, puppet.On("head"), c => Drop(c, 92, -38, 1.35f)).FadesBy("Sweat");
-        foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep),
-            (Sign.Note, Note) })
+        foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep) })
             puppet.Part("sign" + sign, 182, puppet.On("head"), draw).In("Sign", (float)sign);
     }
 
@@ -65,11 +64,5 @@ static class Signs
     {
         foreach (var (x, y, size) in new[] { (112f, -96f, 26f), (138f, -128f, 34f), (172f, -164f, 44f) })
             c.Text("Z", x, y, TextStyle.Title.At(size), Tone.Lilac, Align.Center, Tone.Dusk, size * .24f);
-    }
-
-    static void Note(SKCanvas c)
-    {
-        c.Icon("note", 132, -92, 46, Tone.White, Tone.White, 15);
-        c.Icon("note", 132, -92, 46, Tone.Mint, Tone.Mint.Edge(), 7);
     }
 }
