@@ -1,4 +1,3 @@
-using System.Globalization;
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 

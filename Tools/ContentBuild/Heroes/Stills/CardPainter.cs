@@ -1,5 +1,3 @@
-using Pelso.Engine.Rigs;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints a card's picture once, in full size; every smaller one is cut from it.</summary>

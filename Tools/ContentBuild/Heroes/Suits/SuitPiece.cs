@@ -47,7 +47,7 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
 
-    protected const Cloth Cotton = Heroes.Cloth.Cotton, Leather = Heroes.Cloth.Leather, Silk = Heroes.Cloth.Silk, Steel = Heroes.Cloth.Steel;
+    protected const Cloth Cotton = Heroes.Cloth.Cotton, Leather = Heroes.Cloth.Leather, Steel = Heroes.Cloth.Steel;
 
     public abstract void Add();
 
@@ -135,8 +135,9 @@ abstract class SuitPiece(SuitKit kit)
     }
 
     /// <summary>A line of light along a seam.</summary>
-    protected void Seam(SKCanvas c, FormattableString line, float width = 3.4f)
+    protected void Seam(SKCanvas c, FormattableString line)
     {
+        const float width = 3.4f;
         c.Stroke(line, width * 2.6f, Glow.Fade(.35f), end: .5f);
         c.Stroke(line, width, Glow.Mix(Tone.White, .35f), end: .5f);
     }

@@ -1,4 +1,3 @@
-using Pelso.Engine.Assets;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Signs.Posters;

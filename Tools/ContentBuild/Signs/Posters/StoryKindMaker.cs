@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
-using Pelso.Engine.Assets;
 using Pelso.Utility;
 using static Pelso.Engine.Drawing.Geo;
 

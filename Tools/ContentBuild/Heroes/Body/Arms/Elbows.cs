@@ -21,7 +21,7 @@ static class Elbows
             var (sin, cos) = MathF.SinCos(bent * MathF.PI / 180);
             var way = (down.Times(isFore ? cos - 1 : 1 - cos) + aside.Times(-sin)).Unit();
             var point = elbow + way.Times(thick * .8f);
-            return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / (thick * 1f), 0, 1)));
+            return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / thick, 0, 1)));
         }
     }
 }

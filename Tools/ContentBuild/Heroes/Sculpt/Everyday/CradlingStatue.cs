@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps a lit bulb in a bowl of both hands; we look down on it.</summary>

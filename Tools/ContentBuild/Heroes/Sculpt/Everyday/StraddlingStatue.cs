@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Sits astride a chair, arms on its back, and keeps still: a cat has chosen his head. The other chair is ours.</summary>

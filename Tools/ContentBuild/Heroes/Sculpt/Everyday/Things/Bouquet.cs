@@ -1,6 +1,3 @@
-using System.Numerics;
-using Pelso.ContentBuild.Brushes;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Flowers in paper, tied with a bow.</summary>
