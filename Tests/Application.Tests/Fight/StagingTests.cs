@@ -163,6 +163,22 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void After_a_skip_the_enemy_stands_upright_until_the_last_blow()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            await walk.Tap("skip");
+            await walk.Tap("finish");
+            // Until then this background waits far above.
+            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000), "see the hero begin");
+            await walk.Wait(.1);
+            Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Transform.Parent!.Parent!.Angle));
+        });
+    }
+
+    [Fact]
     public void A_stone_has_its_own_colour_in_the_cut_ins()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));

@@ -105,7 +105,7 @@ sealed class GachaRoad : Road
         await walk.Scene(SceneType.GashaIngame);
         await walk.SkipDraw();
         await walk.Stop("one card");
-        Walk.Expect(!Walk.IsOpen<RewardConfirmDialog>());
+        await walk.Answer<RewardConfirmDialog>();
         await walk.MergeCopies();
         Walk.Expect(!walk.IsShown("rollButton") && Draws.OfEvent.CanDiamondPaidDaily);
         await walk.Tap("normalButton");

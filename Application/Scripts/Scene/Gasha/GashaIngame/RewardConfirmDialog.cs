@@ -1,6 +1,6 @@
 namespace Pelso.Scene.Gasha.GashaIngame;
 
-/// <summary>The bonus that a draw of ten has brought.</summary>
+/// <summary>The bonus of the latest draw of ten, shown after every draw.</summary>
 public sealed class RewardConfirmDialog() : DialogBase<RewardConfirmFacilitator>(DialogSize.DialogL, DialogButtonType.Single,
     GashaCommon.Dialogs + "Dialog_RewardConfirm.prefab")
 {

@@ -45,7 +45,7 @@ public sealed class GashaIngameView : GashaIngameViewBase
         TapGuard.OnBackKey(Proceed, Object.Token);
         foreach (var slot in _targetLinkItem) slot.SetIconButtonAct(CardIconButtonAct);
         if (!_isSynthesis) ShowFinal();
-        if (!_again.IsTenShot || _gashaModel is not { BonusCount: > 0, TenShotCount: > 0 }) return;
+        if (_gashaModel is not { BonusCount: > 0, TenShotCount: > 0 }) return;
         var bonus = _gashaModel.GetGashaBonusInfoList()[(_gashaModel.TenShotCount - 1) % _gashaModel.BonusCount];
         Taps.Run(() => RewardConfirmDialog.Open(new(bonus), Object.Token)).Forget("bonus");
     }

@@ -47,14 +47,14 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Comes forward until all of it is in the picture.</summary>
     public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
 
-    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
+    /// <summary>As large and upright as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
     {
-        var before = TransformCharactor.LocalScale.X;
+        var (before, tilt) = (TransformCharactor.LocalScale.X, TransformCharactor.Angle);
         return StagingMoves.Over(seconds, share =>
         {
             TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1);
-            TransformCharactor.Angle = Dread * (1 - share);
+            TransformCharactor.Angle = float.Lerp(tilt, 0, share);
         }, token);
     }
 
