@@ -46,8 +46,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         () => Picture.Photo(Width, Height, c =>
         {
             using var picture = new ScenePainter(book, _studio, places, extras.Find)
-                .Paint(new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, Drift.Lights, .1f, still.Name.Length * 7,
-                    true));
+                .Paint(new SceneView(still.Name, Whole, still.Place, still.Hour, new(Width / 2, 280), Tone.Gold, .1f, still.Name.Length * 7, true));
             c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
         }));
 

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// From where a figure of a still is seen. "Aside" has the face in profile, to the right, above a body from behind;
-/// "seated" sits with the knees towards us; "away" has everything from behind, and "back" looks back at us over a shoulder.
+/// From where a figure of a still is seen. "Seated" sits with the knees towards us; "aside" has the face in profile, to the right, above a body from
+/// behind; "away" has everything from behind.
 /// </summary>
-enum Seen { Front, Seated, Back, Aside, Away }
+enum Seen { Front, Seated, Aside, Away }

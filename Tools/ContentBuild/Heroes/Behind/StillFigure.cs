@@ -16,7 +16,7 @@ static class StillFigure
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));
-        var isBack = seen >= Seen.Back;
+        var isBack = seen >= Seen.Aside;
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (isBack) new BackTrunk(puppet, frame, look, wear, trunk).Add();
         else

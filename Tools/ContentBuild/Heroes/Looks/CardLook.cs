@@ -6,25 +6,19 @@ namespace Pelso.ContentBuild.Heroes;
 
 enum Rarity { R = 1, Sr, Ssr }
 
-/// <summary>What floats through a picture.</summary>
-enum Drift { None, Shards, Petals, Stars, Bubbles, Rain, Notes, Leaves, Lights, Sparks }
-
 /// <summary>The picture of a card: a row of cards.tsv.</summary>
 /// <param name="Variation">picture number; with the hero it names the files</param>
 /// <param name="Place">number of the place in places.tsv</param>
 /// <param name="Zoom">1 shows head to hips</param>
-/// <param name="Camera">1 looks down on the hero, -1 up</param>
-/// <param name="Slant">the same from the side: what lies on the right is further away, below 0 nearer</param>
+/// <param name="Camera">1 looks down on a drawn hero, -1 up</param>
 /// <param name="Rise">blows hair and cloth up</param>
 /// <param name="Gaze">1 looks past the viewer to the right, -1 to the left</param>
-sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, PropKind Prop,
-    Drift Drift, float Zoom, float X, float Y, float Turn, float Wind, float Camera, float Slant, float Rise, float Gaze,
-    string Source)
+sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, float Zoom,
+    float X, float Y, float Turn, float Wind, float Camera, float Rise, float Gaze, string Source)
 {
     public static CardLook Read(TextRow row, string source) => new(row.Int("hero"), row.Int("variation"), row.Word<Rarity>("rarity"), row.Attr("colour"),
-        row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.WordOr<PropKind>("prop"), row.WordOr<Drift>("drift"),
-        row.Float("zoom", 1), row.Float("x"), row.Float("y"), row.Float("turn"), row.Float("wind", .16f), row.Float("camera"),
-        row.Float("slant"), row.Float("rise"), row.Float("gaze"), source);
+        row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.Float("zoom", 1), row.Float("x"), row.Float("y"),
+        row.Float("turn"), row.Float("wind", .16f), row.Float("camera"), row.Float("rise"), row.Float("gaze"), source);
 
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";

@@ -43,9 +43,9 @@ sealed class LookBook
         _allFaces = Read("faces", (row, source) => Once(row, "face", FaceMood.Read(row, source)));
         Faces = [.. _allFaces.Where(f => !f.Name.Contains('.'))];
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
+        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         CutIns = Read("cutins", (row, source) => Checked(row, CutInLook.Read(row, source)));
-        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         Pose ReadPose(TextRow row, string source) => Once(row, "pose", ContentBuild.Heroes.Pose.Read(row, source));
@@ -149,7 +149,8 @@ sealed class LookBook
             throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv or wardrobe.tsv");
         CheckPose(row, card.Pose);
         CheckFace(row, card.Face);
-        var holds = card.Prop != PropKind.None || card.Costume == ContentBuild.Heroes.Suit.Number;
+        var holds = card.Costume == ContentBuild.Heroes.Suit.Number
+            || SceneOf(card.Scene).Any(static layer => layer.What == "me" && layer.Named<PropKind>() != PropKind.None);
         if (holds != Pose(card.Pose).IsArmed) throw row.Wrong($"the pose '{card.Pose}' {(holds ? "has no hand for the prop or weapon" : "needs a prop")}");
         return card;
     }

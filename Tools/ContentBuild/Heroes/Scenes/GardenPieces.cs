@@ -108,7 +108,7 @@ static class GardenPieces
         using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");
         c.Throw(strip, 4, 6);
         c.Part(strip, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
-        c.Move(0, -168, () => Written(c, layer.Words.FirstOrDefault() ?? ""), 1.08f);
+        c.Move(0, -168, () => Written(c, layer.Words[0]), 1.08f);
     }
 
     static readonly string[] _wishes = ["みな元気で", "星が見たい", "また会おう", "晴れてくれ", "よく眠れる", "いつも一緒", "背がのびろ", "歌えますよ"];

@@ -7,7 +7,7 @@ static class ParlourPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow };
 
-    /// <summary>A large one on the wall, at five past three.</summary>
+    /// <summary>A large one on the wall, at five past three; "late": shortly before nine.</summary>
     static void Clock(SKCanvas c, SceneLayer layer)
     {
         var rim = Shades.Of(layer.Or(Tone.Hex("3E8A86")));

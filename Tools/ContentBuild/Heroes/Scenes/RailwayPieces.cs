@@ -149,11 +149,8 @@ static class RailwayPieces
             foreach (var x in new[] { -262, 262 }) c.Trace($"{x},-900! {x},900!", body.Shade, 3);
         });
         c.Fill(rubber, Tone.Hex("3A3870"));
-        if (layer.Words.Length > 0)
-        {
-            c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
-            c.Text(layer.Words[0], -83, -232, TextStyle.Title.At(26), Tone.Hex("FFB84A"), Align.Center);
-        }
+        c.Part($"-190,-256! 24,-256! 24,-210! -190,-210!", Dark, .6f);
+        c.Text(layer.Words[0], -83, -232, TextStyle.Title.At(26), Tone.Hex("FFB84A"), Align.Center);
         c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

@@ -58,9 +58,6 @@ static class RoomPieces
         c.Fill(panel, new SKPoint(-120, 440), new SKPoint(120, 900), wood.Base, wood.Shade);
         using var knob = Geo.Disc(136, 420, 17);
         c.Part(knob, brass, 2.2f, .5f);
-        if (!layer.Has("17")) return;
-        c.Part($"-62,150! 62,150! 62,232! -62,232!", Shades.Of(Tone.Paper), .4f);
-        c.Text("17", 0, 192, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
     }
 
     /// <summary>A door beside us that is ajar: its edge, and the light that comes out there, lie on 0.</summary>
@@ -96,7 +93,7 @@ static class RoomPieces
             c.Part(piece, cloth, 2.4f, 1.4f);
             c.Stroke($"{x - 30},8 {x - 34},110 {x - 20},220", 12, cloth.Shade.Thin(.7f), .7f, .1f);
         }
-        var words = layer.Words.FirstOrDefault(word => word[0] > 255) ?? "";
+        var words = layer.Words[0];
         for (var i = 0; i < words.Length; i++)
             c.Text(words[i].ToString(), (i - (words.Length - 1) / 2f) * 134, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
         c.Part($"-400,-12! 400,-12! 400,8! -400,8!", Shades.Of(Tone.Hex("9A6238")), .5f);
@@ -124,6 +121,7 @@ static class RoomPieces
         c.Fill(glass, Tone.Hex("D8F4FF"), Tone.Hex("BFC4FA"));
     }
 
+    /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
     static void MirrorRim(SKCanvas c, SceneLayer layer)
     {
         var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
@@ -135,13 +133,10 @@ static class RoomPieces
             c.Fill(Curve.Poly(-250, -60, 40, -330, 130, -330, -250, 40), Tone.White.Fade(.26f));
             c.Fill(Curve.Poly(-250, 80, 180, -330, 210, -330, -250, 116), Tone.White.Fade(.2f));
         });
-        if (layer.Has("room"))
-        {
-            using var wall = Geo.Round(new(-900, -1200, 900, 1200), 0);
-            using var around = wall.Op(outer, SKPathOp.Difference);
-            c.Fill(around, Tone.Hex("FFE4EC"), Tone.Hex("D8B8E8"));
-            c.Dots(around, new(-400, -300), new(400, 900), Tone.White.Fade(.5f), 26);
-        }
+        using var wall = Geo.Round(new(-900, -1200, 900, 1200), 0);
+        using var around = wall.Op(outer, SKPathOp.Difference);
+        c.Fill(around, Tone.Hex("FFE4EC"), Tone.Hex("D8B8E8"));
+        c.Dots(around, new(-400, -300), new(400, 900), Tone.White.Fade(.5f), 26);
         c.Part(ring, frame, 2.6f, 1);
     }
 
@@ -151,7 +146,6 @@ static class RoomPieces
         var (wood, dice) = (Shades.Of(Tone.Hex("B9785A")), new Random(7));
         SKColor[] colours = [Tone.Hex("5AD0C8"), Tone.Hex("FF9AC8"), Tone.Hex("FFD65A"), Tone.Hex("8A9CF8"), Tone.Hex("FF8A5A"), Tone.Hex("9AE08A")];
         c.Fill(Geo.Round(new(-520, -900, 520, 900), 0), Tone.Hex("6A4470"), Tone.Hex("4A3462"));
-        var words = layer.Words.FirstOrDefault(word => word[0] > 255);
         for (var row = -4; row < 5; row++)
         {
             var y = row * 176;
@@ -180,9 +174,8 @@ static class RoomPieces
                         c.Trace($"{x - 38},{y - tall * .5f}! {x + 32},{y - tall * .5f}!", Tone.Hex("F4E0B8"), 9);
                         break;
                 }
-                if (words == null) continue;
                 c.Part($"{x - 27},{y - 34}! {x + 27},{y - 34}! {x + 27},{y - 8}! {x - 27},{y - 8}!", Shades.Of(Tone.Paper), 0);
-                c.Text(words, x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
+                c.Text(layer.Words[0], x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
             }
             c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
         }
@@ -230,7 +223,7 @@ static class RoomPieces
         c.Part(shape, wool, 2.6f, 1.4f);
         c.Inside(shape, () =>
         {
-            Prints.AllOver(c, layer.Has("stars") ? PrintKind.Blossoms : PrintKind.Check, wool.Light);
+            Prints.AllOver(c, layer.Has("blossoms") ? PrintKind.Blossoms : PrintKind.Check, wool.Light);
             for (var i = -4; i <= 4; i++) c.Fold(wool, Cloth.Cotton, 34, $"{i * 110},{30 + i % 2 * 20} {i * 130 + 20},180 {i * 120},340");
             c.Stroke($"-520,74 -300,24 -130,58 10,18 150,56 320,26 520,70", 20, Tone.Paper.Fade(.9f), .5f, .9f);
         });

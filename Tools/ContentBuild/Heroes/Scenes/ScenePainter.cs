@@ -40,15 +40,18 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         {
             case "light": break;
             case "place": Place(c, layer, view, light); break;
-            case "drift":
-                c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size),
-                    layer.Blur);
-                break;
+            case "drift": Float(c, layer, view); break;
             case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
             default: Thing(c, layer, light); break;
         }
+    }
+
+    static void Float(SKCanvas c, SceneLayer layer, SceneView view)
+    {
+        if (!RowWords.TryWord<Drift>(layer.Words[0], out var kind)) throw new ContentException($"scenes.tsv, {layer.Scene}: no '{layer.Words[0]}' float there");
+        c.Layer(SKBlendMode.SrcOver, () => c.Drift(kind, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Has("near")), layer.Blur);
     }
 
     /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
@@ -92,9 +95,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return;
         }
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
-        var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
-        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
-            CardPainter.Seen(view.Face, card.Camera, card.Slant));
+        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, view, view.Face, scale, card.Turn, light,
+            CardPainter.Seen(view.Face, card.Camera));
         Put(c, me, layer, light, view.Face, scale);
     }
 
@@ -113,16 +115,14 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
-        var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
-        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
-            layer.Turn, light);
+        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], view, at, scale, layer.Turn, light);
         Put(c, figure, layer, light, at, scale);
     }
 
-    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn,
-        SceneLight light, SKMatrix? camera = null)
+    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, SceneView view, SKPoint at, float scale, float turn, SceneLight light,
+        SKMatrix? camera = null)
     {
-        var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
+        var (seen, prop) = (layer.Named<Seen>(), layer.Named<PropKind>() is var kind and not PropKind.None ? new Prop(kind, view.Colour) : null);
         who = who with { Look = who.Look with { Build = who.Look.Build.Fuller() } };
         var own = layer.Values.ToList();
         var still = new Dictionary<string, float>(book.Pose(pose).Values);
@@ -136,8 +136,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")));
-        if (layer.Has("hand")) rig = rig.Only(i => IsHand(rig.Parts[i].Name));
-        if (layer.Has("collar")) rig = rig.Only(i => rig.Parts[i].Name is "neckSkin" or "sailor");
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
@@ -165,8 +163,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     /// <param name="isLow">the elbow lies there too, and needs an outline of its own</param>
     static bool IsForearm(string part, bool isLow) =>
-        part.StartsWith("fore", StringComparison.Ordinal) || IsHand(part) || isLow && part.StartsWith("elbowRim", StringComparison.Ordinal);
-    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal);
+        new[] { "fore", "hand", isLow ? "elbowRim" : "hand" }.Any(name => part.StartsWith(name, StringComparison.Ordinal));
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {

@@ -7,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Name">in scenes.tsv</param>
 /// <param name="Face">near which the picture stays light</param>
 /// <param name="IsRich">with rays and dust in the light</param>
-sealed record SceneView(string Name, SKSizeI Size, int Place, Hour Hour, SKPoint Face, SKColor Colour, Drift Drift, float Wind, int Seed, bool IsRich)
+sealed record SceneView(string Name, SKSizeI Size, int Place, Hour Hour, SKPoint Face, SKColor Colour, float Wind, int Seed, bool IsRich)
 {
     public static SceneView Of(CardLook card) => new(card.Scene, new(CardPainter.Width, CardPainter.Height), card.Place, card.Hour,
-        CardPainter.Face(card), card.Colour.Color(), card.Drift, card.Wind, card.Seed, card.Rarity != Rarity.R);
+        CardPainter.Face(card), card.Colour.Color(), card.Wind, card.Seed, card.Rarity != Rarity.R);
 }
 
 /// <summary>Somebody of the town, as the painter of stories knows them.</summary>

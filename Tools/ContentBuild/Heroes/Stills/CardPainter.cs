@@ -18,7 +18,6 @@ sealed class CardPainter(LookBook book, Studio studio, Scenery.Atlas places)
     public static SKPoint Face(CardLook card) => new(Width * (.5f + card.X), Height * (.33f + card.Y));
 
     /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
-    /// <param name="slant">the same from the left</param>
-    public static SKMatrix Seen(SKPoint face, float camera, float slant = 0) => SKMatrix.CreateTranslation(-face.X, -face.Y)
-        .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, slant / Height, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
+    public static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
+        .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
 }

@@ -47,9 +47,9 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops, Func<CardLook,
         {
             Ground(c, card);
             for (var i = 0; i < Rays; i++) Ray(c, i, colour);
-            c.Drift(Drift.Shards, width, height, colour, card.Hero * 7 + card.Variation, 0);
+            c.Drift(Drift.Shards, width, height, colour, card.Hero * 7 + card.Variation);
             c.Move(Middle.X, Middle.Y, () => ClearStone.Draw(c, colour, face), Size, -3);
-            c.Drift(Drift.Shards, width, height, colour, card.Hero * 11 + card.Variation, 1);
+            c.Drift(Drift.Shards, width, height, colour, card.Hero * 11 + card.Variation, true);
             foreach (var (x, y, r) in Sparkles) c.Sparkle(x, y, r);
         }), Middle, 2.0f);
     }

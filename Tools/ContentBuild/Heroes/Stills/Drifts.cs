@@ -3,23 +3,23 @@ using static Pelso.ContentBuild.Heroes.Drift;
 
 namespace Pelso.ContentBuild.Heroes;
 
+enum Drift { Shards, Petals, Stars, Rain, Notes, Leaves, Lights }
+
 /// <summary>What floats through the air of a picture: few large pieces near, many small ones far.</summary>
 static class Drifts
 {
-    /// <param name="near">0 behind the figure, 1 before it</param>
-    public static void Drift(this SKCanvas c, Drift kind, int width, int height, SKColor color, int seed, float near)
+    public static void Drift(this SKCanvas c, Drift kind, int width, int height, SKColor color, int seed, bool isNear = false)
     {
-        if (kind == None) return;
         var dice = new Random(seed);
-        var count = kind == Rain ? 70 : near > 0 ? 9 : 16;
+        var count = kind == Rain ? 70 : isNear ? 9 : 16;
         for (var i = 0; i < count; i++)
         {
             // the middle stays free for the face
             var side = dice.NextSingle() * 2 - 1;
             var x = width * (.5f
-                + (kind == Rain ? side * .5f : MathF.Sign(side) * (near > 0 ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
+                + (kind == Rain ? side * .5f : MathF.Sign(side) * (isNear ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
             var y = height * dice.NextSingle();
-            var size = width * (near > 0 ? .030f + .034f * dice.NextSingle() : .014f + .016f * dice.NextSingle());
+            var size = width * (isNear ? .030f + .034f * dice.NextSingle() : .014f + .016f * dice.NextSingle());
             var turn = dice.Next(360);
             c.Move(x, y, () => One(c, kind, color, i), size, kind is Rain or Notes ? 14 : turn);
         }
@@ -45,17 +45,8 @@ static class Drifts
                 Fill(Geo.Star(0, 0, 1, 4, .16f), Tone.White.Fade(.9f));
                 c.Spot(0, 0, 1.1f, 1.1f, Tone.Gold.Fade(.45f), .05f);
                 break;
-            case Bubbles:
-                Fill(Geo.Disc(0, 0, .8f), Tone.White.Fade(.16f));
-                Line(Geo.Disc(0, 0, .8f), Tone.White.Fade(.75f), .09f);
-                c.Spot(-.3f, -.35f, .22f, .16f, Tone.White, .5f);
-                break;
             case Lights:
                 c.Spot(0, 0, 1.5f, 1.5f, (i % 3 == 0 ? Tone.White : color.Mix(Tone.White, .35f)).Fade(.5f), .35f);
-                break;
-            case Sparks:
-                Fill(Curve.Poly(0, -1.4f, .13f, 0, 0, 1.4f, -.13f, 0), Tone.Hex("FFE9A0").Fade(.95f));
-                c.Spot(0, 0, .7f, .7f, Tone.Orange.Fade(.5f), .1f);
                 break;
             case Rain:
                 Fill(Curve.Poly(-.03f, -1.6f, .03f, -1.6f, .05f, 1.6f, -.05f, 1.6f), Tone.White.Fade(.42f));
@@ -68,12 +59,6 @@ static class Drifts
         void Fill(SKPath path, SKColor fill)
         {
             c.Fill(path, fill);
-            path.Dispose();
-        }
-
-        void Line(SKPath path, SKColor line, float width)
-        {
-            c.Line(path, line, width);
             path.Dispose();
         }
     }

@@ -26,7 +26,7 @@ sealed class PagePainter(Studio studio, Backdrops backdrops)
         c.Wash(SKBlendMode.Multiply, new SKPoint(near, 0), new SKPoint(far, height * .3f), Tone.White, deep.Mix(Tone.White, .5f), deep.Mix(Tone.White, .2f));
         c.Wash(SKBlendMode.SrcOver, new SKPoint(near, 0), new SKPoint(far, height * .3f), deep.Fade(0), deep.Fade(.35f), Tone.Night.Fade(.66f));
         c.Dots(all, new(width * .5f, 0), new(width, height), Tone.White.Fade(.07f), 16);
-        c.Drift(Drift.Lights, width, height, hero.Accent, hero.Id, 0);
+        c.Drift(Drift.Lights, width, height, hero.Accent, hero.Id);
         studio.Show(c, hero.Id, framing, width, height, 4);
     });
 }

@@ -40,7 +40,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["brings"] = static (look, wear) => new BringingStatue(look, wear),
         ["peeks"] = static (look, wear) => new PeekingStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
-        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["halves"] = static (look, wear) => new HalvingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
