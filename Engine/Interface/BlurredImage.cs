@@ -9,7 +9,7 @@ public sealed class BlurredImage : Image
     SKImage? _copy;
 
     /// <summary>What stays nearly sharp would show the pixels of a smaller copy.</summary>
-    int Reduction => _radius < 5 ? 2 : 4;
+    int Reduction => _radius switch { < 2 => 1, < 5 => 2, _ => 4 };
 
     public Sprite? Sharp
     {

@@ -16,10 +16,13 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
 
     public static Frame FrameOf(HeroLook look) => new(look.Build with
     {
-        Arm = look.Build.Arm * 1.22f,
-        Leg = look.Build.Leg * 1.12f,
-        Waist = look.Build.Waist * 1.08f,
-        Height = look.Build.Height * .64f,
+        Shoulder = look.Build.Shoulder * 1.08f,
+        Chest = look.Build.Chest * 1.12f,
+        Waist = look.Build.Waist * 1.2f,
+        Hip = look.Build.Hip * 1.12f,
+        Arm = look.Build.Arm * 1.5f,
+        Leg = look.Build.Leg * 1.36f,
+        Height = look.Build.Height * .54f,
         Head = 1,
     });
 

@@ -14,7 +14,7 @@ sealed class SmallHead
     /// <summary>How far the head turns: towards us, and towards the enemy.</summary>
     public static readonly float[] Turns = [.3f, 1.05f];
 
-    const float Sharpness = 1.4f, Size = 2.2f, Chin = 112, Sunk = 14;
+    const float Sharpness = 1.4f, Size = 2.02f, Chin = 112, Sunk = 14;
 
     readonly LookBook _book;
     readonly Rig _front, _back;

@@ -10,6 +10,9 @@ sealed class Town(SKCanvas c, float pale, SKColor color)
     static readonly SKColor Mist = Tone.Hex("D8D5EE");
     static readonly SKColor[] Roofs = [Tone.Hex("FF8A7A"), Tone.Hex("FFD27A"), Tone.Hex("7FD6C4"), Tone.Hex("A9B8FF"), Tone.Hex("FFB3CF")];
 
+    /// <summary>By its landmark one knows a district at a glance.</summary>
+    const float Growth = 1.6f;
+
     SKColor Tint(SKColor k) => k.Mix(Mist, pale);
 
     /// <param name="spots">from back to front; the one in the middle of the district carries its landmark</param>
@@ -19,10 +22,10 @@ sealed class Town(SKCanvas c, float pale, SKColor color)
         for (var n = 0; n < spots.Count; n++)
         {
             var spot = spots[n];
-            if (spot != main && Math.Abs(spot.X - main.X) < 62 && Math.Abs(spot.Y - main.Y) < 34) continue;
+            if (spot != main && Math.Abs(spot.X - main.X) < 84 && Math.Abs(spot.Y - main.Y) < 46) continue;
             c.Move(spot.X, spot.Y, () =>
             {
-                if (spot == main) Landmark(district);
+                if (spot == main) c.Move(0, 14, () => Landmark(district), Growth);
                 else if ((n * 5 + district) % 7 == 2) Tree();
                 else House(district, n);
             });
@@ -39,28 +42,72 @@ sealed class Town(SKCanvas c, float pale, SKColor color)
             3 => Roofs[n % 5].Mix(color, .4f),
             _ => Tone.White.Mix(color, n % 3 * .14f),
         };
-        Block(district is 5 or 6 ? 34 : 42, tall, wall, district is 5 or 6 ? wall.Light() : Roofs[(n + district) % 5]);
+        if (district is 5 or 6) Block(32, tall, wall, wall.Light());
+        else Cottage(38, tall, wall, Roofs[(n + district) % 5]);
     }
 
-    /// <summary>House front with its roof seen from above.</summary>
+    /// <summary>The sun stands at the upper left: the front is lit, the right side lies in the shade.</summary>
     void Block(float w, float h, SKColor wall, SKColor roof)
     {
-        using var shadow = Poly(0, P(-w / 2, 0), P(w / 2, 0), P(w / 2 + 16, -8), P(w / 2 + 10, -16));
-        c.Fill(shadow, Tone.Dusk.Fade(.22f));
-        var depth = w * .42f;
-        using var front = Round(Box(-w / 2, -h, w, h), 2);
-        using var top = Poly(1, P(-w / 2, -h), P(w / 2, -h), P(w / 2 - 5, -h - depth), P(-w / 2 + 5, -h - depth));
-        c.Line(front, Tint(wall.Edge()), 3);
+        var (depth, rise) = Walls(w, h, wall);
+        using var top = Poly(1, P(-w / 2, -h), P(w / 2, -h), P(w / 2 + depth, -h - rise), P(-w / 2 + depth, -h - rise));
         c.Line(top, Tint(wall.Edge()), 3);
-        c.Fill(front, Tint(wall));
-        using var shade = Round(Box(w * .2f, -h, w * .3f, h), 0);
-        c.Fill(shade, Tint(wall.Shade()));
-        c.Fill(top, Tint(roof));
-        for (var y = -h + 6; y < -7; y += 11)
-            for (var x = -w / 2 + 6; x < w / 2 - 8; x += 10)
+        c.Fill(top, Tint(roof.Light()), Tint(roof));
+        using var rim = Poly(0, P(-w / 2, -h), P(w / 2, -h), P(w / 2, -h + 3), P(-w / 2, -h + 3));
+        c.Fill(rim, Tint(Tone.White.Mix(wall, .3f)));
+        Windows(w, h);
+    }
+
+    /// <summary>With a roof of tiles, whose ridge runs from left to right.</summary>
+    void Cottage(float w, float h, SKColor wall, SKColor roof)
+    {
+        var (depth, rise) = Walls(w, h, wall);
+        var ridge = -h - rise * .5f - w * .34f;
+        using var gable = Poly(0, P(w / 2, -h), P(w / 2 + depth, -h - rise), P(w / 2 + depth / 2, ridge));
+        c.Line(gable, Tint(wall.Edge()), 3);
+        c.Fill(gable, Tint(wall.Shade()));
+        using var tiles = Poly(1, P(-w / 2 - 4, -h + 4), P(w / 2 + 3, -h + 4), P(w / 2 + 3 + depth / 2, ridge - 1), P(-w / 2 - 4 + depth / 2, ridge - 1));
+        c.Line(tiles, Tint(roof.Edge()), 3.5f);
+        c.Fill(tiles, Tint(roof.Light()), Tint(roof));
+        c.Inside(tiles, () =>
+        {
+            for (var y = ridge + 5; y < -h + 2; y += 5.5f)
             {
-                using var window = Round(Box(x, y, 5.5f, 6), 1);
-                c.Fill(window, Tint(Tone.Hex("6FA8F0")));
+                using var course = Svg(FormattableString.Invariant($"M{-w} {y} H{w + depth}"));
+                c.Line(course, Tint(roof.Shade()).Fade(.55f), 1.6f);
+            }
+        });
+        using var door = Round(Box(w * .12f, -13, 8, 13), 1);
+        c.Fill(door, Tint(Tone.Hex("8A5A52")));
+        using var window = Round(Box(-w * .34f, -h * .66f, 10, 9), 1);
+        c.Line(window, Tint(Tone.White), 2.5f);
+        c.Fill(window, Tint(Tone.Hex("6FA8F0")));
+    }
+
+    /// <returns>how far the right side goes back, to the right and upwards</returns>
+    (float Depth, float Rise) Walls(float w, float h, SKColor wall)
+    {
+        var (depth, rise) = (w * .4f, w * .26f);
+        using var shadow = Poly(2, P(-w / 2 + 4, 2), P(w / 2, 2), P(w / 2 + depth + h * .5f, -rise + h * .04f), P(w / 2 + depth + h * .3f, -rise - 7));
+        c.Fill(shadow, Tone.Dusk.Fade(.3f));
+        using var front = Poly(0, P(-w / 2, 0), P(w / 2, 0), P(w / 2, -h), P(-w / 2, -h));
+        using var side = Poly(0, P(w / 2, 0), P(w / 2 + depth, -rise), P(w / 2 + depth, -h - rise), P(w / 2, -h));
+        c.Line(front, Tint(wall.Edge()), 3);
+        c.Line(side, Tint(wall.Edge()), 3);
+        c.Fill(front, P(0, -h), P(0, 0), Tint(wall.Light()), Tint(wall));
+        c.Fill(side, P(0, -h - rise), P(0, 0), Tint(wall.Shade()), Tint(wall.Shade(1.7f)));
+        return (depth, rise);
+    }
+
+    /// <summary>In bands; behind a few there is light.</summary>
+    void Windows(float w, float h)
+    {
+        var n = (int)(w + h);
+        for (var y = -h + 8; y < -8; y += 10)
+            for (var x = -w / 2 + 5; x < w / 2 - 7; x += 8.5f, n = n * 7 % 31 + 1)
+            {
+                using var window = Round(Box(x, y, 6, 6), 1);
+                c.Fill(window, Tint(Tone.Hex(n % 5 == 0 ? "FFE9A0" : n % 3 == 0 ? "A9D4FF" : "5C8EE0")));
             }
     }
 

@@ -15,8 +15,11 @@ sealed class Guests
     static readonly SKRect GloryFrame = new(-1240, -420, 760, 980);
     const float GloryScale = 1.3f;
 
+    /// <summary>On a head one unit wide; it is as broad on a small figure as on a large one.</summary>
+    const float SunWidth = 1500;
+
     /// <summary>Gives a blurred shape its edge back.</summary>
-    static readonly SKColorFilter Steep = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, -3.5f]);
+    static readonly SKColorFilter Steep = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3.2f, -1.1f]);
 
     readonly LookBook _book;
     readonly Studio _studio;
@@ -77,24 +80,51 @@ sealed class Guests
     public void Backlit(SKCanvas c, TextRow row, SKColor sun)
     {
         c.Spot(430, 250, 520, 400, sun.Fade(.8f));
-        foreach (var word in row.Words("crew"))
-        {
-            if (word.Split(',') is not [var name, var x, var y, var head] || !Knows(name, out var hero))
-                throw row.Wrong($"'{word}' in column 'crew' is no hero with a place and a width, as '1,340,272,190'");
-            Backlit(c, hero, float.Parse(x), float.Parse(y), float.Parse(head), sun);
-        }
+        Backlit(c, row.Words("crew").Select(word => word.Split(',') is [var name, var x, var y, var head] && Knows(name, out var hero)
+            ? (hero, float.Parse(x), float.Parse(y), float.Parse(head))
+            : throw row.Wrong($"'{word}' in column 'crew' is no hero with a place and a width, as '1,340,272,190'")), new(430, 250), sun);
     }
 
-    /// <summary>In the suit, with the light of a low sun round the edges, as broad on a small figure as on a large one.</summary>
-    public void Backlit(SKCanvas c, int hero, float x, float y, float head, SKColor sun) =>
-        Shine(c, hero, x, y, head, (sun, 1000 / head), (Tone.Ink, 2));
+    /// <summary>Several in their suits, from the back to the front, each with the sun on the edges that face it, and in the shade of the next.</summary>
+    /// <param name="crew">hero, place of the face and width of the head</param>
+    /// <param name="low">where the sun stands</param>
+    public void Backlit(SKCanvas c, IEnumerable<(int Hero, float X, float Y, float Head)> crew, SKPoint low, SKColor sun)
+    {
+        c.SaveLayer();
+        foreach (var (hero, x, y, head) in crew)
+        {
+            var way = new SKPoint(low.X - x, low.Y - head * 2 - y);
+            var far = way.Length;
+            using var cutout = Cutout(hero, [(Tone.Ink, 620 / head)], (new(way.X / far * SunWidth / head, way.Y / far * SunWidth / head), sun));
+            using var soft = SKImageFilter.CreateBlur(head * .08f, head * .08f);
+            using var dark = SKColorFilter.CreateBlendMode(Tone.Ink.Fade(.5f), SKBlendMode.SrcIn);
+            using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop, ImageFilter = soft, ColorFilter = dark };
+            Place(c, cutout, x - way.X / far * head * .1f, y + head * .1f, head, shade);
+            Place(c, cutout, x, y, head);
+        }
+        c.Restore();
+    }
 
     void Shine(SKCanvas c, int hero, float x, float y, float head, params (SKColor Color, float Width)[] rims)
+    {
+        using var cutout = Cutout(hero, rims);
+        Place(c, cutout, x, y, head);
+    }
+
+    static void Place(SKCanvas c, SKImage cutout, float x, float y, float head, SKPaint? paint = null)
+    {
+        var scale = head / 230 / GloryScale;
+        c.DrawImage(cutout, SKRect.Create(x + GloryFrame.Left * scale, y + GloryFrame.Top * scale, GloryFrame.Width * scale, GloryFrame.Height * scale),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+    }
+
+    /// <param name="light">how far the sun reaches over the edges, and its colour</param>
+    SKImage Cutout(int hero, (SKColor Color, float Width)[] rims, (SKPoint Reach, SKColor Color)? light = null)
     {
         var size = new SKSizeI((int)GloryFrame.Width, (int)GloryFrame.Height);
         var figure = _glories.GetOrAdd(hero, _ => new(() =>
             GloryCutout.Shoot(_book, _studio, GloryCutout.CardOf(_book, hero), size, new(-GloryFrame.Left, -GloryFrame.Top), GloryScale))).Value;
-        using var cutout = Picture.Draw(size.Width, size.Height, sheet =>
+        return Picture.Draw(size.Width, size.Height, sheet =>
         {
             foreach (var (color, width) in rims)
             {
@@ -106,10 +136,17 @@ sealed class Guests
                 sheet.Restore();
             }
             sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            if (light is not var (reach, sun)) return;
+            using var onto = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+            using var bright = SKColorFilter.CreateBlendMode(sun, SKBlendMode.SrcIn);
+            using var lit = new SKPaint { ColorFilter = bright };
+            using var soft = SKImageFilter.CreateBlur(2, 2);
+            using var rest = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
+            sheet.SaveLayer(onto);
+            sheet.DrawImage(figure, 0, 0, SKSamplingOptions.Default, lit);
+            sheet.DrawImage(figure, -reach.X, -reach.Y, SKSamplingOptions.Default, rest);
+            sheet.Restore();
         });
-        var scale = head / 230 / GloryScale;
-        c.DrawImage(cutout, SKRect.Create(x + GloryFrame.Left * scale, y + GloryFrame.Top * scale, GloryFrame.Width * scale, GloryFrame.Height * scale),
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     /// <summary>The first hero, and to the right the second. A hand that the first raised would come out behind the second's face.</summary>

@@ -15,13 +15,13 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[] Cast =
-        [(4, 208, 452, 92), (5, 1080, 448, 92), (2, 402, 470, 106), (3, 892, 466, 106), (1, 660, 448, 122)];
+        [(4, 150, 496, 76), (5, 1146, 494, 76), (3, 920, 476, 104), (1, 660, 470, 138), (2, 386, 480, 106)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>
         {
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
-            foreach (var (hero, x, y, head) in Cast) guests.Backlit(c, hero, x, y, head, Sun);
+            guests.Backlit(c, Cast, new(660, 470), Sun);
             Roof(c);
         });
 

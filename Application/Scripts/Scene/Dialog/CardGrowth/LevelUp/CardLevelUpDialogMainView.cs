@@ -11,6 +11,8 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
     [Field] CommonUISptiteNum01View _level = null!;
+    [Field] SceneObject _grown = null!;
+    [Field] GrownValueView[] _grownValues = null!;
     [Field] Text _lvUpButtonText = null!;
     /// <summary>The last one is the bond's.</summary>
     [Field] SupportEffectView[] _supportEffectViews = null!;
@@ -35,6 +37,14 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     }
 
     public void SetLevelText(int level) => _level.SetValue(level);
+
+    /// <summary>What the card's values will be at the level that is picked.</summary>
+    public void ShowGrown(CardModel card, int level)
+    {
+        _grown.SetActive(level > card.CardLv);
+        foreach (var (i, value) in _grownValues.Index()) value.Show(card.GetAttributeValue(level, CAttributeType.Red + i));
+    }
+
     public void SetConsumeCoin(int cost, int coin) => _coins.SetConsumeCoin(cost, coin);
     public void SetButtonText(string text) => _lvUpButtonText.Value = text;
 

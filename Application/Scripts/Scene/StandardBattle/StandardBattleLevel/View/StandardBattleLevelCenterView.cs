@@ -14,6 +14,8 @@ public sealed class StandardBattleLevelCenterView : Component
     [Field] BattleLive2dChr _battleLive2DChr = null!;
     /// <summary>How far left of the picture's middle the leader stands, to leave room for a weapon held out to the right.</summary>
     [Field] float _aside;
+    /// <summary>Below 1 there is room round the leader for what is held far out.</summary>
+    [Field] float _share = 1;
 
     public static (float X, float Y, float Scale) GetLive2DPositionY(CChara chara) => (int)chara switch
     {
@@ -33,7 +35,7 @@ public sealed class StandardBattleLevelCenterView : Component
         var (x, y, scale) = GetLive2DPositionY(chara.Chara);
         _battleLive2DChr.Init(chara.GetBattleLive2DLoadPath(), InstanceId);
         _battleLive2DChr.SetPosition(new(x - _aside, y - UsualY, 0));
-        _battleLive2DChr.SetScale(new Vector3(scale / UsualScale));
+        _battleLive2DChr.SetScale(new Vector3(_share * scale / UsualScale));
         _battleLive2DChr.View();
     }
 
