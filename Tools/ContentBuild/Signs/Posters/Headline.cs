@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Two lines of a title: a small one that says when, a great one that says what.</summary>
 static class Headline
 {
-    static readonly (float Width, float Drop)[] Rims = [(.46f, .07f), (.34f, 0), (.16f, 0)];
+    static readonly (float Width, float Drop)[] Rims = [(.4f, .07f), (.3f, 0)];
 
     /// <summary>Draws it round (x, y), as wide as it may be.</summary>
     /// <param name="size">of the great letters, if there is room</param>
@@ -32,14 +32,14 @@ static class Headline
     static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor color)
     {
         using var letters = Lettering.Outline(text, x, y, style, Align.Center, room);
-        foreach (var ((width, drop), rim) in Rims.Zip([Tone.Ink, Tone.White, color.Edge()]))
+        foreach (var ((width, drop), rim) in Rims.Zip([Tone.Ink, color.Edge()]))
             c.Move(0, style.Size * drop, () => c.Line(letters, rim, style.Size * width));
         var b = letters.Bounds;
-        c.Fill(letters, P(0, b.Top), P(0, b.Bottom), color.Mix(Tone.White, .85f), color.Mix(Tone.White, .4f), color);
+        c.Fill(letters, P(0, b.Top), P(0, b.Bottom), Tone.White, color.Mix(Tone.White, .7f), color);
         c.Inside(letters, () =>
         {
             using var shade = Poly(0, P(b.Left, b.Bottom - b.Height * .3f), P(b.Right, b.Top + b.Height * .46f), P(b.Right, b.Bottom), P(b.Left, b.Bottom));
-            c.Fill(shade, color.Shade().Fade(.5f));
+            c.Fill(shade, color.Shade().Fade(.22f));
         });
     }
 
