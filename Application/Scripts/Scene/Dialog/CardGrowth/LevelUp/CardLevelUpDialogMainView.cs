@@ -11,7 +11,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
     [Field] CommonUISptiteNum01View _level = null!;
-    [Field] SceneObject _grown = null!;
+    [Field] SceneObject _grown = null!, _ungrown = null!;
     [Field] GrownValueView[] _grownValues = null!;
     [Field] Text _lvUpButtonText = null!;
     /// <summary>The last one is the bond's.</summary>
@@ -42,6 +42,7 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     public void ShowGrown(CardModel card, int level)
     {
         _grown.SetActive(level > card.CardLv);
+        _ungrown.SetActive(level <= card.CardLv);
         foreach (var (i, value) in _grownValues.Index()) value.Show(card.GetAttributeValue(level, CAttributeType.Red + i));
     }
 
