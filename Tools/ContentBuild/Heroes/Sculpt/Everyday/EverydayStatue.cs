@@ -23,11 +23,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
-        ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
-        ["leans"] = static (look, wear) => new LeaningStatue(look, wear),
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
-        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
-        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
         ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
@@ -40,11 +36,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["brings"] = static (look, wear) => new BringingStatue(look, wear),
         ["peeks"] = static (look, wear) => new PeekingStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
-        ["halves"] = static (look, wear) => new HalvingStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
-        ["strolls"] = static (look, wear) => new StrollingStatue(look, wear),
-        ["cuddles"] = static (look, wear) => new CuddlingStatue(look, wear),
-        ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>
