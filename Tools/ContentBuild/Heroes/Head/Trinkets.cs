@@ -4,9 +4,9 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Glasses, hats, clips and marks on the skin.</summary>
-sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
+sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 {
-    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(metal);
+    readonly Shades _accent = Shades.Of(look.Accent), _metal = metal is { } lit ? Shades.Of(lit) : Shades.Brass;
     readonly SKColor _dark = Shades.Skin(look.Skin).Line;
 
     /// <summary>What sits on the cheeks keeps clear of the eyes.</summary>

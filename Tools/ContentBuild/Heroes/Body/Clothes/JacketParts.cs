@@ -107,7 +107,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
-        c.Fill(zip, Shades.Of(wear.Metal).Base);
+        c.Fill(zip, Shades.Brass.Base);
     }
 
     /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>

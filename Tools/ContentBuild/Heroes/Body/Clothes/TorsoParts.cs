@@ -202,7 +202,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var cord = Ribbon.Stroke($"{-w - 6},376 0,386 {w + 6},376", 7, .5f, .9f);
         c.Fill(cord, _accent.Base);
         using var clasp = Curve.Poly(0, 371, 13, 385, 0, 400, -13, 385);
-        c.Part(clasp, Shades.Of(wear.Metal), 1.8f, .5f);
+        c.Part(clasp, Shades.Brass, 1.8f, .5f);
 
         // it comes from behind the neck
         static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);
