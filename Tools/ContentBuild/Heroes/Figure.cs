@@ -15,7 +15,7 @@ static class Figure
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
-        ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
+        ArmShadows.Add(puppet, frame);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }

@@ -40,7 +40,7 @@ static class StillFigure
         else HeadParts.Add(puppet, look, look.Rim, lamp);
         gear.AddOnHead(seen == Seen.Aside);
         if (seen != Seen.Aside) HeadTurn.Apply(puppet);
-        if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
+        if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }
 }

@@ -82,7 +82,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, 3.8f, 0);
+        c.Part(shape, tone, 2.6f, 0);
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
@@ -119,12 +119,16 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
     }
 
-    /// <summary>A seam beside every edge.</summary>
-    static void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>
+    void Stitching(SKCanvas c, SKPath shape, Shades tone)
     {
         const float inset = 9, thread = 2.2f;
-        c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
-        c.Line(shape, tone.Base, inset * 2);
+        using var front = Geo.Round(Geo.Box(6 - frame.Waist, 200, 2 * frame.Waist - 12, 900), 0);
+        c.Inside(front, () =>
+        {
+            c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
+            c.Line(shape, tone.Base, inset * 2);
+        });
     }
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
@@ -184,7 +188,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{hem - high * .1f}! {wide * .8f},{hem - high * .02f} {vent}
             {-wide * .7f},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
-        c.Part(back, inside, 3.8f, 0);
+        c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {
             foreach (var x in new[] { -.5f, .1f, .62f })

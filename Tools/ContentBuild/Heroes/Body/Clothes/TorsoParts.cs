@@ -65,7 +65,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var shape = Curve.Both(
             $"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
         if (!tucked) c.Below(hem, () => c.Throw(shape, 0, 9));
-        c.Part(shape, _tone, 3.6f, 0);
+        c.Part(shape, _tone, 2.6f, 0);
         c.Inside(shape, () =>
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
