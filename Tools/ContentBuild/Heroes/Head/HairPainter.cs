@@ -150,14 +150,8 @@ sealed class HairPainter
             var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
             var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
             SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
-            Strand(_tone.Shade.Mix(_tone.Line, .12f), 4.6f, way);
-            Strand(_tone.Shade.Mix(_tone.Line, .5f), 1.1f, way);
-        }
-
-        void Strand(SKColor color, float half, SKPoint[] way)
-        {
-            using var strand = new Ribbon(way, t => half * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
-            c.Fill(strand, color);
+            using var strand = new Ribbon(way, t => 2.6f * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
+            c.Fill(strand, _tone.Shade.Mix(_tone.Line, .2f));
         }
     });
 

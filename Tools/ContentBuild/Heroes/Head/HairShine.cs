@@ -98,7 +98,7 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Round(c, one, size);
+        if (away == 0 && size > .55f) Round(c, one, size);
     }
 
     /// <summary>On the bow of the skull the light is a ring: smooth above, and below it runs out in points that follow the strands.</summary>

@@ -261,12 +261,19 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
     {
         var n = frame.Neck;
-        using var right = new Ribbon(Curve.Points(
-            $"{n - 3},103 {n + 11},132 {n + 17},180 {Gap + 1},268 {Front(372) + 3},372 {Front(jacket.Hem) + 8},{jacket.Hem + 11}"),
-            t => 10 * MathF.Sin(MathF.Min(1, .1f + t * 6) * MathF.PI / 2)).Outline;
-        using var band = side > 0 ? new SKPath(right) : right.Mirrored();
+        var right = new Ribbon(Curve.Points(
+            $"{n - 3},103 {n + 14},132 {n + 25},180 {Gap + 8},262 {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}"),
+            Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
+        using var outline = right.Outline;
+        using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);
-        c.Part(band, accent, 2.2f, .24f);
+        c.Part(band, accent, 2.2f, 0);
+        foreach (var across in new[] { -.5f, 0, .5f })
+        {
+            using var groove = right.Slice(.04f, .98f, _ => across - .05f, _ => across + .05f);
+            using var rib = side > 0 ? new SKPath(groove) : groove.Mirrored();
+            c.Fill(rib, accent.Shade);
+        }
     }
 
     static void Pair(SKCanvas c, SKPath right, Shades tone, float depth)
