@@ -104,6 +104,10 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        // beyond the parting the crown is turned from the lamp, as its locks are
+        var (parting, turned) = (_cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0).X).DefaultIfEmpty().Max(),
+            Turned(.5f).Base);
+        c.Fill(_cut.Cap, new SKPoint(parting - 14, 0), new SKPoint(parting + 4, 0), turned.WithAlpha(0), turned);
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));

@@ -90,7 +90,7 @@ sealed class HairShine
             return;
         }
         // the ring lies on the forehead and no further down than the temples
-        if (part.End != LockEnd.Blunt && (part.Layer == HairLayer.Side || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
         {
             if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
