@@ -29,7 +29,7 @@ static class ArmShadows
     {
         const float wrist = Frame.Forearm;
         using var arm = Curve.Closed(
-            $"{Away - r * .4f},-52! {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 40 * hand} "
+            $"{Away - r},-6 {Away + r},-6 {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 40 * hand} "
             + $"{Away + 12 * hand},{wrist + 82 * hand} {Away - 16 * hand},{wrist + 80 * hand} {Away - 22 * hand},{wrist + 30 * hand} {Away - r},{wrist * .6f}");
         c.Fill(arm, Tone.Dusk.Fade(.34f));
     }
