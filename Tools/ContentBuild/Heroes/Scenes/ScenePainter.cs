@@ -202,7 +202,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
-        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .08f), Tone.White.Mix(light.Deep, .34f), Tone.White.Mix(light.Deep, .62f));
+        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .04f), Tone.White.Mix(light.Deep, .16f), Tone.White.Mix(light.Deep, .36f));
         // it is quiet behind the face
         var (calm, share) = (light.Key.Mix(Tone.White, .5f), .12f * (1 - light.Depth));
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
