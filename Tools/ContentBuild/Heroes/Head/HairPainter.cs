@@ -104,6 +104,10 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        // beyond the parting the crown is turned from the lamp, as its locks are
+        var (parting, turned) = (_cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0).X).DefaultIfEmpty().Max(),
+            Turned(.5f).Base);
+        c.Fill(_cut.Cap, new SKPoint(parting - 14, 0), new SKPoint(parting + 4, 0), turned.WithAlpha(0), turned);
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -150,14 +154,8 @@ sealed class HairPainter
             var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
             var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
             SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
-            Strand(_tone.Shade.Mix(_tone.Line, .12f), 4.6f, way);
-            Strand(_tone.Shade.Mix(_tone.Line, .5f), 1.1f, way);
-        }
-
-        void Strand(SKColor color, float half, SKPoint[] way)
-        {
-            using var strand = new Ribbon(way, t => half * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
-            c.Fill(strand, color);
+            using var strand = new Ribbon(way, t => 2.6f * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
+            c.Fill(strand, _tone.Shade.Mix(_tone.Line, .2f));
         }
     });
 

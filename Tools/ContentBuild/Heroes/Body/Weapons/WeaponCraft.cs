@@ -3,12 +3,12 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What weapons are made of: the hero's stone, metal that mirrors, and shafts to hold them by.</summary>
-abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
+abstract class WeaponCraft(HeroLook look, Suit suit)
 {
     protected Suit Suit => suit;
     protected Shades Stone { get; } = Shades.Of(suit.Stone.Color());
     protected Shades Colour { get; } = Shades.Of(suit.Colour);
-    protected Shades Metal { get; } = Shades.Of(metal);
+    protected static Shades Metal => Shades.Brass;
     protected Shades Dark { get; } = Shades.Of(Tone.Dusk);
     protected Shades Pale { get; } = Shades.Of(Tone.Paper);
 

@@ -3,10 +3,10 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
-sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    readonly TalonGauntlet _gauntlet = new(look, suit, metal);
-    readonly SmallCannon _cannon = new(look, suit, metal);
+    readonly TalonGauntlet _gauntlet = new(look, suit);
+    readonly SmallCannon _cannon = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;

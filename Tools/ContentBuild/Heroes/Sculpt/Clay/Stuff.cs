@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum Finish { Cloth, Silk, Leather, Metal, Skin, Crystal }
+enum Finish { Cloth, Silk, Leather, Wood, Metal, Skin, Crystal }
 
 /// <summary>What a surface is made of.</summary>
 sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0)

@@ -78,7 +78,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .2f * far) * open * (stuff.IsDeep ? .15f : 1);
 
-        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
+        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
@@ -137,7 +137,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>What shines in its own way.</summary>
-    Vector3 Finished(Stuff stuff, Vector3 color, Vector3 normal, Vector3 view, float open, float lit)
+    Vector3 Finished(Stuff stuff, Vector3 color, Vector3 point, Vector3 normal, Vector3 view, float open, float lit)
     {
         var (turned, half) = (Vector3.Dot(normal, _toward), Vector3.Dot(normal, (_toward + view).Unit()));
         switch (stuff.Finish)
@@ -148,6 +148,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     MathF.Max(.62f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .6f * Vectors.Step(.94f, .955f, half)) * open);
+            case Finish.Wood:
+                // lacquer mirrors the lamp, and more of the room the flatter one looks at it
+                var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));
+                return Vector3.Lerp(color * Grain(point), Vector3.Lerp(stuff.Light, _key, .4f), sheen);
             case Finish.Metal:
                 return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
             case Finish.Crystal:
@@ -158,6 +162,17 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             default:
                 return color;
         }
+    }
+
+    /// <summary>Boards that run from side to side, each sawn from another place of the trunk.</summary>
+    static float Grain(Vector3 point)
+    {
+        const float board = 15, seam = .3f;
+        var number = MathF.Floor(point.Z / board);
+        var within = point.Z - number * board;
+        if (within < seam) return .62f;
+        var year = within + 2.6f * MathF.Sin(point.X * .045f + number * 2.3f) + .7f * MathF.Sin(point.X * .13f + number * 4.1f);
+        return 1 + .05f * MathF.Sin(number * 5.7f) - .13f * Band(.35f, .8f, .5f + .5f * MathF.Sin(year * 2.2f + MathF.Sin(year * .6f) * 2));
     }
 
     static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
