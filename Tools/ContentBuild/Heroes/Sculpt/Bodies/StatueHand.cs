@@ -78,11 +78,10 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Forefinger and thumb meet.</summary>
     /// <param name="isFanned">the other fingers are spread, as one shows something precious</param>
     /// <returns>between their tips</returns>
-    public Vector3 Pinch(bool isFanned = false)
+    public Vector3 Pinch()
     {
         Palm();
-        if (isFanned) Fingers(7, [(30, 45, 25), (26, 30, 16), (15, 22, 12), (4, 14, 8)]);
-        else Fingers(0, [(30, 45, 25), (46, 52, 26), (56, 58, 30), (64, 62, 34)]);
+        Fingers(0, [(30, 45, 25), (46, 52, 26), (56, 58, 30), (64, 62, 34)]);
         Thumb([At(1.5f, .6f, -.6f), At(4.6f, 4.2f, -3), At(4.9f, 7.9f, -5.6f), At(3.2f, 11, -7.8f)]);
         return At(3.1f, 11.8f, -7.8f);
     }

@@ -104,6 +104,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
@@ -114,7 +115,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
         // dark cloth shows its form by a plane of light, pale cloth by shade
-        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.05f + .6f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
+        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
+        // and all cloth has a lit side with a hard border
+        high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
+        if (stuff.IsHigh) high = MathF.Max(high, .62f * (1 - isWhite));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);

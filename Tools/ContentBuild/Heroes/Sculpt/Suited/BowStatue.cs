@@ -33,7 +33,7 @@ sealed class BowStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _panel : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
-        var aim = new Vector3(.7f, 0, .71f).Unit();
+        var aim = new Vector3(.5f, .02f, .86f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
         var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
