@@ -115,19 +115,7 @@ sealed class HairPainter
         Volume(c, _cut.Cap, _tone);
         if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
-        Hairline(c);
         c.Inside(_cut.Cap, () => CombedUp(c));
-    }
-
-    /// <summary>Short pointed roots of uneven length, higher at the temples.</summary>
-    void Hairline(SKCanvas c)
-    {
-        foreach (var (x, wide, deep) in new[] { (-47f, 15f, 3f), (-35, 13, 9), (-20, 16, 5), (-6, 15, 12), (9, 17, 6), (24, 14, 10), (37, 14, 4), (48, 12, 2) })
-        {
-            var low = -77 - MathF.Abs(x) * .06f + deep;
-            using var root = Ribbon.Stroke($"{x - 5},{low - 34} {x},{low - 16} {x + 5},{low}", wide, .42f, .02f);
-            c.Fill(root, new SKPoint(0, low - 30), new SKPoint(0, low - 14), Stubble[0].WithAlpha(0), Stubble[0]);
-        }
     }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>

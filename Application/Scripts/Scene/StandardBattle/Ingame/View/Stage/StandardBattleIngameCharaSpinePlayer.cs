@@ -37,6 +37,11 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
 
     const double FlareSeconds = .8;
 
+    /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
+    const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
+
+    const double LeapSeconds = .2;
+
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
     [Field] HitEffect _aura = null!;
@@ -211,6 +216,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
         await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
+        await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
+        await GrowTo(Towering, LeapSeconds, token);
+        await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
+        GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
         SetAnimation(BackStep, SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);

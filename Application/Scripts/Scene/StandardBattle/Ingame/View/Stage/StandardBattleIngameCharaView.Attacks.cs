@@ -66,7 +66,7 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
-        await Task.WhenAll(TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token),
+        await Task.WhenAll(TaskZoom(new(-370, 92), new(62), SPECIALATTACKE_ZOOM_TIME, token),
             _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
     }
 
@@ -230,7 +230,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);
         var hero = HeroAt(position);
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
-        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way,
