@@ -272,7 +272,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             using var groove = right.Slice(.04f, .98f, _ => across - .05f, _ => across + .05f);
             using var rib = side > 0 ? new SKPath(groove) : groove.Mirrored();
-            c.Fill(rib, accent.Shade);
+            c.Fill(rib, accent.Shade.Thin(.6f));
         }
     }
 
