@@ -66,7 +66,7 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
-        await Task.WhenAll(TaskZoom(new(-370, 92), new(62), SPECIALATTACKE_ZOOM_TIME, token),
+        await Task.WhenAll(TaskZoom(new(-350, 92), new(62), SPECIALATTACKE_ZOOM_TIME, token),
             _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
     }
 
