@@ -16,7 +16,7 @@ public sealed class BattleBlow : Component
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
-    /// <summary>So long the last one turns everybody into a white shape in the black.</summary>
+    /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
     const double Contact = .1;
 
     const float Tremor = 12, Swings = 8, Slowness = .5f;
@@ -140,7 +140,7 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
-                if (blow.IsLast) await Blanch(fighters, token);
+                if (blow.IsLast) await Blacken(fighters, token);
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
@@ -165,12 +165,12 @@ public sealed class BattleBlow : Component
         }
     }
 
-    static async Task Blanch(IReadOnlyCollection<Figure> fighters, CancellationToken token)
+    static async Task Blacken(IReadOnlyCollection<Figure> fighters, CancellationToken token)
     {
         var tints = fighters.Select(static fighter => fighter.Tint).ToArray();
         try
         {
-            foreach (var fighter in fighters) fighter.Tint = SKColors.White;
+            foreach (var fighter in fighters) fighter.Tint = SKColors.Black;
             await Frames.Delay(Contact, token, unscaled: true);
         }
         finally

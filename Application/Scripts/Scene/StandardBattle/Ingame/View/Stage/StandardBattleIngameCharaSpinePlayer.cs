@@ -30,7 +30,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(6.5f, 1);
+    static readonly Vector2 Last = new(8, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
     const float BelowGauge = .86f;
@@ -207,7 +207,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
-    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, CancellationToken token)
+    /// <param name="filling">how large it may become before it is too tall for the picture</param>
+    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, CancellationToken token)
     {
         _blazing.TaskCancel();
         Grow(1);
@@ -217,7 +218,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         Say(SpecialVoice, 3);
         await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
         await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
-        await GrowTo(Towering, LeapSeconds, token);
+        await GrowTo(Math.Clamp(filling(), 1, Towering), LeapSeconds, token);
         await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
         GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
