@@ -137,9 +137,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     {
         const string closed = "0.3,0.05", wide = "1.2,0.2";
         int[] heights = [-290, -90, 90, 250];
+        var widths = heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic");
         return $"""
             <track on="{node}" set="pos.y" keys="0:0 {string.Join(' ', heights.Select((height, i) => $"{Piece(i)}:{height}:step"))}"/>
-            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic"))}"/>
+            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', widths)}"/>
             """;
     }
 
