@@ -28,7 +28,7 @@ sealed class Outcry(LookBook book, Studio studio)
     static readonly SKPoint _face = new(392, 316);
 
     /// <summary>A hammer before the hero would be cut in half where the enemy's picture begins.</summary>
-    static readonly Lunge _shouldered = new(Place.World, new(new(8, -6, 20), new(-.75f, .8f, -.7f)));
+    static readonly Lunge _shouldered = new(Place.World, new(new(8, -12, 20), new(.1f, 1, -.3f)));
 
     public SKImage Paint(CardLook card)
     {
