@@ -129,17 +129,18 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen whole while the suit comes.</summary>
     double Whole => IsGrand ? .8 : .6;
 
-    /// <summary>When shoes, skirt, sleeves and head come, one after the other.</summary>
-    double Piece(int number) => Math.Round(Whole * (.22 + .2 * number), 2);
+    /// <summary>When skirt, sleeves, shoes and head come, one after the other.</summary>
+    double Piece(int number) => Math.Round(Whole * (.16 + .22 * number), 2);
 
     /// <summary>Round each piece that has come a ring of light widens.</summary>
     string Hoop(string node)
     {
         const string closed = "0.3,0.05", wide = "1.2,0.2";
-        int[] heights = [-290, -90, 90, 250];
+        int[] heights = [-90, 90, -290, 250];
+        var widths = heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic");
         return $"""
             <track on="{node}" set="pos.y" keys="0:0 {string.Join(' ', heights.Select((height, i) => $"{Piece(i)}:{height}:step"))}"/>
-            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic"))}"/>
+            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', widths)}"/>
             """;
     }
 

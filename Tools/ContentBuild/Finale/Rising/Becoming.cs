@@ -20,7 +20,7 @@ sealed class Becoming(LookBook book, Studio studio)
     /// <summary>Of the knees below the hips, of a sleeve round its arm, and of wings behind the body, in centimetres.</summary>
     const float Knees = 34, Sleeve = 16, Back = 11;
 
-    static readonly SKColor _shoes = Tone.Hex("404040"), _skirt = Tone.Hex("808080"), _sleeves = Tone.Hex("C0C0C0");
+    static readonly SKColor _skirt = Tone.Hex("404040"), _sleeves = Tone.Hex("808080"), _shoes = Tone.Hex("C0C0C0");
 
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.6f;
