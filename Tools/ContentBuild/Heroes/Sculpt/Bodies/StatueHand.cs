@@ -53,7 +53,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 }
                 joints.Add(joints[^1] + Way(turn, 0) * bone * size);
             }
-            Finger(joints, thick);
+            // pressed against each other they leave no gaps
+            Finger(joints, thick * 1.12f);
         }
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
