@@ -3,7 +3,10 @@ namespace Pelso.Engine.Rigs;
 /// <summary>When a figure blinks, and how far its eyes are open meanwhile.</summary>
 sealed class RigBlink(int seed)
 {
-    const float Closing = .06f, Shut = .05f, Opening = .10f, Whole = Closing + Shut + Opening;
+    const float Closing = .05f, Shut = .09f, Opening = .07f, Whole = Closing + Shut + Opening;
+
+    /// <summary>Lids that hang lower than this make the friendliest face sneer, so that the next picture shows them shut.</summary>
+    const float Lowered = .7f;
 
     /// <summary>How long the eyes stay open when a motion begins, so that one sees who comes.</summary>
     const float Awake = 1.9f;
@@ -14,9 +17,9 @@ sealed class RigBlink(int seed)
     public float Open => _time switch
     {
         < 0 => 1,
-        < Closing => 1 - _time / Closing,
+        < Closing => 1 - (1 - Lowered) * _time / Closing,
         < Closing + Shut => 0,
-        _ => MathF.Min(1, (_time - Closing - Shut) / Opening),
+        _ => MathF.Min(1, Lowered + (1 - Lowered) * (_time - Closing - Shut) / Opening),
     };
 
     public void Wait() => _time = _time < 0 ? MathF.Min(_time, -Awake) : _time;

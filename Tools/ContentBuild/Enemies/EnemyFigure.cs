@@ -44,6 +44,8 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         puppet.Bend("Lean", "bust", RigChannel.Angle, Bow);
         puppet.Node("head", "bust", Mask.X, Ground + Mask.Y + 40);
         puppet.Bend("Idle", "head", RigChannel.Angle, 3.5f);
+        // However far it is bent back, one can read its face.
+        puppet.Bend("Lean", "head", RigChannel.Angle, (-30, 30 * (1 + Bow) * .75f), (0, 0));
         puppet.Bend("Idle", "head", RigChannel.Y, 3);
         Blow("head", RigChannel.X, -14, Thrust);
         Build();

@@ -47,7 +47,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 
         static int Of(string face) => face switch
         {
-            "shout" or "angry" => 1,
+            "shout" or "angry" or "bold" => 1,
             "pain" or "sad" => 2,
             "laugh" => 3,
             _ => 0,
@@ -67,7 +67,7 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
                 c.Spot(12 + side * 27, -5, 5, 5, Tone.White, .8f);
             }
         }, size));
-        puppet.Again(fire, "gazeAngry", 61).While("Face", 2.5f, 4.5f);
+        puppet.Again(fire, "gazeAngry", 61).While("Face", 2.5f, 5.5f);
         fire.While("Face", -1, 1.5f);
     }
 
@@ -135,8 +135,9 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
             foreach (var (x, y, length) in new[] { (-50f, -26f, 12f), (-44, -24, 7), (30, -48, 13), (37, -46, 8), (-34, 22, 9), (50, 18, 10) })
                 c.Stroke($"{x},{y} {x + length * .6f},{y + length}", 2.4f, Hollow.Mix(Outline, .4f), .3f);
         });
-        using (var crack = face == 2 ? Curve.Poly(-8, -60, 14, -60, 8, -48, 20, -40, 10, -26, 6, -38, -6, -46)
-            : Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
+        if (face == 2) c.Stroke($"4,-58 10,-47 0,-39 8,-27", 3, Hollow.Mix(Outline, .3f), .3f);
+        else
+            using (var crack = Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
         foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
         if (hasBeak) Beak(c, face == 1);
         else Mouth(c, face);
@@ -144,11 +145,20 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
 
     void Eye(SKCanvas c, float x, int side, int face, bool isBlinking)
     {
-        if (face == 2 || isBlinking)
+        if (isBlinking)
         {
-            using var squeezed = isBlinking ? Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!")
-                : Curve.Open($"{x + side * 18},-24! {x - side * 13},-7! {x + side * 18},9!");
-            c.Line(squeezed, Outline, isBlinking ? 8 : 12);
+            using var shut = Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!");
+            c.Line(shut, Outline, 8);
+            return;
+        }
+        if (face == 2)
+        {
+            // Its fire is squeezed together.
+            using var socket = Curve.Oval(x + side * 2, -7, 23, 21);
+            c.Fill(socket, Outline);
+            using var squeezed = Curve.Open($"{x + side * 14},-19! {x - side * 9},-7! {x + side * 14},5!");
+            c.Line(squeezed, _stone.Base, 11);
+            c.Line(squeezed, _glow, 7);
             return;
         }
         // Slanted towards the middle: it means it.
@@ -169,11 +179,9 @@ sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
         if (face == 2)
         {
             // The thread has torn.
-            using var wail = Curve.Closed($"-22,40! -14,24 8,17 34,18 40,32! 38,48 24,56 4,52 -8,42");
-            c.Line(wail, Outline, 5);
+            using var wail = Curve.Oval(13, 38, 17, 14);
             c.Fill(wail, Outline);
-            c.Inside(wail, () => c.Spot(18, 54, 24, 13, _stone.Base, .3f));
-            for (var i = 0; i < 3; i++) c.Trace($"{-4 + i * 14},{21 - i * 2} {-5 + i * 14},{30 - i % 2 * 3}", Tone.White, 3.4f);
+            c.Inside(wail, () => c.Spot(13, 50, 16, 10, _stone.Base, .3f));
             return;
         }
         using var mouth = face == 1 ? Curve.Closed($"-20,20! 12,24 44,14! 36,42 12,54 -10,44") : Curve.Closed($"-18,20! 12,25 42,15! 14,48");

@@ -78,7 +78,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     public string End()
     {
         const double dark = .85, shadow = 1.75, shown = CloseBy + 2.8;
-        var suit = shadow + (IsGrand ? .8 : .6);
+        var suit = shadow + Whole;
         return $"""
             <timeline length="{suit + shown:0.##}">
               {Move("hero", 0, dark, $"""
@@ -103,11 +103,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.4 0.14:1.3 0.42:1:out-cubic {suit - shadow:0.##}:1.03"/>
-                  <track on="body" set="shift" keys="0:0,-90 0.14:0,-70 0.42:0:out-cubic"/>
-                  <track on="body" set="angle" keys="0:{-7 * Turn} 0.42:{-3 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="{Border(suit - shadow, 0, 1)}"/>
-                  {Hoop("hoopBack", suit - shadow)} {Hoop("hoopFront", suit - shadow)}
+                  <track on="body" set="scale" keys="0:1.3 {Piece(0)}:1.08:out-cubic {Piece(2)}:1.3:in-out-sine {Whole}:1.34"/>
+                  <track on="body" set="shift" keys="0:0,-40 {Piece(0)}:0,-4:out-cubic {Piece(2)}:0,-96:in-out-sine {Whole}:0,-110"/>
+                  <track on="body" set="angle" keys="0:{-7 * Turn} {Whole}:{3 * Turn}" ease="out-cubic"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="0:0 {Whole}:1"/>
+                  {Hoop("hoopBack")} {Hoop("hoopFront")}
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
@@ -126,13 +126,23 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>Up to which height the suit has come while the hero is seen whole.</summary>
-    static string Border(double end, double from, double height) => FormattableString.Invariant(
-        $"0:{from} 0.04:{from + .05 * height} 0.2:{from + .5 * height}:out-quad 0.46:{from + .64 * height} {end:0.##}:{from + 1.05 * height}:in-quad");
+    /// <summary>How long the hero is seen whole while the suit comes.</summary>
+    double Whole => IsGrand ? .8 : .6;
 
-    static string Hoop(string node, double end) =>
-        $"""<track on="{node}" set="pos.y" keys="{Border(end, -450, 900)}"/> """
-        + $"""<track on="{node}" set="scale" keys="0:0.4,0.06 0.2:1.3,0.24:out-quad {end:0.##}:1.1,0.16"/>""";
+    /// <summary>When skirt, sleeves, shoes and head come, one after the other.</summary>
+    double Piece(int number) => Math.Round(Whole * (.16 + .22 * number), 2);
+
+    /// <summary>Round each piece that has come a ring of light widens.</summary>
+    string Hoop(string node)
+    {
+        const string closed = "0.3,0.05", wide = "1.2,0.2";
+        int[] heights = [-90, 90, -290, 250];
+        var widths = heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic");
+        return $"""
+            <track on="{node}" set="pos.y" keys="0:0 {string.Join(' ', heights.Select((height, i) => $"{Piece(i)}:{height}:step"))}"/>
+            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', widths)}"/>
+            """;
+    }
 
     /// <summary>One after the other fills the screen, from the legs up, and last the weapon: bands of light wind round a body of light, the suit follows,
     /// and what wears it moves as a star marks its arrival.</summary>

@@ -11,11 +11,11 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
-        var puppet = new Puppet(density, isSeen) { IsLit = true };
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = costume == Suit.Number ? book.Suit(look.Id).Glow : null };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
-        ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
+        ArmShadows.Add(puppet, frame);
         puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }
@@ -27,7 +27,7 @@ static class Figure
         var (puppet, suit) = (new Puppet(density), book.Suit(look.Id));
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, true).Stance);
         frame.AddJoints(puppet);
-        AddHead(new SuitKit(puppet, frame, look, suit, book.Wear(look.Id, 1).Metal, new Trunk(puppet, frame)));
+        AddHead(new SuitKit(puppet, frame, look, suit, new Trunk(puppet, frame)));
         HeadTurn.Apply(puppet);
         return puppet.Build();
     }
@@ -37,7 +37,7 @@ static class Figure
     {
         var (puppet, frame) = (new Puppet(density), new Frame(look.Build));
         frame.AddJoints(puppet);
-        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        HeadParts.Add(puppet, look, look.Rim);
         new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
         HeadTurn.Apply(puppet);
         return puppet.Build();
@@ -46,7 +46,7 @@ static class Figure
     /// <param name="hasHead">false for whoever puts on another one than the usual</param>
     public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, bool hasHead = true)
     {
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id).Lifted(), hasHead);
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Suit(look.Id).Lifted(), hasHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), hasHead);
         ShoulderLift.Apply(puppet, frame);
         if (hasHead) HeadTurn.Apply(puppet);
@@ -73,22 +73,22 @@ static class Figure
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (!hasHead) return;
-        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        HeadParts.Add(puppet, look, look.Rim);
         gear.AddOnHead();
     }
 
-    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, bool hasHead)
+    static void Suited(Puppet puppet, Frame frame, HeroLook look, Suit suit, bool hasHead)
     {
-        var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
+        var kit = new SuitKit(puppet, frame, look, suit, new Trunk(puppet, frame));
         var glove = suit.Gloves is { } leather ? Hands.Glove(leather) : Shades.Skin(look.Skin);
         var sleeve = suit.Arm == SuitArm.Hanging ? new Sleeve(SleeveKind.Wide, suit.Cloth, suit.Colour, 6)
             : new Sleeve(SleeveKind.Long, suit.Sleeves, suit.Colour, 1, Cloth: suit.Fabric, Yoke: suit.Front == SuitFront.Zip ? suit.Colour : null);
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
-        var weapons = new Weapons(look, suit, metal);
+        var weapons = new Weapons(look, suit);
         // it lies on the shoulder, but a small figure holds it beyond its handles, so that it hides no arm
-        var cannon = new ShoulderCannon(look, suit, metal);
+        var cannon = new ShoulderCannon(look, suit);
         if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);
         else
             arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
@@ -113,7 +113,7 @@ static class Figure
 
     static void AddHead(SuitKit kit)
     {
-        HeadParts.Add(kit.Puppet, SuitHats.Under(kit.Look, kit.Suit), kit.Suit.Glow, kit.Gold);
+        HeadParts.Add(kit.Puppet, SuitHats.Under(kit.Look, kit.Suit), kit.Suit.Glow);
         new SuitHats(kit).Add();
         new CatHood(kit).Add();
     }

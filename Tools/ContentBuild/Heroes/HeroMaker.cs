@@ -39,7 +39,7 @@ public sealed class HeroMaker : IMaker
     {
         var id = hero.Id;
         // all faces are equally large
-        var sign = new Framing("stand", "smile", 385 * hero.Build.Head, Y: .60f);
+        var sign = new Framing($"sign.{id}", "smile", 385 * hero.Build.Head, Y: .60f);
         yield return Shot(PelsoPathGetter.GetIconChrPath(id), sign, f => painter.Badge(hero, 192, f));
         if (hero.IsGuide) yield break;
         yield return Shot(PelsoPathGetter.GetSDIcon01Path(id), sign with { Face = "laugh" }, f => painter.Badge(hero, 192, f));

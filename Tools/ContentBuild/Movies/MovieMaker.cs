@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
+using Pelso.ContentBuild.Heroes;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Movies;
@@ -28,12 +29,13 @@ public sealed partial class MovieMaker : IMaker
         yield return Movie("Movie01_0001", "Opening", texts.ReadMusic(), () => new Composing.Studio(texts).Piece("opening"));
 
         var pattern = Path.Combine(root, Texts, "transform.xml");
+        var book = LookBook.Of(root);
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
+            Dictionary<string, string> words = new()
             {
                 ["accent"] = looks[hero["id"]]["accent"],
                 ["colour"] = teams[hero["team"]]["colour"],
@@ -41,12 +43,24 @@ public sealed partial class MovieMaker : IMaker
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
-                ["poised"] = $"Movies/Heroes/Poised_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
-            }));
+                ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
+            };
+            var arrival = Fill(Path.Combine(root, Texts, "arrivals", Arrival(book.Suit(id).Weapon) + ".xml"), words);
+            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", arrival));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }
     }
+
+    /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
+    static string Arrival(Weapon weapon) => weapon switch
+    {
+        Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan => "swarm",
+        Weapon.Claw or Weapon.Blade => "flashes",
+        Weapon.Hammer or Weapon.Anchor or Weapon.Cannon => "fall",
+        Weapon.Shears or Weapon.Gauntlet or Weapon.Spear => "surge",
+        _ => "gate",
+    };
 
     static Product Scene(string name, string text) => new($"{Folder}{name}.prefab", text, () => System.Text.Encoding.UTF8.GetBytes(text));
 

@@ -44,6 +44,9 @@ public sealed class BattleBackground : Component
         _foreground.Color = _foreground.Color.WithAlpha(opacity);
     }
 
+    /// <summary>Of the light that falls on it.</summary>
+    public void SetLight(SKColor light) => (_scenery.Color, _foreground.Color) = (light, light.WithAlpha(_foreground.Color.Alpha));
+
     protected override void OnCreated()
     {
         _base = _original = StagingMoves.PoseOf(Transform);

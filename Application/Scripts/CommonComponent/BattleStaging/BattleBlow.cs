@@ -15,6 +15,10 @@ public sealed class BattleBlow : Component
     public const float Last = 2;
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
+
+    /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
+    const double Contact = .1;
+
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
     /// <summary>Shares of the time in which the struck ones fly, and after which they come back.</summary>
@@ -122,6 +126,7 @@ public sealed class BattleBlow : Component
         bool IsSuffered = false)
     {
         public int Way => MathF.Sign(Push);
+        public bool IsLast => Force >= Last;
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
@@ -135,6 +140,7 @@ public sealed class BattleBlow : Component
             {
                 Draw(blow);
                 foreach (var figure in struck) figure.Player?.Speed = Suddenness;
+                if (blow.IsLast) await Blacken(fighters, token);
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
@@ -142,7 +148,7 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Standstill * blow.Force, token, unscaled: true);
 
                 // After the last one everybody moves slowly at first.
-                foreach (var fighter in fighters) fighter.Player?.Speed = blow.Force >= Last ? Slowness : 1;
+                foreach (var fighter in fighters) fighter.Player?.Speed = blow.IsLast ? Slowness : 1;
                 await StagingMoves.Over(Thrown, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
@@ -159,11 +165,25 @@ public sealed class BattleBlow : Component
         }
     }
 
+    static async Task Blacken(IReadOnlyCollection<Figure> fighters, CancellationToken token)
+    {
+        var tints = fighters.Select(static fighter => fighter.Tint).ToArray();
+        try
+        {
+            foreach (var fighter in fighters) fighter.Tint = SKColors.Black;
+            await Frames.Delay(Contact, token, unscaled: true);
+        }
+        finally
+        {
+            foreach (var (fighter, tint) in fighters.Zip(tints)) fighter.Tint = tint;
+        }
+    }
+
     void Draw(Blow blow)
     {
         (_slash.Transform.LocalPosition, _slash.Transform.LocalScale) = (new(blow.At, 0), new(-blow.Way, 1, 1));
         _field.Transform.LocalPosition = new(blow.At, 0);
-        _field.Play(blow.Stroke);
+        _field.Play(blow.Stroke, blow.IsLast ? Contact : 0);
         foreach (var other in _strokes) other.Object.SetActive(false);
         _slash.Play();
     }

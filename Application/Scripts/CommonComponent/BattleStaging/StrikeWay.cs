@@ -22,6 +22,9 @@ public sealed record StrikeWay(string? Motion, Vector2 From, float Direction, fl
 
     public static readonly StrikeWay Usual = new(null, default, .56f, 1, 2.2f);
 
+    /// <summary>Ends a fight: it hurls to the edge of the picture.</summary>
+    public static readonly StrikeWay Last = Usual with { Push = 4 };
+
     /// <summary>What is heavy presses down, what flows carries off, and what is pointed drives straight back.</summary>
     static readonly StrikeWay _heavy = Usual with { Direction = 1.02f, Push = .3f, Lift = .2f, Press = .42f },
         _flowing = Usual with { Push = .8f, Lift = 3.3f, Spin = 2.2f }, _pointed = Usual with { Direction = .2f, Push = 1.7f, Lift = .3f, Spin = .3f };

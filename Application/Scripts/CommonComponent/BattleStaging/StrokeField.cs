@@ -24,27 +24,29 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
         SeaNight = new(0x28, 0x50, 0x80);
 
     HeroStroke? _stroke;
+    double _whiteUntil;
 
-    public void Play(HeroStroke stroke)
+    /// <param name="white">for so many seconds nothing but dark lines is seen of the place</param>
+    public void Play(HeroStroke stroke, double white)
     {
-        _stroke = stroke;
+        (_stroke, _whiteUntil) = (stroke, Clock.UnscaledTime + white);
         Play(BehindStrokes, 1);
     }
 
     protected override void Draw(Pen pen, float came, float gone)
     {
         if (_stroke is not { } stroke) return;
-        var left = came * (1 - gone * gone);
-        var night = pen.Fresh(SKColors.White.Mix(NightFor(stroke.Color), left));
-        night.BlendMode = SKBlendMode.Modulate;
+        var (left, isWhite) = (came * (1 - gone * gone), Clock.UnscaledTime < _whiteUntil);
+        var night = pen.Fresh(isWhite ? SKColors.White : SKColors.White.Mix(NightFor(stroke.Color), left));
+        if (!isWhite) night.BlendMode = SKBlendMode.Modulate;
         pen.Canvas.DrawPaint(night);
 
         stroke.Mesh.Clear();
         var brush = new StrokeBrush(stroke.Mesh, 1, 0, 1);
-        brush.Disc(default, Shine, StrokeTone.Shine);
+        if (!isWhite) brush.Disc(default, Shine, StrokeTone.Shine);
         var jump = (int)(Clock.UnscaledTime * Jumps) % 5 * Lines;
-        for (var i = 0; i < Lines; i++) Line(brush, i, jump + i, gone);
-        stroke.Mesh.Draw(pen, left, SKBlendMode.Plus);
+        for (var i = 0; i < Lines; i++) Line(brush, i, jump + i, gone, isWhite);
+        stroke.Mesh.Draw(pen, left, isWhite ? SKBlendMode.SrcOver : SKBlendMode.Plus);
     }
 
     /// <summary>The place is multiplied by it.</summary>
@@ -55,13 +57,13 @@ public sealed class StrokeField() : BriefStroke(arrival: .03f, stays: .3f, secon
     }
 
     /// <summary>Every third is broad; as the blow burns out they draw back from its middle.</summary>
-    static void Line(StrokeBrush brush, int i, int seed, float gone)
+    static void Line(StrokeBrush brush, int i, int seed, float gone, bool isInk)
     {
         var isBroad = i % 3 == 0;
         var (way, half) = ((i + .8f * StrokeBrush.Chance(seed)) * MathF.Tau / Lines, (isBroad ? .036f : .018f) * (.6f + .8f * StrokeBrush.Chance(seed + 7)));
         var from = (isBroad ? 7 : 9) + 6 * StrokeBrush.Chance(seed + 3) + 30 * gone;
         Span<Vector2> one = [At(way, from), At(way - half, Far)], other = [At(way, from), At(way + half, Far)];
-        brush.Band(one, other, isBroad ? StrokeTone.Ray : StrokeTone.White);
+        brush.Band(one, other, isInk ? StrokeTone.Ink : isBroad ? StrokeTone.Ray : StrokeTone.White);
     }
 
     static Vector2 At(float way, float far) => new Vector2(MathF.Cos(way), MathF.Sin(way)) * far;

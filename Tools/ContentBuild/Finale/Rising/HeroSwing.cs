@@ -2,21 +2,16 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero who draws back, who has raised the weapon, and behind whom the blow lies. Each fills its picture.</summary>
+/// <summary>The hero who has raised the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
     const int Side = 900;
-
-    /// <summary>The weapon is at the far hip, from where it comes up.</summary>
-    static readonly Lunge _poised = new(Place.World.Turned(10, 22, 26), new(new(-30, -26, 24), new(-1, -.5f, .2f)), Reach.Back);
 
     static readonly Lunge _raised = new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)));
 
     static readonly Lunge _through = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free);
 
     public const string Before = "assured";
-
-    public byte[] Poised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _poised), FilmHero.Face, 8));
 
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4));
 

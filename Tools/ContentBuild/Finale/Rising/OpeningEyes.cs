@@ -27,7 +27,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .1f), Glow = hero.Eyes.Glow.Mix(suit.Glow, .3f) } };
         var puppet = new Puppet(Scale * .8f, room: _near);
         new Frame(hero.Build).AddJoints(puppet);
-        HeadParts.Add(puppet, glowing, suit.Glow, suit.Glow);
+        HeadParts.Add(puppet, glowing, suit.Glow, metal: suit.Glow);
         var rig = puppet.Build();
         using var atlas = rig.Atlas;
         return Picture.Photo(Width, Height * Lids.Length, c =>

@@ -27,13 +27,15 @@ sealed class Outcry(LookBook book, Studio studio)
 
     static readonly SKPoint _face = new(392, 316);
 
+    /// <summary>A hammer before the hero would be cut in half where the enemy's picture begins.</summary>
+    static readonly Lunge _shouldered = new(Place.World, new(new(8, -12, 20), new(.1f, 1, -.3f)));
+
     public SKImage Paint(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
         var (crying, size, scale) = (card with { Face = Face }, new SKSizeI(Width, Height), shot.Scale * Closer);
-        // as on the card, unless the hero is asleep there
-        using var hero = Glory.Of(card, default) is DreamGlory ? shot.Blow(book, studio, crying, size, _face, scale)
-            : PosterShot.Paint(book, studio, crying, static (glory, suit) => glory.Statue(suit), size, _face, scale);
+        using var hero = PosterShot.Paint(book, studio, crying,
+            static (glory, suit) => suit.Weapon == Weapon.Hammer ? new LungingStatue(glory.Statue(suit), _shouldered) : glory.Statue(suit), size, _face, scale);
         return Picture.Draw(Width, Height, c =>
         {
             c.Silhouette(hero, Tone.White, 9);

@@ -21,8 +21,12 @@ static class OwnWorld
         Lamps(c, light.Key, new(card.Seed));
     });
 
-    /// <summary>Sharp and deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
-    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f));
+    /// <summary>Deep in colour towards its edges, with the light behind the head of the hero before it. All are sharp but the one with countless gables.</summary>
+    public static byte[] Open(CardLook card)
+    {
+        var (depth, dim) = card.Hero == 7 ? (5, .16f) : (.7f, .34f);
+        return Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, depth, dim, .6f).Key, .12f));
+    }
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
     {
@@ -30,12 +34,12 @@ static class OwnWorld
         paint(c);
     });
 
-    /// <summary>A white dress would be lost before white houses at noon.</summary>
+    /// <summary>In the gold of a late sun so many gables run into a few soft roofs, and a white dress stands out.</summary>
     static void Evening(SKCanvas c)
     {
-        var (air, deep) = (Tone.Hex("4A8CC8"), Tone.Hex("3A4A9C"));
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .3f), new SKPoint(0, Height), air.Fade(.2f), air.Fade(.5f), deep.Fade(.7f));
-        c.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("5A8CD0"), Tone.Hex("FFC49A"), Tone.Hex("9AA4E0"));
+        var (gold, warm) = (Tone.Hex("FFE2A0"), Tone.Hex("E8A868"));
+        c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), gold.Fade(.3f), gold.Fade(.76f), warm.Fade(.74f));
+        c.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("9AC4F0"), Tone.Hex("FFE8C0"), Tone.Hex("E8B890"));
     }
 
     /// <summary>A full stadium would vie with whoever stands before it.</summary>

@@ -10,7 +10,7 @@ static class BackHead
     /// <summary>From how far on there is something of the face.</summary>
     const float Half = .5f;
 
-    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
+    public static void Add(Puppet puppet, HeroLook look, SKColor rim)
     {
         var skin = Shades.Skin(look.Skin);
         puppet.Node("face", "head", 0, 20);
@@ -22,7 +22,7 @@ static class BackHead
         }
         var hair = BackHair.Of(look.Hair);
         new HairParts(puppet, hair, look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & Behind, Hair = hair }, metal).Add();
+        new Trinkets(puppet, look with { Marks = look.Marks & Behind, Hair = hair }).Add();
     }
 
     static void Ear(SKCanvas c, Shades skin)

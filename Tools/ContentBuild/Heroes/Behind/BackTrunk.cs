@@ -115,7 +115,7 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         foreach (var side in new[] { -1, 1 })
         {
             using var button = Geo.Disc(side * (w - 15), 373, 8);
-            c.Part(button, Shades.Of(wear.Metal), 1.8f, .4f);
+            c.Part(button, Shades.Brass, 1.8f, .4f);
         }
     }
 

@@ -7,7 +7,7 @@ static class SideHead
 {
     const string Face = "-20,-140! 50,-130 86,-84 93,-40 86,-8 95,16 115,41! 107,50 98,54! 101,62 95,68! 98,76 91,83 91,96 78,109 50,108 14,92 -10,60 -16,20!";
 
-    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
+    public static void Add(Puppet puppet, HeroLook look, SKColor rim)
     {
         var (skin, lash) = (Shades.Skin(look.Skin), look.Eyes.Dark.Mix(Tone.Ink, .52f));
         puppet.Node("face", "head", 0, 20);
@@ -31,7 +31,7 @@ static class SideHead
             .While("MouthOpen", .5f, 2);
         var hair = SideHair.Of(look.Hair);
         new HairParts(puppet, hair, look.Skin, rim).Add();
-        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip), Hair = hair }, metal).Add();
+        new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip), Hair = hair }).Add();
         // from the side the nearer one hides the other
         if (look.Marks.HasFlag(Mark.Buns)) puppet.Part("bun", 138, puppet.On("hairFront"), c => c.Move(48, -20, () => Trinkets.Bun(c, look.Hair, -1)));
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Part("glasses", 136, puppet.On("face"), Glasses);

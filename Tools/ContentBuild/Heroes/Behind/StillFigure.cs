@@ -35,13 +35,12 @@ static class StillFigure
         arms.Add();
         arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
-        var rim = look.Team.Color().Mix(Tone.White, .62f);
-        if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
-        else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
-        else HeadParts.Add(puppet, look, rim, wear.Metal, lamp);
+        if (seen == Seen.Aside) SideHead.Add(puppet, look, look.Rim);
+        else if (seen == Seen.Away) BackHead.Add(puppet, look, look.Rim);
+        else HeadParts.Add(puppet, look, look.Rim, lamp);
         gear.AddOnHead(seen == Seen.Aside);
         if (seen != Seen.Aside) HeadTurn.Apply(puppet);
-        if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
+        if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }
 }

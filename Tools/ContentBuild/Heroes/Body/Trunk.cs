@@ -82,7 +82,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         // the ribs come forward, and the belly lies back below them
         relief.Swell(new(0, 268), s * 1.1f, 78, s * .2f);
         folds?.Invoke(relief);
-        relief.Light(c, tone.Deep, cloth, shaded, begins: 178);
+        relief.Light(c, tone.Deep, cloth, shaded, begins: 178, within: 100);
         c.Layer(SKBlendMode.Multiply, () => creased.ForEach(fold =>
         {
             if (cloth == Cloth.Knit) c.Soft(fold, tone.Darker(), 1.6f);

@@ -104,6 +104,10 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        // beyond the parting the crown is turned from the lamp, as its locks are
+        var (parting, turned) = (_cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0).X).DefaultIfEmpty().Max(),
+            Turned(.5f).Base);
+        c.Fill(_cut.Cap, new SKPoint(parting - 14, 0), new SKPoint(parting + 4, 0), turned.WithAlpha(0), turned);
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -111,19 +115,7 @@ sealed class HairPainter
         Volume(c, _cut.Cap, _tone);
         if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
-        Hairline(c);
         c.Inside(_cut.Cap, () => CombedUp(c));
-    }
-
-    /// <summary>Short pointed roots of uneven length, higher at the temples.</summary>
-    void Hairline(SKCanvas c)
-    {
-        foreach (var (x, wide, deep) in new[] { (-47f, 15f, 3f), (-35, 13, 9), (-20, 16, 5), (-6, 15, 12), (9, 17, 6), (24, 14, 10), (37, 14, 4), (48, 12, 2) })
-        {
-            var low = -77 - MathF.Abs(x) * .06f + deep;
-            using var root = Ribbon.Stroke($"{x - 5},{low - 34} {x},{low - 16} {x + 5},{low}", wide, .42f, .02f);
-            c.Fill(root, new SKPoint(0, low - 30), new SKPoint(0, low - 14), Stubble[0].WithAlpha(0), Stubble[0]);
-        }
     }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
@@ -150,14 +142,8 @@ sealed class HairPainter
             var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
             var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
             SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
-            Strand(_tone.Shade.Mix(_tone.Line, .12f), 4.6f, way);
-            Strand(_tone.Shade.Mix(_tone.Line, .5f), 1.1f, way);
-        }
-
-        void Strand(SKColor color, float half, SKPoint[] way)
-        {
-            using var strand = new Ribbon(way, t => half * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
-            c.Fill(strand, color);
+            using var strand = new Ribbon(way, t => 2.6f * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
+            c.Fill(strand, _tone.Shade.Mix(_tone.Line, .2f));
         }
     });
 

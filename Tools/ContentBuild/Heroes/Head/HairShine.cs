@@ -11,17 +11,19 @@ sealed class HairShine
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
     /// <param name="Down">and its points towards the tips</param>
-    /// <param name="Room">from one point to the next</param>
     /// <param name="Across">how much of a lock it covers, in halves of its width</param>
-    readonly record struct Gleam(float Up, float Down, float Room, float Across);
+    readonly record struct Gleam(float Up, float Down, float Across);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(11, 52, 17, 1.6f),
-        [Shine.Ring] = new(12, 34, 18, 1.8f),
-        [Shine.Soft] = new(11, 34, 20, 1.4f),
-        [Shine.Tips] = new(10, 40, 18, 1.3f),
+        [Shine.Silk] = new(11, 52, 1.6f),
+        [Shine.Ring] = new(12, 34, 1.8f),
+        [Shine.Soft] = new(11, 34, 1.4f),
+        [Shine.Tips] = new(10, 40, 1.3f),
     };
+
+    /// <summary>Where across a lock the light runs out in a point, half its width there, and its length beside the longest.</summary>
+    static readonly (float Place, float Half, float Long)[] _points = [(.50f, .26f, 1), (.20f, .17f, .5f), (.80f, .15f, .36f)];
 
     const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 102;
 
@@ -88,7 +90,7 @@ sealed class HairShine
             return;
         }
         // the ring lies on the forehead and no further down than the temples
-        if (part.End != LockEnd.Blunt && (part.Layer == HairLayer.Side || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
         {
             if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
@@ -96,7 +98,7 @@ sealed class HairShine
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
         var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (size > .55f) Round(c, one, size);
+        if (away == 0 && size > .55f) Round(c, one, size);
     }
 
     /// <summary>On the bow of the skull the light is a ring: smooth above, and below it runs out in points that follow the strands.</summary>
@@ -107,14 +109,14 @@ sealed class HairShine
         // where hair was cut straight it lies so smooth that the light goes on from lock to lock
         var (lit, across, runOut) = isCut ? (-band.DarkEdge, 2f, .16f) : (-band.DarkEdge, _gleam.Across, .62f);
         var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
-        var teeth = MathF.Max(2, MathF.Round(one.Part.Width * across / _gleam.Room));
+        var shift = .1f * (Chance(band, 0) - .5f);
+        var points = _points[..(one.Part.Width * across > 70 ? 3 : 2)];
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
             var (at, u, swell) = (first + (last - first) * s, lit * (1.02f - across * s), size * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), runOut));
-            var tooth = (int)MathF.Min(teeth - 1, s * teeth);
-            var point = MathF.Pow(MathF.Max(0, 1 - MathF.Abs(2 * (s * teeth - tooth) - 1)), 1.5f) * (.45f + .55f * Chance(band, tooth));
+            var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) / p.Half), 1.4f));
             above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + (2 + _gleam.Down * point) * swell / band.Length, u);
         }

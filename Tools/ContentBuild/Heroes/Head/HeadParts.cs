@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 static class HeadParts
 {
     /// <param name="lamp">the side of the picture from which light falls</param>
-    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal, int lamp = -1)
+    /// <param name="metal">where it is lit by a stone; else it is brass</param>
+    public static void Add(Puppet puppet, HeroLook look, SKColor rim, int lamp = -1, SKColor? metal = null)
     {
         puppet.Node("face", "head", 0, 20);
         var hair = new HairParts(puppet, look.Hair, look.Skin, rim);

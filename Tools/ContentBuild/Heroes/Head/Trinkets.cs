@@ -4,9 +4,9 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Glasses, hats, clips and marks on the skin.</summary>
-sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
+sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
 {
-    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(metal);
+    readonly Shades _accent = Shades.Of(look.Accent), _metal = metal is { } lit ? Shades.Of(lit) : Shades.Brass;
     readonly SKColor _dark = Shades.Skin(look.Skin).Line;
 
     /// <summary>What sits on the cheeks keeps clear of the eyes.</summary>
@@ -132,16 +132,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     {
         var (hair, tip) = (Shades.Hair(from.Color), from.Tip);
         var groove = hair.Shade.Mix(hair.Line, .45f);
-        // the end of the last strand slips out at the top
-        var ear = new Ribbon([.. new (float X, float Y)[] { (-22, -16), (2, -46), (20, -70), (44, -92) }.Select(at => new SKPoint(X(at.X), at.Y - 158))],
-            t => 27 * MathF.Min(1, .3f + 3 * t) * MathF.Pow(1 - t, .8f));
-        using (var end = ear.Outline)
-        {
-            c.Rim(end, hair.Line, HairStrokes.Silhouette);
-            c.Down(end, -250, -190, tip, hair.Base);
-            using var shade = ear.Slice(.1f, 1, _ => ear.DarkEdge, t => ear.DarkEdge * (.1f + .3f * t));
-            c.Fill(shade, hair.Shade);
-        }
         using var bun = Curve.Closed($@"{X(-44)},-160 {X(-30)},-200 {X(8)},-213 {X(44)},-192 {X(52)},-150 {X(30)},-114 {X(-10)},-106 {X(-38)},-126");
         c.Rim(bun, hair.Line, HairStrokes.Silhouette);
         c.Down(bun, -212, -104, hair.Base.Mix(tip, .3f), hair.Base, hair.Base.Mix(hair.Shade, .7f));

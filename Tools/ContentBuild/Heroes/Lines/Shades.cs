@@ -7,6 +7,9 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
     static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80), Plum = new(0xA2, 0x90, 0xCC);
 
+    /// <summary>Of buckles, buttons and all else that the cast wears of metal.</summary>
+    public static Shades Brass { get; } = Of(Tone.Hex("FFD66B"));
+
     public static Shades Of(SKColor c) => new(c, Shade: Shaded(c), Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f), Line: c.Times(Depth).Mix(Tone.Ink, .22f));
 
     /// <summary>

@@ -30,7 +30,7 @@ enum Belonging { None, Gloves, Umbrella, Roll, Satchel, Pan, Cat, Heart, Duffel,
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor, Trim Trims, Belonging Along)
+    ShoeKind Shoes, SKColor ShoeColor, Extra Extra, SKColor ExtraColor, Trim Trims, Belonging Along)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -38,7 +38,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row["jacket"].Length == 0 ? null : new Jacket(row.Word<JacketKind>("jacket"), row.Color("jacketColor"), row.Color("jacketAccent"),
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
-        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
+        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
         row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"));
 
     public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);

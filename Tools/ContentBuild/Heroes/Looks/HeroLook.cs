@@ -39,6 +39,9 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     /// <summary>Who leads through the game is in its pictures, but is no card.</summary>
     public bool IsGuide => Team == Team.Guide;
 
+    /// <summary>The light that falls on the edge of the hair while no suit glows.</summary>
+    public SKColor Rim => Team.Color().Mix(Tone.White, .62f);
+
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),

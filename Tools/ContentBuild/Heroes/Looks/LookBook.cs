@@ -76,7 +76,7 @@ sealed class LookBook
 
     public string SourceOf(int hero, Framing look) => SourceOf(hero, look.Costume, look.Pose, look.Face);
 
-    public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
+    public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face, hero).Source;
 
     public IEnumerable<SceneLayer> Scenes => _scenes.SelectMany(scene => scene).Select(row => row.Layer);
 

@@ -24,6 +24,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>Whether trunk and legs have a shaded side of their own.</summary>
     public bool IsLit { get; init; }
 
+    /// <summary>The light of the weapon on whoever holds it.</summary>
+    public SKColor? Glow { get; init; }
+
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
 
@@ -57,7 +60,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     Painting Painted(string name, float depth, Action<SKCanvas> paint)
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
-        return Painting.Of(IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, FarShade.Width(name), paint) : paint, density, room);
+        var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, FarShade.Width(name), paint) : paint;
+        return Painting.Of(Glow is { } glow && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, glow.Thin(.8f), lit) : lit, density, room);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

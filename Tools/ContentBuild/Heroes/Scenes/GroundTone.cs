@@ -10,7 +10,7 @@ static class GroundTone
         half4 main(half4 color) {
             float3 p = color.rgb / max(color.a, .004);
             float lum = dot(p, float3(.3, .59, .11));
-            p = mix(p, mix(shade, light, smoothstep(.2, 1, lum)), mix(.34, .16, lum));
+            p = mix(p, mix(shade, light, smoothstep(.2, 1, lum)), mix(.2, .04, lum));
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shadows of things outside the picture, which lie over all that is painted already. The light falls on 0, 0.</summary>
 static class LightPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs };
 
     static readonly SKColor Shade = Tone.Hex("A898D8");
 
@@ -30,6 +30,13 @@ static class LightPieces
             using var slanted = pane.Moved(new SKMatrix(1, -.34f, 40, .16f, 1, -150, 0, 0, 1));
             c.Fill(slanted, Tone.White);
         }
+    });
+
+    /// <summary>Sun over the roofs on the left of a street. Its far end is at 0, 0; those roofs throw their shadow on the ground.</summary>
+    static void Roofs(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 2, () =>
+    {
+        using var sunny = Curve.Poly(0, 0, -210, -900, 1200, -900, 1200, 1200, 420, 1200, 250, 640, 130, 620, 60, 400, 120, 370, 60, 210, 20, 200, 30, 120);
+        c.Fill(sunny, Tone.Hex("FFF2CC"));
     });
 
     static void Shaded(SKCanvas c, SceneLayer layer, float soft, Action light) => c.Layer(SKBlendMode.SrcOver, () =>

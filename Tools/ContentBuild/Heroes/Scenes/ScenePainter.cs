@@ -136,6 +136,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")));
+        if (layer.Has("right")) rig = rig.Only(i => rig.Parts[i].Name.Contains('R'));
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
@@ -194,7 +195,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // light areas grow over the thin lines between them, as in a painted ground
         using var wider = Grown(picture, 1, 0);
         using var plain = Grown(wider, 0, 1);
-        var spread = layer.Blur * .9f / coarse;
+        var spread = layer.Blur * .5f / coarse;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
         using var far = new SKPaint { ImageFilter = soft };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
@@ -202,11 +203,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
-        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .08f), Tone.White.Mix(light.Deep, .34f), Tone.White.Mix(light.Deep, .62f));
+        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .04f), Tone.White.Mix(light.Deep, .16f), Tone.White.Mix(light.Deep, .36f));
         // it is quiet behind the face
-        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .26f * (1 - light.Depth));
+        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .12f * (1 - light.Depth));
         c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.26f), light.Key.Fade(.09f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.2f), light.Key.Fade(.05f), light.Key.Fade(0));
     }
 
     /// <summary>The lightest of three neighbours wins. Skia's filter for this takes half a second.</summary>

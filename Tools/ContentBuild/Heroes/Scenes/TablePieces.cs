@@ -24,7 +24,22 @@ static class TablePieces
         c.Fill(top, wood.Light.Mix(wood.Base, .4f), wood.Base);
         c.Inside(top, () =>
         {
-            for (var i = 0; i < 9; i++) c.Stroke($"-560,{10 + i * 14} {-100 + i * 40},{14 + i * 14} 560,{8 + i * 14}", 3 + i % 3, wood.Shade.Thin(.4f));
+            // boards run from side to side, and each has the rings of its own trunk
+            for (var board = 0; board < 3; board++)
+            {
+                var (y, wide) = (board * 40 + board * board * 4, 40 + board * 8);
+                var dice = new Random(board + (int)layer.X);
+                for (var ring = 0; ring < 5; ring++)
+                {
+                    var (at, swing) = (y + wide * (ring + .5f) / 5, wide * .1f);
+                    float Off() => at + (dice.NextSingle() * 2 - 1) * swing;
+                    c.Stroke($"-600,{Off()} -330,{Off()} -90,{Off()} 130,{Off()} 380,{Off()} 600,{Off()}", 1.6f + dice.NextSingle() * 2.4f, wood.Shade.Thin(.34f));
+                }
+                c.Trace($"-600,{y}! 600,{y}!", wood.Shade.Thin(.8f), 2.4f);
+            }
+            // lacquer mirrors what stands behind it
+            c.Spot(-230, 30, 190, 46, Tone.White.Fade(.2f), .3f);
+            c.Spot(290, 58, 130, 30, Tone.White.Fade(.15f), .3f);
             c.Trace($"-600,3! 600,3!", Tone.White.Fade(.6f), 5);
         });
         c.Part($"-600,130! 600,130! 600,700! -600,700!", wood.Far, 0);

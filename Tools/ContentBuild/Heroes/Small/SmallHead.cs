@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SmallHead
 {
     /// <summary>The faces that small figures can make, in the order of their parameter.</summary>
-    public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "sad", "pain", "closed"];
+    public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed"];
 
     /// <summary>Where faces differ, and where a blink is seen.</summary>
     public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 50);
@@ -17,11 +17,12 @@ sealed class SmallHead
     const float Sharpness = 1.4f, Size = 2.02f, Chin = 112, Sunk = 14;
 
     readonly LookBook _book;
+    readonly int _hero;
     readonly Rig _front, _back;
 
     public SmallHead(LookBook book, int hero, int costume)
     {
-        _book = book;
+        (_book, _hero) = (book, hero);
         var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness,
             isSeen: static (part, depth) => depth >= FaceParts.Ears || Planes.IsHairBehind(part));
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
@@ -36,7 +37,7 @@ sealed class SmallHead
         Draw(c, _front, face, Turns[turn], isBlinking, turn * .9f);
     });
 
-    public bool CanBlink(string face) => _book.Face(face).Values["EyeShapeL"] == 0;
+    public bool CanBlink(string face) => _book.Face(face, _hero).Values["EyeShapeL"] == 0;
 
     /// <returns>whether there is any hair behind the body</returns>
     public bool HasBack => _back.Parts.Any(p => p.Switches.All(s => s.From < s.To));
@@ -48,7 +49,7 @@ sealed class SmallHead
     void Draw(SKCanvas c, Rig rig, string face, float turn, bool isBlinking = false, float gaze = 0)
     {
         using var player = new RigPlayer(rig);
-        foreach (var (name, value) in _book.Face(face).Values)
+        foreach (var (name, value) in _book.Face(face, _hero).Values)
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
         player[rig.FindParameter("Turn")] = turn;
         player[rig.FindParameter("GazeX")] = gaze;

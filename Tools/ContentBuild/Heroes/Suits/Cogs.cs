@@ -10,7 +10,7 @@ static class Cogs
         hub();
     }
 
-    static SKPath Shape(float radius, int teeth)
+    public static SKPath Shape(float radius, int teeth)
     {
         using var b = new SKPathBuilder();
         b.AddPoly([.. Enumerable.Range(0, teeth * 4).Select(i =>

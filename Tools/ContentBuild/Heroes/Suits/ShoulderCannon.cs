@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A cannon that lies on the shoulder and looks at us. The fist under its barrel is at 0,0, and it is upright as painted.</summary>
-sealed class ShoulderCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     const int Slices = 150;
 

@@ -10,6 +10,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     public static HeroLook Under(HeroLook look, Suit suit)
     {
         const float crown = -120, temple = -60, brim = 134;
+        // a cat shows a fang
+        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Fang };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),

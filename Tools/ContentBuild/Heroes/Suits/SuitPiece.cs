@@ -4,8 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Whom a suit is made for, and what of.</summary>
-/// <param name="Gold">the metal that this hero wears</param>
-sealed record SuitKit(Puppet Puppet, Frame Frame, HeroLook Look, Suit Suit, SKColor Gold, Trunk Trunk);
+sealed record SuitKit(Puppet Puppet, Frame Frame, HeroLook Look, Suit Suit, Trunk Trunk);
 
 /// <summary>What all pieces of a suit share: the hero's measures, the suit's colours, and how cloth hangs, folds and is trimmed.</summary>
 abstract class SuitPiece(SuitKit kit)
@@ -21,7 +20,7 @@ abstract class SuitPiece(SuitKit kit)
 
     /// <summary>Of boots, greaves and the sash.</summary>
     protected Shades Boots { get; } = Shades.Of(kit.Suit.Boots);
-    protected Shades Metal { get; } = Shades.Of(kit.Gold);
+    protected static Shades Metal => Shades.Brass;
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 

@@ -60,10 +60,20 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             c.Shade(shade, _boots);
             c.Bounce(upper, _boots, 3);
             Cap(c, last);
+            if (Suit.Legs == SuitLegs.Ankle && !_growsOut) Sock(c);
         });
         if (_growsOut) GrowOut(c);
         c.Restore();
         Front(c, last, instep);
+    }
+
+    /// <summary>Between a low shoe and the trousers.</summary>
+    void Sock(SKCanvas c)
+    {
+        const float end = -12;
+        using var wool = Geo.Round(Geo.Box(-100, Top - 20, 200, end - Top + 20), 0);
+        c.Fill(wool, new SKPoint(-_ankle, 0), new SKPoint(_ankle, 0), Panel.Base, Panel.Base, Panel.Shade);
+        c.Trace($"{-_ankle - 4},{end} 0,{end + 5} {_ankle + 4},{end}", _boots.Line, 2.4f);
     }
 
     /// <summary>Foot and shaft are one piece of leather: neither colour nor outline begins anew at the ankle.</summary>

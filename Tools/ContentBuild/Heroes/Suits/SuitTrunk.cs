@@ -104,7 +104,10 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             }
             if (Suit.Front is SuitFront.Zip or SuitFront.Breasted or SuitFront.Romper && Plane(Top) is { } plane) c.Crescent(body, new(15, 2), plane);
             // shade of the sky's colour alone, as that of dark cloth would soil a bright front
-            Trunk.Drape(c, new(Tone.White, Tone.Hex("D2C8F4"), SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
+            Top.Base.ToHsl(out var hue, out _, out var light);
+            // which in its turn would make yellow brown
+            var sky = hue is > 30 and < 60 && light < 75 ? Tone.Hex("FFDCC0") : Tone.Hex("D2C8F4");
+            Trunk.Drape(c, new(Tone.White, sky, SKColors.Transparent, SKColors.Transparent), 1, Suit.Fabric, body, shaded: .3f);
         });
     }
 

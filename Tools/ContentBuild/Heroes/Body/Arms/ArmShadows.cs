@@ -7,12 +7,12 @@ static class ArmShadows
 {
     const float Away = 11;
 
-    /// <param name="cloth">of the upper body</param>
-    public static void Add(Puppet puppet, Frame frame, SKColor cloth)
+    public static void Add(Puppet puppet, Frame frame)
     {
         var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
         using var body = Curve.Both($"0,188 {s * .8f},196 {s - 4},250 {w + 2},352 {w + 3},386 {h - 3},466 {h - 8},498 0,512");
-        var ground = puppet.Shape("body", 17, new Trunk(puppet, frame).Hold, body, c => c.Fill(body, cloth));
+        // nobody sees it: it only bounds the shadows
+        var ground = puppet.Shape("body", 17, new Trunk(puppet, frame).Hold, body, c => c.Fill(body, Tone.Ink.WithAlpha(1)));
         foreach (var (side, name) in Frame.Sides)
         {
             var (joint, elbow, r) = (frame.ArmJoint(side), frame.Elbow(side), frame.Build.Arm);

@@ -27,7 +27,7 @@ static class Armholes
             trunk.Round(pulled, 15);
             var held = new SKPoint(side * armpit.X, armpit.Y);
             puppet.Morph(pulled, "Arm" + name, (Slack, _ => held), (Taut, null));
-            pulled.While("Arm" + name, Slack, Most + 1);
+            pulled.While("Arm" + name, Slack, Most + 1).While("BodyTurn", side > 0 ? -2 : -.5f, side > 0 ? .5f : 2);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="badge">the team whose sign is sewn on, if any</param>
 sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
 {
-    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 2.7f;
+    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 1.9f;
 
     readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;
@@ -51,9 +51,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             if (sleeve.Yoke is { } shoulder)
             {
-                const float seam = 30;
-                c.Above(seam, () => c.Fill(shape, shoulder));
-                c.Trace($"-80,{seam}! 80,{seam}!", _accent.Line.Mix(_accent.Base, .45f), 5);
+                // it runs round the arm
+                using var cap = Curve.Closed($"-80,-80! 80,-80! 80,12! {r},22 0,36 {-r},22 -80,12!");
+                c.Fill(cap, shoulder);
+                c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
         }, relief =>
         {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a hero who is off duty wears in place of the team's gear.</summary>
 sealed class ExtraParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
 {
-    readonly Shades _tone = Shades.Of(wear.ExtraColor), _metal = Shades.Of(wear.Metal);
+    readonly Shades _tone = Shades.Of(wear.ExtraColor);
 
     public void Add()
     {
@@ -59,7 +59,7 @@ sealed class ExtraParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Pendant(SKCanvas c)
     {
         var x = frame.Neck + 6;
-        c.Trace($"{-x},146 {-x * .75f},192 0,236! {x * .75f},192 {x},146", _metal.Base, 2.8f);
+        c.Trace($"{-x},146 {-x * .75f},192 0,236! {x * .75f},192 {x},146", Shades.Brass.Base, 2.8f);
         c.Facets([new(0, 232), new(11, 248), new(0, 268), new(-11, 248)], wear.ExtraColor, .4f, 1.6f);
     }
 }

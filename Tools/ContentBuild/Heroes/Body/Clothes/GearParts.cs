@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The piece that everybody of a team wears over the clothes.</summary>
 sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _team = Shades.Of(look.Team.Color()), _deep = Shades.Of(look.Team.Deep()), _metal = Shades.Of(wear.Metal);
+    readonly Shades _team = Shades.Of(look.Team.Color()), _deep = Shades.Of(look.Team.Deep());
 
     public void Add()
     {
@@ -66,7 +66,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Move(at.X, at.Y, () =>
         {
             using var rim = Geo.Disc(0, 0, 21);
-            c.Part(rim, _metal, 2.2f, .5f);
+            c.Part(rim, Shades.Brass, 2.2f, .5f);
             using var face = Geo.Disc(0, 0, 15.5f);
             c.Fill(face, Tone.Night);
             c.Move(0, 0, () => Emblems.Draw(c, Team.Compass, Tone.White), .27f, 14);
@@ -82,7 +82,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         using var flap = Curve.Closed($"-28,-22! 28,-22! 30,0 0,12 -30,0");
         c.Part(flap, _team, 2, .6f);
         using var clasp = Curve.Closed($"-6,2! 6,2! 6,16! -6,16!");
-        c.Part(clasp, _metal, 1.6f, .3f);
+        c.Part(clasp, Shades.Brass, 1.6f, .3f);
     }, turn: 8);
 
     void Scarf(SKCanvas c)

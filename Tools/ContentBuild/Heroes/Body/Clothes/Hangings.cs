@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What hangs from belt or sash on one side, and swings there.</summary>
 sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(wear.Metal);
+    readonly Shades _accent = Shades.Of(look.Accent);
 
     public void Add()
     {
@@ -69,7 +69,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 var at = band.Point(i / 14f, 0);
                 using var link = Curve.Oval(at.X, at.Y, i % 2 == 0 ? 4.2f : 2.6f, 4.2f);
-                c.Part(link, _metal, 1.4f, .2f);
+                c.Part(link, Shades.Brass, 1.4f, .2f);
             }
         }
     }
@@ -88,7 +88,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Cord($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent, 6, 3.4f);
             c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 9},{y + 40}! {x},{y + 44} {x - 9},{y + 40}!", _accent, .7f);
             using var bead = Geo.Disc(x, y, 6.5f);
-            c.Part(bead, _metal, 1.6f, .3f);
+            c.Part(bead, Shades.Brass, 1.6f, .3f);
         }
     }
 
@@ -111,6 +111,6 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part($"-28,-4! 28,-4! 26,52 16,62 -16,62 -26,52", leather, 1);
         c.Part($"-30,-6! 30,-6! 29,14! 0,22 -29,14!", leather, .5f);
         using var stud = Geo.Disc(0, 12, 4.5f);
-        c.Part(stud, _metal, 1.4f, .2f);
+        c.Part(stud, Shades.Brass, 1.4f, .2f);
     }
 }

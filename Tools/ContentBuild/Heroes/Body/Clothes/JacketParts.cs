@@ -82,7 +82,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, 3.8f, 0);
+        c.Part(shape, tone, 2.6f, 0);
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
@@ -107,7 +107,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
-        c.Fill(zip, Shades.Of(wear.Metal).Base);
+        c.Fill(zip, Shades.Brass.Base);
     }
 
     /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
@@ -119,12 +119,16 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
     }
 
-    /// <summary>A seam beside every edge.</summary>
-    static void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>
+    void Stitching(SKCanvas c, SKPath shape, Shades tone)
     {
         const float inset = 9, thread = 2.2f;
-        c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
-        c.Line(shape, tone.Base, inset * 2);
+        using var front = Geo.Round(Geo.Box(6 - frame.Waist, 200, 2 * frame.Waist - 12, 900), 0);
+        c.Inside(front, () =>
+        {
+            c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
+            c.Line(shape, tone.Base, inset * 2);
+        });
     }
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
@@ -184,7 +188,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var back = Curve.Closed($@"{-wide * .6f},400! {wide * .6f},400! {wide * .76f},440 {wide + high * .06f},{470 + high * .5f}
             {wide + high * .4f},{hem - high * .1f}! {wide * .8f},{hem - high * .02f} {vent}
             {-wide * .7f},{hem - 4}! {-wide * .94f},{470 + high * .4f} {-wide * .76f},440");
-        c.Part(back, inside, 3.8f, 0);
+        c.Part(back, inside, 2.6f, 0);
         c.Inside(back, () =>
         {
             foreach (var x in new[] { -.5f, .1f, .62f })
@@ -257,12 +261,19 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Shawl(SKCanvas c, Jacket jacket, Shades accent, int side)
     {
         var n = frame.Neck;
-        using var right = new Ribbon(Curve.Points(
-            $"{n - 3},103 {n + 11},132 {n + 17},180 {Gap + 1},268 {Front(372) + 3},372 {Front(jacket.Hem) + 8},{jacket.Hem + 11}"),
-            t => 10 * MathF.Sin(MathF.Min(1, .1f + t * 6) * MathF.PI / 2)).Outline;
-        using var band = side > 0 ? new SKPath(right) : right.Mirrored();
+        var right = new Ribbon(Curve.Points(
+            $"{n - 3},103 {n + 14},132 {n + 25},180 {Gap + 8},262 {Front(372) + 3},372 {Front(jacket.Hem) + 6},{jacket.Hem + 11}"),
+            Ribbon.Widths(3, 12, 17, 16, 9, 8, 8, 8));
+        using var outline = right.Outline;
+        using var band = side > 0 ? new SKPath(outline) : outline.Mirrored();
         c.Throw(band);
-        c.Part(band, accent, 2.2f, .24f);
+        c.Part(band, accent, 2.2f, 0);
+        foreach (var across in new[] { -.5f, 0, .5f })
+        {
+            using var groove = right.Slice(.04f, .98f, _ => across - .05f, _ => across + .05f);
+            using var rib = side > 0 ? new SKPath(groove) : groove.Mirrored();
+            c.Fill(rib, accent.Shade.Thin(.6f));
+        }
     }
 
     static void Pair(SKCanvas c, SKPath right, Shades tone, float depth)

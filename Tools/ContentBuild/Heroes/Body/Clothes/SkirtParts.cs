@@ -43,8 +43,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             using var shape = Outline();
             if (_isSoft) c.Move(0, 17, () => c.Part(shape, Shades.Of(Tone.Paper), 3, 1));
             using var inside = Inside();
-            c.Part(inside, _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .3f) }, 3.4f, 0);
-            c.Part(shape, _cloth, 3.9f, 0);
+            c.Part(inside, _cloth with { Base = _cloth.Line.Mix(_cloth.Shade, .3f) }, 2.6f, 0);
+            c.Part(shape, _cloth, 2.6f, 0);
             c.Inside(shape, () =>
             {
                 if (_isLong) c.Down(shape, hem - 330, hem + 20, _cloth.Base, _cloth.Base.Mix(wear.Top.Accent, .75f));

@@ -65,7 +65,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var shape = Curve.Both(
             $"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
         if (!tucked) c.Below(hem, () => c.Throw(shape, 0, 9));
-        c.Part(shape, _tone, 3.6f, 0);
+        c.Part(shape, _tone, 2.6f, 0);
         c.Inside(shape, () =>
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
@@ -202,7 +202,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var cord = Ribbon.Stroke($"{-w - 6},376 0,386 {w + 6},376", 7, .5f, .9f);
         c.Fill(cord, _accent.Base);
         using var clasp = Curve.Poly(0, 371, 13, 385, 0, 400, -13, 385);
-        c.Part(clasp, Shades.Of(wear.Metal), 1.8f, .5f);
+        c.Part(clasp, Shades.Brass, 1.8f, .5f);
 
         // it comes from behind the neck
         static float Wound(float t) => 8 * MathF.Sin(MathF.Min(1, .12f + t * 5) * MathF.PI / 2);

@@ -118,10 +118,10 @@ sealed class HandRelief
     /// <summary>Half the width of the line between two places beside each other.</summary>
     float Edge(int i, int j)
     {
-        if (Is(i) != Is(j)) return Is(i) ? .95f : .75f;
+        if (Is(i) != Is(j)) return Is(i) ? .65f : .55f;
         if (!Is(i)) return 0;
         var step = MathF.Abs(_depth[i] - _depth[j]);
-        if (step > 2) return MathF.Min(.66f, .24f + step * .03f);
+        if (step > 2) return MathF.Min(.52f, .24f + step * .03f);
         if (_digit[i] == _digit[j]) return _digit[i] > 0 && Math.Abs(_bone[i] - _bone[j]) == 2 ? .4f : 0;
         if (_digit[i] > 0 && _digit[j] > 0) return .36f;
         return (_digit[i] > 0 ? _bone[i] : _bone[j]) > 0 ? .36f : 0;

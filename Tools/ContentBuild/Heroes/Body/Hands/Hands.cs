@@ -76,7 +76,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         hand.Fill(c, tone, !Gloved);
         if (cuffed) c.Inside(hand.Shape, () => c.Trace($"-24,4! -14,-1 0,-3.5 14,-1 24,4!", tone.Shade.Mix(tone.Line, .3f), 4.5f));
-        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line.Mix(Tone.Ink, .2f)));
+        c.Below(Outlined, () => c.Fill(hand.Lines, tone.Line));
     }
 
     /// <summary>The edge under which a hand disappears, and its shadow on the cloth below.</summary>

@@ -167,7 +167,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             });
         var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);
-        c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
+        c.Part(round, Shades.Brass, 1.2f, 0);
     }
 
     /// <summary>A fold by places on the leg; across it, 1 is the inner edge and -1 the outer one.</summary>
@@ -183,7 +183,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         // seen between the legs as soon as one is raised
-        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 6.4f));
+        c.Below(Frame.Crotch - 24, () => c.Line(shape, _cloth.Line, 4.2f));
         c.Part(shape, _cloth, 2.1f, 0);
         c.Inside(shape, () =>
         {
@@ -206,7 +206,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         using var belt = new Ribbon(Curve.Points($"{10 - x},{y + 6} 0,{y + 12} {x - 10},{y + 6}"), _ => 7.5f).Outline;
         c.Part(belt, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .45f)), 1.8f, .4f);
         using var buckle = Curve.Closed($"-12,{y + 2}! 12,{y + 2}! 12,{y + 21}! -12,{y + 21}!");
-        c.Part(buckle, Shades.Of(wear.Metal), 1.6f, .5f);
+        c.Part(buckle, Shades.Brass, 1.6f, .5f);
     }
 
     void Bib(SKCanvas c)
@@ -240,7 +240,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var side in new[] { -1, 1 })
         {
             using var button = Geo.Disc(side * 42, 284, 6.5f);
-            c.Part(button, Shades.Of(wear.Metal), 1.6f, .3f);
+            c.Part(button, Shades.Brass, 1.6f, .3f);
         }
         using var seam = Ribbon.Stroke($"{-w},386 0,396 {w},386", 3, .5f, .6f);
         c.Fill(seam, _cloth.Line);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a leg wears beside clothes, mostly on one side only.</summary>
 sealed class LegTrims(HeroLook look, Costume wear)
 {
-    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(wear.Metal);
+    readonly Shades _accent = Shades.Of(look.Accent);
 
     public void Draw(SKCanvas c, Ribbon leg, int side)
     {
@@ -114,7 +114,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
         c.Part(pouch, Shades.Of(look.Accent.Mix(Tone.Night, .5f)), 2, .7f);
         var at = leg.Point(.232f, -.72f);
         using var stud = Geo.Disc(at.X, at.Y, 4);
-        c.Part(stud, _metal, 1.3f, 0);
+        c.Part(stud, Shades.Brass, 1.3f, 0);
     }
 
     void Stripes(SKCanvas c, Ribbon leg)

@@ -174,9 +174,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             var start = MathF.Max(from, edge == side ? .03f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, edge == side ? 5.9f : 5);
+            c.Line(line, tone.Line, edge == side ? 4.2f : 3.8f);
             if (edge != side || start == from) continue;
-            using var begins = new Ribbon([leg.Point(from, edge), leg.Point(start / 2, edge), leg.Point(start, edge)], t => 2.95f * t).Outline;
+            using var begins = new Ribbon([leg.Point(from, edge), leg.Point(start / 2, edge), leg.Point(start, edge)], t => 2.1f * t).Outline;
             c.Fill(begins, tone.Line);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);

@@ -8,7 +8,7 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
     const float Line = 3.2f;
 
     readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)),
-        _rubber = Shades.Of(Tone.Paper), _leather = Shades.Of(wear.ShoeColor.Mix(Tone.Night, .8f)), _metal = Shades.Of(wear.Metal),
+        _rubber = Shades.Of(Tone.Paper), _leather = Shades.Of(wear.ShoeColor.Mix(Tone.Night, .8f)),
         _lace = Shades.Of(Tone.Paper) with { Line = Shades.Of(wear.ShoeColor).Line };
 
     /// <summary>Of leather, with a heel and a light seam.</summary>
@@ -121,7 +121,7 @@ sealed class ShoeParts(SKCanvas c, ShoeLast last, Costume wear)
         c.Part(strap, _upper, 2, .3f);
         c.Move(x + half * .45f, y + 1, () =>
         {
-            c.Part($"-6,-7! 6,-7! 6,7! -6,7!", _metal, .2f);
+            c.Part($"-6,-7! 6,-7! 6,7! -6,7!", Shades.Brass, .2f);
             c.Part($"-2.4,-3! 3,-3! 3,3! -2.4,3!", _dark, 0);
         });
     }

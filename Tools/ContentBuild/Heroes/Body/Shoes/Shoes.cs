@@ -80,7 +80,7 @@ sealed class Shoes(Costume wear, SKColor? sock, bool covered = false)
         foreach (var (x, y) in new[] { (-10, -44), (-9, -31), (-10, -18), (-14, -5) })
         {
             using var button = Geo.Disc(x, y, 3);
-            c.Part(button, Shades.Of(wear.Metal), 1.2f, 0);
+            c.Part(button, Shades.Brass, 1.2f, 0);
         }
         parts.Bow(1, -49);
     }

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What hangs at the hip, on the back or from a hand. Painted with the place where it hangs at 0,0.</summary>
 /// <param name="free">the side of the leg without weight</param>
-sealed class Bags(Shades accent, Shades metal, int free)
+sealed class Bags(Shades accent, int free)
 {
     public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36"));
 
@@ -65,7 +65,7 @@ sealed class Bags(Shades accent, Shades metal, int free)
             foreach (var x in new[] { -46, 32 })
             {
                 c.Part($"{x - 8},40! {x + 8},40! {x + 8},98! {x - 8},98!", Leather, .3f);
-                c.Part($"{x - 10},70! {x + 10},70! {x + 10},86! {x - 10},86!", metal, .4f);
+                c.Part($"{x - 10},70! {x + 10},70! {x + 10},86! {x - 10},86!", Shades.Brass, .4f);
             }
             foreach (var (x, y, tint) in new[] { (-14f, 18f, Tone.Paper), (4, 34, accent.Base), (-22, 44, Tone.HoloCyan) })
             {

@@ -6,11 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The one large thing that only this hero has along, worn on the body or beside the feet. What is in hand stands in <see cref="Carried"/>.</summary>
 sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(wear.Metal);
+    readonly Shades _accent = Shades.Of(look.Accent);
 
     public void Add()
     {
-        var bags = new Bags(_accent, _metal, frame.Free);
+        var bags = new Bags(_accent, frame.Free);
         var drapes = new Drapes(puppet, frame, look, wear);
         switch (wear.Along)
         {
@@ -86,11 +86,11 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Move(band.End.X, band.End.Y, () =>
             {
                 using var ring = Geo.Disc(0, 0, 9);
-                c.Line(ring, _metal.Line, 9);
-                c.Line(ring, _metal.Base, 5);
+                c.Line(ring, Shades.Brass.Line, 9);
+                c.Line(ring, Shades.Brass.Base, 5);
             });
-            c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Line, 25);
-            c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Base, 20);
+            c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", Shades.Brass.Line, 25);
+            c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", Shades.Brass.Base, 20);
             c.Trace($"{(a.X * 3 + b.X) / 4},{(a.Y * 3 + b.Y) / 4} {(a.X + b.X * 3) / 4},{(a.Y + b.Y * 3) / 4}", tone.Base, 13);
         }, 40), hooded ? 12 : 16);
     }
@@ -119,7 +119,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 var way = Curve.Points($"{side * (x - 3)},{frame.Slope(x) - 26} {side * (x + 4)},214 {side * (frame.Chest + 10)},304");
                 using var strap = new Ribbon(way, _ => 8).Outline;
                 trunk.OverShoulder(c, strap, bag, () => c.Part(strap, bag, 2.2f, .3f));
-                c.Part($"{side * (x + 3) - 9},212! {side * (x + 3) + 9},212! {side * (x + 3) + 9},226! {side * (x + 3) - 9},226!", _metal, .3f);
+                c.Part($"{side * (x + 3) - 9},212! {side * (x + 3) + 9},212! {side * (x + 3) + 9},226! {side * (x + 3) - 9},226!", Shades.Brass, .3f);
             }
         }, 40);
     }

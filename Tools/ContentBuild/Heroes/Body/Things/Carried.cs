@@ -22,7 +22,7 @@ static class Carried
             var umbrella = new Prop(PropKind.Umbrella, Tone.Hex("F2C14E"));
             yield return new(-1, c => Short(c, umbrella.Draw), false, c => Short(c, umbrella.Far!));
         }
-        if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
+        if (wear.Along == Belonging.Case) yield return new(-1, c => Guitar(c, look.Accent), true);
         if (wear.Along == Belonging.Gloves)
             foreach (var (side, _) in Frame.Sides)
                 yield return new(side, c => c.Move(0, -Hands.Grasp, () => Bags.Glove(c), 1.2f, mirror: side > 0), false,
@@ -61,7 +61,7 @@ static class Carried
     };
 
     /// <summary>In its case, which stands on the ground while he listens, with his hand on top of it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 404, () =>
+    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
@@ -75,7 +75,7 @@ static class Carried
         using var seam = Curve.Both($"0,-318! 11,-314 14,-250 12,-114! 38,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
         c.Line(seam, trim, 3.4f);
         foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
-            {y * .14f + 70},{y + 28}!", metal, .4f);
+            {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 

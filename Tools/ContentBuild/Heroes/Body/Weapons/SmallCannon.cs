@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A rocket with a handle below, as a small figure holds it.</summary>
-sealed class SmallCannon(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+sealed class SmallCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     public void Draw(SKCanvas c)
     {

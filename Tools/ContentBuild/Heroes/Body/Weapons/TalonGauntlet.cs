@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A hand of plates with joints of gold, and a talon of fire on each finger.</summary>
-sealed class TalonGauntlet(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+sealed class TalonGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
     static readonly (float X, float Y, float Turn, float Size)[] _fingers =
         [(-46, -16, 74, .84f), (-31, 4, 17, 1.06f), (32, 0, -25, .94f), (-11, 12, 5, 1.16f), (13, 11, -9, 1.1f)];

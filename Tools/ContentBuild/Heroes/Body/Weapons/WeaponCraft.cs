@@ -3,12 +3,12 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What weapons are made of: the hero's stone, metal that mirrors, and shafts to hold them by.</summary>
-abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
+abstract class WeaponCraft(HeroLook look, Suit suit)
 {
     protected Suit Suit => suit;
     protected Shades Stone { get; } = Shades.Of(suit.Stone.Color());
     protected Shades Colour { get; } = Shades.Of(suit.Colour);
-    protected Shades Metal { get; } = Shades.Of(metal);
+    protected static Shades Metal => Shades.Brass;
     protected Shades Dark { get; } = Shades.Of(Tone.Dusk);
     protected Shades Pale { get; } = Shades.Of(Tone.Paper);
 
@@ -93,12 +93,13 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
     }
 
     /// <summary>A piece of the stone, of any shape, cut like glass: its edges are bevelled, and the sky is mirrored once across its face.</summary>
-    protected void Glass(SKCanvas c, SKPath shape)
+    protected void Glass(SKCanvas c, SKPath shape, Shades? stuff = null)
     {
+        var stone = stuff ?? Stone;
         var box = shape.Bounds;
         var size = Math.Clamp(MathF.Min(box.Width, box.Height) / 50, .4f, 1.2f);
         Edge(c, shape, 9 * size);
-        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Stone.Base, Stone.Base.Mix(Stone.Light, .35f), Stone.Light);
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), stone.Base, stone.Base.Mix(stone.Light, .35f), stone.Light);
         c.Inside(shape, () =>
         {
             var (x, y, wide) = (box.Left, box.Top + box.Height * .42f, box.Width);
@@ -108,7 +109,7 @@ abstract class WeaponCraft(HeroLook look, Suit suit, SKColor metal)
                 c.Fill(sky, Tone.White.Fade(.5f));
             }
         });
-        c.Crescent(shape, new(7 * size, 0), Stone.Shade);
+        c.Crescent(shape, new(7 * size, 0), stone.Shade);
         c.Crescent(shape, new(-4.5f * size, -2 * size), Tone.White.Fade(.8f));
         shape.Dispose();
     }

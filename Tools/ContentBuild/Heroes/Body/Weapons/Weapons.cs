@@ -3,10 +3,10 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
-sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look, suit, metal)
+sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    readonly TalonGauntlet _gauntlet = new(look, suit, metal);
-    readonly SmallCannon _cannon = new(look, suit, metal);
+    readonly TalonGauntlet _gauntlet = new(look, suit);
+    readonly SmallCannon _cannon = new(look, suit);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => Suit.Weapon is Weapon.Gauntlet or Weapon.Claw;
@@ -135,11 +135,12 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // four leaves of gold, which make a star with the blade
+        // the wings of a small butterfly
         foreach (var side in new[] { -1, 1 })
         {
-            Forge(c, $"0,30! {side * 18},16 {side * 47},0! {side * 37},30 {side * 12},49 0,48!");
-            Forge(c, $"0,40! {side * 32},45 {side * 72},75! {side * 35},78 {side * 7},62 0,54!");
+            Forge(c, $"0,36! {side * 16},24 {side * 44},8 {side * 62},12 {side * 60},32 {side * 42},44! {side * 48},58 {side * 36},68 {side * 16},62 0,54!");
+            using var pane = Curve.Closed($"{side * 18},34 {side * 42},17 {side * 54},19 {side * 51},30 {side * 32},40");
+            c.Fill(pane, Tone.Orange);
         }
         using var knot = Geo.Disc(0, 45, 10);
         Forge(c, knot);
@@ -179,11 +180,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
     /// <summary>A gauntlet with a blade for each knuckle.</summary>
     void Claw(SKCanvas c)
     {
+        // on a suit of the stone's own blue nobody would see the blades
+        var ice = Shades.Of(Tone.Hex("B4DCFF"));
         foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
         {
             var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 58, 214 - 13 * i * i));
             var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
-            Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"));
+            Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"), ice);
         }
         Plated(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
         Plated(c, $"-46,-112! 0,-126 46,-112! 25,-48! 0,-38 -25,-48!");
@@ -211,7 +214,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal) : WeaponCraft(look
 
     void Spear(SKCanvas c)
     {
-        Rod(c, -200, 120, 7, Shades.Of(Suit.Cloth));
+        Rod(c, -200, 120, 7);
         foreach (var side in new[] { -1, 1 })
             Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
         Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));

@@ -41,18 +41,23 @@ sealed class MovedArm
     public MovedArm Joined(ArmJoints other) => new(other, Held(other.Wrist), Vector3.Transform(other.Elbow - other.Shoulder, _upper), _hand);
 
     /// <summary>What the hand holds goes with it.</summary>
-    public void Carry(Form form)
-    {
-        for (var i = 0; i < form.Points.Count; i++) Put(form, i, Held(form.Points[i]), _hand);
-    }
+    public void Carry(Form form) => Carry(form, _hand);
 
-    /// <summary>Fingers keep the shape in which they hold something, also those that reach back over the wrist.</summary>
+    /// <summary>Fingers keep the shape in which they hold something, also those that reach back over the wrist. What lies round it stays a ring.</summary>
     public void Move(Form[] piece)
     {
-        var isHand = piece.Length > 1 && Vector3.Dot(LungingStatue.Middle([.. piece.SelectMany(static form => form.Points)]) - _from.Wrist, _from.Fore) > 2;
+        const float near = -8;
+        var beyond = piece.Length > 1 ? Vector3.Dot(LungingStatue.Middle([.. piece.SelectMany(static form => form.Points)]) - _from.Wrist, _from.Fore)
+            : float.MinValue;
         foreach (var form in piece)
-            if (isHand) Carry(form);
+            if (beyond > 2) Carry(form);
+            else if (beyond > near) Carry(form, _fore);
             else Move(form);
+    }
+
+    void Carry(Form form, Quaternion turn)
+    {
+        for (var i = 0; i < form.Points.Count; i++) Put(form, i, _to.Wrist + Vector3.Transform(form.Points[i] - _from.Wrist, turn), turn);
     }
 
     void Move(Form form)

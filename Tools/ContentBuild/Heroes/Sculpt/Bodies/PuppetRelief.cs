@@ -127,7 +127,8 @@ sealed class PuppetRelief
     /// <summary>Lays shade and light over what is painted already.</summary>
     /// <param name="shaded">how far the shade reaches round the form: more on what lies away from the light</param>
     /// <param name="begins">above it neither shows, so that the form goes on into whatever lies there</param>
-    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far)
+    /// <param name="within">how much further down both show fully</param>
+    public void Light(SKCanvas c, Shades tone, Cloth cloth = Cloth.Cotton, float shaded = 0, float begins = -Far, float within = 44)
     {
         var (tones, veil, gleam, glow) =
             (new PuppetTones(tone, cloth), new SKColor[_wide * _high], new SKColor[_wide * _high], new SKColor[_wide * _high]);
@@ -137,7 +138,7 @@ sealed class PuppetRelief
         var bright = Calm();
         for (var y = Math.Max(1, Row(begins)); y < _high - 1; y++)
         {
-            var shown = Vectors.Step(begins, begins + 44, y / Fine + _corner.Y);
+            var shown = Vectors.Step(begins, begins + within, y / Fine + _corner.Y);
             for (var x = Math.Max(1, (int)_left[y] - 2); x < Math.Min(_wide - 1, _right[y] + 2); x++)
             {
                 var i = y * _wide + x;

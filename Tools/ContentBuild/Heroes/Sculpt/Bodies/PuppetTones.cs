@@ -49,7 +49,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     /// <param name="away">how far it turns to the side that gets light from the surroundings alone</param>
     public SKColor Gleam(float lit, float away)
     {
-        if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .5f) * Vectors.Step(.86f, .93f, away));
+        if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .2f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
             Cloth.Leather => MathF.Max(.26f * Over(.8f, .03f, lit), .62f * Over(.96f, .012f, lit)),

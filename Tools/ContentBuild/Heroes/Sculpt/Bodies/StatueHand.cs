@@ -53,7 +53,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
                 }
                 joints.Add(joints[^1] + Way(turn, 0) * bone * size);
             }
-            Finger(joints, thick);
+            // pressed against each other they leave no gaps
+            Finger(joints, thick * 1.12f);
         }
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
@@ -78,23 +79,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Forefinger and thumb meet.</summary>
     /// <param name="isFanned">the other fingers are spread, as one shows something precious</param>
     /// <returns>between their tips</returns>
-    public Vector3 Pinch(bool isFanned = false)
+    public Vector3 Pinch()
     {
         Palm();
-        if (isFanned) Fingers(7, [(30, 45, 25), (26, 30, 16), (15, 22, 12), (4, 14, 8)]);
-        else Fingers(0, [(30, 45, 25), (46, 52, 26), (56, 58, 30), (64, 62, 34)]);
+        Fingers(0, [(30, 45, 25), (46, 52, 26), (56, 58, 30), (64, 62, 34)]);
         Thumb([At(1.5f, .6f, -.6f), At(4.6f, 4.2f, -3), At(4.9f, 7.9f, -5.6f), At(3.2f, 11, -7.8f)]);
         return At(3.1f, 11.8f, -7.8f);
-    }
-
-    /// <summary>Something flat lies on the fingers, and the thumb comes over its edge.</summary>
-    /// <param name="high">that edge, in centimetres</param>
-    public void Carry(float high)
-    {
-        Palm();
-        Fingers(4, [(2, 6, 6)]);
-        var top = -2.6f - high / size;
-        Thumb([At(2.2f, 1.2f, -.6f), At(4.6f, 3.4f, top * .5f), At(4.4f, 5, top), At(3.8f, 8.2f, top - .3f)]);
     }
 
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>

@@ -43,7 +43,7 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
         var at = face - new SKPoint(room.Left, room.Top);
         var view = Studio.View(whole, at, scale, card.Turn);
         // no comic signs, which would lie in the shade beside the head
-        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal)).Unshaded()
+        var rig = _rig.Only(i => shows(_rig, i) && !_rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !IsPaint(_rig.Parts[i].Name)).Unshaded()
             .In(GloryPainter.Wind(card)).Combed();
         var hair = new HairLight(light, book.Hero(card.Hero).Hair.Color, at + SKMatrix.CreateRotationDegrees(card.Turn).MapPoint(0, -46).Times(scale), scale);
         return Picture.Draw(room.Width, room.Height, c =>
@@ -61,6 +61,16 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
             }
             Head(c, false);
         });
+
+        // brows that are paler than the hair over them would look like paint on it
+        bool IsPaint(string part) => part.EndsWith("Through", StringComparison.Ordinal) && book.Hero(card.Hero) is var hero
+            && Light(hero.BrowColor) > Light(hero.Hair.Color) + 20;
+
+        static float Light(SKColor color)
+        {
+            color.ToHsl(out _, out _, out var light);
+            return light;
+        }
 
         // hat and face lie between hair and hair
         void Head(SKCanvas c, bool isBehind)

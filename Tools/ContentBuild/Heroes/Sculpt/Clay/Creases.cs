@@ -23,7 +23,10 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.1f, .1f), new(.31f, .42f), .07f, 1.4f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.3f),
         new(new(.49f, .95f), new(.38f, .22f), .07f, -1.3f), new(new(.49f, .58f), new(.4f, .32f), .06f, -1.2f),
         new(new(.525f, .93f), new(.66f, .2f), .07f, 1.3f), new(new(.525f, .58f), new(.7f, .3f), .07f, -1.4f),
-        new(new(.93f, .62f), new(.8f, .28f), .07f, -1), new(new(.95f, .92f), new(.84f, .2f), .06f, 1));
+        new(new(.93f, .62f), new(.8f, .28f), .07f, -1), new(new(.95f, .92f), new(.84f, .2f), .06f, 1),
+        // whoever leaps or kneels shows them from behind and from outside
+        new(new(.1f, .62f), new(.33f, .84f), .085f, -1.3f), new(new(.13f, .52f), new(.4f, .66f), .08f, -1.2f),
+        new(new(.09f, .98f), new(.3f, .72f), .08f, 1.2f), new(new(.47f, .78f), new(.3f, .93f), .07f, 1.1f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,
@@ -42,13 +45,20 @@ sealed class Creases(float slim, params Crease[] folds)
 
     /// <summary>Cloth whose folds are drawn, for light alone hardly shows them.</summary>
     public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
-        IsDeep(at.X, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
+        At(at.X, turn?.Invoke(at.Y) ?? at.Y) switch { Fold.Valley => look(at).Fold, Fold.Ridge => look(at).Ridge, _ => look(at) };
 
-    bool IsDeep(float along, float around)
+    enum Fold { None, Ridge, Valley }
+
+    Fold At(float along, float around)
     {
+        var at = Fold.None;
         foreach (var fold in folds)
-            if (Across(fold, along, around) is { Off: > 0 and < 1 }) return true;
-        return false;
+            if (Across(fold, along, around) is { Off: > -.6f and < 1 } place)
+            {
+                if (place.Off > 0) return Fold.Valley;
+                at = Fold.Ridge;
+            }
+        return at;
     }
 
     static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
@@ -67,7 +77,7 @@ sealed class Creases(float slim, params Crease[] folds)
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
         var wide = fold.Wide * (1 - share) * 1.25f * Vectors.Step(0, .55f, share);
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, 1 - share);
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, (1 - share) * Vectors.Step(0, .4f, share));
 
         Vector2 Way(float along, float around)
         {

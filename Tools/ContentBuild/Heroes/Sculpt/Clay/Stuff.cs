@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum Finish { Cloth, Silk, Leather, Metal, Skin, Crystal }
+enum Finish { Cloth, Silk, Leather, Wood, Metal, Skin, Crystal }
 
 /// <summary>What a surface is made of.</summary>
 sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0)
@@ -29,6 +29,13 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public Stuff Fold => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
 
     public bool IsDeep { get; private init; }
+
+    Stuff? _ridge;
+
+    /// <summary>The same on the back of a fold, which the lamp strikes first.</summary>
+    public Stuff Ridge => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _ridge ??= this with { IsHigh = true } : this;
+
+    public bool IsHigh { get; private init; }
 
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();

@@ -78,7 +78,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var far = FarSide(x, i) * (stuff.Finish == Finish.Skin ? .35f : 1);
         var lit = Vectors.Step(.04f, .13f, turned - hollow * .3f - .2f * far) * open * (stuff.IsDeep ? .15f : 1);
 
-        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), normal, view, open, lit);
+        var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
@@ -104,6 +104,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
         // the chin's shadow is the darkest on skin
@@ -114,7 +115,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         shade += (_dusk * .5f + stuff.Base * .5f) * (.3f * tinted * Vectors.Step(.2f, 1, Vector3.Dot(normal, _ground)));
 
         // dark cloth shows its form by a plane of light, pale cloth by shade
-        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * (.05f + .6f * Vectors.Step(.46f, .56f, turned - hollow * .3f)));
+        var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
+        // and all cloth has a lit side with a hard border
+        high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
+        if (stuff.IsHigh) high = MathF.Max(high, .62f * (1 - isWhite));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);
@@ -133,7 +137,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>What shines in its own way.</summary>
-    Vector3 Finished(Stuff stuff, Vector3 color, Vector3 normal, Vector3 view, float open, float lit)
+    Vector3 Finished(Stuff stuff, Vector3 color, Vector3 point, Vector3 normal, Vector3 view, float open, float lit)
     {
         var (turned, half) = (Vector3.Dot(normal, _toward), Vector3.Dot(normal, (_toward + view).Unit()));
         switch (stuff.Finish)
@@ -144,6 +148,10 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     MathF.Max(.62f * Band(.78f, .9f, turned) * open, .2f * Band(-.3f, -.16f, turned)));
             case Finish.Leather:
                 return Vector3.Lerp(color, stuff.Light, (.2f * Vectors.Step(.7f, .97f, half) + .6f * Vectors.Step(.94f, .955f, half)) * open);
+            case Finish.Wood:
+                // lacquer mirrors the lamp, and more of the room the flatter one looks at it
+                var sheen = .34f * Vectors.Step(.86f, .99f, half) * open + .2f * Vectors.Step(.75f, .25f, Vector3.Dot(normal, view));
+                return Vector3.Lerp(color * Grain(point), Vector3.Lerp(stuff.Light, _key, .4f), sheen);
             case Finish.Metal:
                 return Metal(stuff, color, Vector3.Reflect(-view, normal), open, lit);
             case Finish.Crystal:
@@ -154,6 +162,17 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             default:
                 return color;
         }
+    }
+
+    /// <summary>Boards that run from side to side, each sawn from another place of the trunk.</summary>
+    static float Grain(Vector3 point)
+    {
+        const float board = 15, seam = .3f;
+        var number = MathF.Floor(point.Z / board);
+        var within = point.Z - number * board;
+        if (within < seam) return .62f;
+        var year = within + 2.6f * MathF.Sin(point.X * .045f + number * 2.3f) + .7f * MathF.Sin(point.X * .13f + number * 4.1f);
+        return 1 + .05f * MathF.Sin(number * 5.7f) - .13f * Band(.35f, .8f, .5f + .5f * MathF.Sin(year * 2.2f + MathF.Sin(year * .6f) * 2));
     }
 
     static float Hill(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));

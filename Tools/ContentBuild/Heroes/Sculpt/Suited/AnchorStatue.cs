@@ -14,7 +14,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Leather), _bright = Stuff.Of("FA5448", Finish.Leather),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .5f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
@@ -42,9 +42,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
-            // on white cloth folds would look like scratches
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .56f ? _plate : at.X > .54f ? _gold : MathF.Abs(at.Y - .37f) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, 0);
+                at => at.X > .56f ? _plate : at.X > .54f ? _gold : MathF.Abs(at.Y - .37f) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })

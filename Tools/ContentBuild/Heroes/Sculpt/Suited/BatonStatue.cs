@@ -41,9 +41,9 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(7, -10, 40), new(.5f, -1, -.2f), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.75f, .6f, .25f), new(.5f, -.75f, -.25f));
-        new StatueHand(clay, _white, palm, 1, .95f).Pose(6, (12, 14, 10), (18, 18, 12), (22, 22, 12), (24, 26, 14));
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.5f, .7f, .42f), new(.35f, -.35f, -.6f));
+        new StatueHand(clay, _white, palm, 1, .95f).Pose(7, (4, 8, 6), (10, 14, 8), (16, 20, 12), (22, 26, 14));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);

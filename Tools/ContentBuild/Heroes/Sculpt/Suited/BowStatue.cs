@@ -33,7 +33,7 @@ sealed class BowStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .13f ? _vest : at.X < .15f ? _gold : at.X < .6f ? _panel : at.X > .93f ? _glove
             : at.X is < .62f or > .9f ? _gold : _vest;
 
-        var aim = new Vector3(.7f, 0, .71f).Unit();
+        var aim = new Vector3(.47f, .02f, .88f).Unit();
         var grip = body.Shoulder(1) + aim * 57.5f;
         var nock = Eyes + new Vector3(6, -15.5f, 9);
         var bow = Place.Along(grip, new(.14f, 1, -.04f), grip - nock);
@@ -82,8 +82,8 @@ sealed class BowStatue(Suit suit) : Statue
 
     void Bow(Sculpture clay, Place hold, Vector3 nock)
     {
-        const float half = 56;
-        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -30 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
+        const float half = 44;
+        Vector3 At(float t) => hold.At(0, half * MathF.Sin(t * 1.32f) / .97f, -27 * t * t + 7 * MathF.Pow(MathF.Abs(t), 7));
         clay.Tube(at => MathF.Abs(at.X - .5f) < .055f ? _strap : (at.X * 13 + at.Y) % 1 < .05f ? _vine
             : MathF.Abs(MathF.Abs(at.X - .5f) - .07f) < .012f || MathF.Abs(at.X - .5f) > .47f ? _gold
             : Stuff.Of(_wood, MathF.Abs(at.X - .5f) * 1.6f + (at.Y is > .2f and < .34f ? .25f : 0)), hold.Front,

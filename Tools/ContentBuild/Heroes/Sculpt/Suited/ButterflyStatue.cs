@@ -22,7 +22,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
-        _shade = Stuff.Of("DCCEF4", Finish.Cloth, .45f) with { Kind = "dress" };
+        _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
@@ -71,7 +71,9 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             if (at.Z < .8f || (1 - at.X) * 30 is > 3 and < 4) return _amber;
             var off = StatueWear.Pleat(at, Petals);
             if (MathF.Abs(MathF.Abs(off) - .5f) / .08f + MathF.Abs(at.X - .74f) / .06f < 1) return _amber;
-            return off > -.03f - .1f * at.X && off < .02f + .2f * at.X ? _shade : _dress;
+            // it is darkest at the edge that the sun meets, and short pleats run out below the belt
+            if (off > -.03f - .1f * at.X && off < .02f + .2f * at.X) return off < -.015f - .045f * at.X ? _crease : _shade;
+            return MathF.Min(MathF.Abs(off - .34f), MathF.Abs(off + .3f)) < .06f * (.62f - at.X) ? _shade : _dress;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
         clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 1.4f, _red);

@@ -38,12 +38,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
 
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
-        var grip = new Vector3(37, 44, 8);
+        var grip = new Vector3(32, 44, 10);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(-10, -14, 36), new(-.8f, -1, 0), Bare);
-        var palm = hasStar ? Place.Along(offers.Wrist, new(-.4f, .85f, .3f), new(-.8f, -.2f, -.5f))
-            : Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(hasStar ? -4 : -10, -14, 36), new(-.8f, -1, 0), Bare);
+        var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
@@ -51,7 +50,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
         if (hasStar)
         {
-            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch(true) + new Vector3(0, 5, 0) };
+            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch() + new Vector3(0, 5, 0) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         else hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
@@ -164,8 +163,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // long folds from the hip, which meet at the knee
         static float Pulled(float t, float turn)
         {
-            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.08f, .2f, t) * (1 - Vectors.Step(.34f, .5f, t)));
-            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t, .02f));
+            var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.04f, .14f, t) * (1 - Vectors.Step(.4f, .5f, t)));
+            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t, .004f + .034f * MathF.Max(0, 1 - t / .46f)));
         }
     }
 

@@ -35,11 +35,11 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _cloth : at.X < .765f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
-        var grip = Eyes + new Vector3(27, -21, 33);
-        var far = body.Hold(1, grip, shaft, 1.7f, new(1, -1, -.1f), Sleeve, _glove, 1.08f);
+        var grip = Eyes + new Vector3(29, -20, 26);
+        body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .1f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
@@ -62,7 +62,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Shell(body.Spot(.29f, .25f, -6).Turned(0, 90), at => at.Z < .8f ? _gold : _brass, 9, 9, 9, 24, 21, .8f);
         clay.As(FigurePart.Loose, () =>
         {
-            Cape(clay, raised.Elbow, far.Elbow);
+            Cape(clay, raised.Elbow, _chest.At(28, -6, -34));
             Cloak(clay);
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
@@ -74,8 +74,8 @@ sealed class LanternStatue(Suit suit) : Statue
     /// <summary>A short cape that the arms lift.</summary>
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
     {
-        // it begins beside the collar and goes round the back
-        var turn = (.66f + v * 1.68f) * MathF.PI;
+        // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
+        var turn = (.66f + v * 1.4f) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);

@@ -32,10 +32,10 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
     }
 
-    /// <summary>The fingers of a hand stay together, wherever they are; trunk and limbs are one by one.</summary>
+    /// <summary>The fingers of a hand stay together, wherever they are, and so does wool round a wrist; trunk and limbs are one by one.</summary>
     static IEnumerable<Form[]> Pieces(IEnumerable<Form> grown)
     {
-        const float hand = 20;
+        const float hand = 24;
         Form[] forms = [.. grown];
         var palm = Middle(forms[0].Points);
         return forms.All(form => form.Points.TrueForAll(at => Vector3.Distance(at, palm) < hand)) ? [forms] : forms.Select(static form => new[] { form });

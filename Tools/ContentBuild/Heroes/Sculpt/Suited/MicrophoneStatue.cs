@@ -54,7 +54,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         {
             var way = arm.Elbow - body.Shoulder(side);
             clay.Sleeve(Place.Along(body.Shoulder(side) - way * .12f, way, Vector3.UnitZ), at => at.X > .88f ? _white : at.Y * 8 % 1 < .5f ? _violet : _pink,
-                15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 8, .9f);
+                15, u => 4.8f + 4.6f * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, .55f);
         }
 
         Leg(clay, body, 1, _hips.Origin + new Vector3(16, -80, -16), new(.2f, .1f, 1), new(.2f, -.9f, .5f));

@@ -125,7 +125,9 @@ sealed class RocketStatue : Statue
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
-            clay.Plate(_ => _fin, _fin, Place.Along(_ride.At(0, 0, -34), _course, Vector3.Cross(_ride.Way(cos, sin, 0), _course)),
+            // they are set like the blades of a screw, or one would see only their edges
+            var across = Vector3.Cross(_ride.Way(cos, sin, 0), _course);
+            clay.Plate(_ => _fin, _gold, Place.Along(_ride.At(0, 0, -34), _course * .6f - across * .8f, across * .6f + _course * .8f),
                 [(9, -20), (34, -48), (43, -32), (12, 28)], 1.4f, 1.6f);
         }
     }

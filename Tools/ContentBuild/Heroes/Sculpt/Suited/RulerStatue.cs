@@ -22,7 +22,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(18, 14.4f, 10.8f, 12.4f, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
+        var body = new StatueBody(clay, new(18, 14.2f, 9.6f, 12, .94f, 1, Neck: 1.1f), pose.Hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -52,7 +52,7 @@ sealed class RulerStatue(Suit suit, RulerPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip + shaft * pose.Hilt, shaft, new(-.5f, .75f, .45f))));
         // further ones stand behind his shoulder like a wing
         for (var i = 0; i < 4 && pose != RulerPose.Strike; i++)
-            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 14 + i * 22), 6.5f - i * .5f, 13, 68 - i * 5);
+            Ruler(clay, _pane, _chest.To(6, 2, -22 - i * 2).Turned(0, 0, 12 + i * 20), 6.5f - i * .5f, 13, 67 - i * 7);
 
         foreach (var side in new[] { -1, 1 })
         {

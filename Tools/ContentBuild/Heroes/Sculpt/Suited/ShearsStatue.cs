@@ -40,8 +40,11 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
+        // no lock of her hair may hide an open hand
+        clay.IsBefore = pose == ShearsPose.Swim;
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
+        clay.IsBefore = false;
         clay.IsLight = false;
 
         var (shaft, grip, pole) = (pose.Shaft.Unit(), body.Shoulder(holds) + pose.Grip, pose.Elbow);

@@ -42,10 +42,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(15, 3, 44), new(1, -.6f, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(11, 3, 45), new(1, -.6f, -.1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
-        clay.As(FigurePart.Weapon, () => Claws(clay, hand, up.Wrist - up.Elbow));
+        Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
+        clay.As(FigurePart.Weapon, () => Claws(clay, hand));
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -88,12 +89,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
     }
 
-    /// <summary>A cuff goes round the wrist, and a blade grows from each knuckle.</summary>
-    void Claws(Sculpture clay, Place hand, Vector3 arm)
+    /// <summary>It is worn on the arm, and bends with it.</summary>
+    void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
+        [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
+
+    /// <summary>A blade grows from each knuckle.</summary>
+    void Claws(Sculpture clay, Place hand)
     {
-        var wrist = Place.Along(hand.Origin, arm, hand.Front);
-        clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
-            [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
         clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-2.6f, -4), (2.6f, -4), (4.4f, 3), (0, 9), (-4.4f, 3)], 1.2f, .8f, .6f, false);
         clay.Gem(_bolt[16], _gold, hand.To(0, 2, 4), 2, 2.4f);
         for (var i = 0; i < 4; i++)

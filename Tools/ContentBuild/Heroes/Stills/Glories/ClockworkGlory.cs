@@ -23,7 +23,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     static readonly SKPoint _dial = new(400, 470);
 
-    /// <summary>The evening shines through its glass, and one reads the hours from behind.</summary>
+    /// <summary>The evening shines through its glass.</summary>
     static void Dial(SKCanvas c)
     {
         const float radius = 470;
@@ -44,8 +44,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Move(0, 0, () => c.Trace($"0,{-radius * .94f}! 0,{-radius * (minute % 5 == 0 ? .86f : .9f)}!", iron,
                     minute % 5 == 0 ? 10 : 4), turn: minute * 6);
             for (var hour = 0; hour < 12; hour++)
-                c.Move(0, 0, () => c.Move(0, -radius * .77f, () => c.Text(_hours[hour], 0, 0, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center),
-                    mirror: true), turn: hour * -30);
+                c.Move(0, 0, () => c.Text(_hours[hour], 0, -radius * .77f, new TextStyle(Weight.Black, 74, 0, .8f), iron, Align.Center), turn: hour * 30);
             foreach (var (turn, reach, wide) in new[] { (-64f, .64f, 15f), (38, .88f, 10) })
                 c.Move(0, 0, () =>
                 {

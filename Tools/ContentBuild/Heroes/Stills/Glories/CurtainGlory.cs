@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Between the halves of her scarlet curtain, with the whole hall behind her.</summary>
+/// <summary>Between the halves of her velvet curtain, with the whole hall behind her.</summary>
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("B85090"), new(-.8f, -.6f));
@@ -59,7 +59,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
                 {240 * from - 20},-40! {240 * to},-40! {206 * to},360 {84 * to},800! {150 * to},1130!
                 {150 * from - 20},1130! {84 * from - 20},800! {206 * from - 20},360
                 """);
-            c.Fill(fold, new SKPoint(200 * from, 0), new SKPoint(200 * to, 0), Tone.Hex("3A0828"), Tone.Hex("9A1A3A"), Tone.Hex("6A1032"), Tone.Hex("2A0420"));
+            c.Fill(fold, new SKPoint(200 * from, 0), new SKPoint(200 * to, 0), Tone.Hex("140E4A"), Tone.Hex("4A34A8"), Tone.Hex("2C1E7E"), Tone.Hex("0E0838"));
         }
         c.Trace($"240,-40! 206,360 84,800!", Tone.Hex("FFC85A"), 8);
         c.Trace($"84,800! 150,1130!", Tone.Hex("FFC85A"), 8);
@@ -106,10 +106,10 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var swag = Curve.Closed($"{x - 136},-40! {x + 136},-40! {x + 118},{low * .45f} {x},{low} {x - 118},{low * .45f}");
         c.Line(swag, Tone.Hex("C8842E"), 26);
         c.Line(swag, Tone.Hex("FFD88A"), 10);
-        c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("3A0826"), Tone.Hex("A81C3C"), Tone.Hex("5A0C2C"));
+        c.Fill(swag, new SKPoint(x - 60, -40), new SKPoint(x + 40, low), Tone.Hex("140E48"), Tone.Hex("5038B0"), Tone.Hex("261A70"));
         for (var fold = 1; fold < 4; fold++)
             c.Trace($"{x - 126},-40 {x - 70},{low * fold * .2f} {x},{low * fold * .25f} {x + 70},{low * fold * .2f} {x + 126},-40",
-                Tone.Hex("4A0822").Fade(.7f), 4);
+                Tone.Hex("140C48").Fade(.7f), 4);
     }
 
     public override void Before(SKCanvas c)

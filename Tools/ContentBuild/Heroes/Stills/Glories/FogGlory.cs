@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(768, 440);
+    static readonly SKPoint _lamp = new(840, 430);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
@@ -71,7 +71,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 760, Tone.Hex("FFD060"), Tone.Hex("FFC050").Fade(.75f), Tone.Hex("FFC050").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 640, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.45f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(430, 560), Tone.Hex("8A94E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>

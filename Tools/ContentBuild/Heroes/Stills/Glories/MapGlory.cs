@@ -174,7 +174,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     }, 5);
 
     /// <param name="open">its wings, from 0 to 1</param>
-    static void Butterfly(SKCanvas c, float x, float y, float size, float turn, float open) => c.Move(x, y, () =>
+    public static void Butterfly(SKCanvas c, float x, float y, float size, float turn, float open) => c.Move(x, y, () =>
     {
         var (dark, edge) = (Tone.Hex("5A1E2A"), Tone.Hex("FFF0C0"));
         foreach (var side in new[] { -1, 1 })

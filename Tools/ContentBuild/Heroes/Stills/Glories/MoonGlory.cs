@@ -13,6 +13,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => 8;
     public override float Sinks => .3f;
 
+    /// <summary>The moon is as large as she is.</summary>
+    float Large => Card.Zoom / .68f;
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0C0A2E", "17124C", "2C2470", "7A4A96", "E88A8A");
@@ -28,8 +31,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             foreach (var (x, y, r) in new[] { (-250f, 230f, 26f), (-225, 340, 40), (-130, 500, 58), (30, 640, 44), (-60, 610, 18), (190, 680, 56),
                 (330, 640, 30), (420, 560, 20), (-190, 430, 15) })
             {
-                var at = Face + new SKPoint(x, y);
-                using var crater = Geo.Disc(at.X, at.Y, r);
+                var at = Face + new SKPoint(x, y).Times(Large);
+                using var crater = Geo.Disc(at.X, at.Y, r * Large);
                 c.Fill(crater, at - new SKPoint(r, r), at + new SKPoint(r, r), Tone.Hex("D88A4A").Fade(.5f), Tone.Hex("FFE08A").Fade(.4f));
                 c.Crescent(crater, new(4, 5), Tone.Hex("FFF8D8").Fade(.7f));
             }
@@ -40,13 +43,13 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Its lower curve is her seat, and its points reach up on both sides of her.</summary>
     SKPath Crescent()
     {
-        using var whole = Geo.Disc(Face.X + 80, Face.Y + 252, 490);
+        using var whole = Geo.Disc(Face.X + 80 * Large, Face.Y + 252 * Large, 490 * Large);
         using var dark = Hidden();
         return whole.Op(dark, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
     }
 
     /// <summary>What of the moon lies in shadow.</summary>
-    SKPath Hidden() => Geo.Disc(Face.X + 110, Face.Y + 120, 390);
+    SKPath Hidden() => Geo.Disc(Face.X + 110 * Large, Face.Y + 120 * Large, 390 * Large);
 
     /// <summary>A thin ring of light runs round the moon's dark part, behind her head.</summary>
     void Shadowed(SKCanvas c)
@@ -69,8 +72,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         c.Layer(SKBlendMode.Screen, () =>
         {
-            c.Glow(Face.X - 280, Face.Y + 90, 230, Tone.Hex("FFC850").Fade(.7f));
-            c.Glow(Face.X + 80, Face.Y + 690, 320, Tone.Hex("FF8A2A").Fade(.3f));
+            c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFC850").Fade(.7f));
+            c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
         Bough(c);
     }

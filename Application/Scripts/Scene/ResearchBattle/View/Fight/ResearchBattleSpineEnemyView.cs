@@ -41,7 +41,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
         _skeletonAnimation.Enabled = false;
     }
 
-    /// <summary>What it was before does not lie there, but rises, and floats beside whoever has freed it.</summary>
+    /// <summary>What it was before does not lie there, but rises, and floats beside whoever has freed it until the scene is gone.</summary>
     public async Task Rescue(Vector2 place, CancellationToken token)
     {
         await StagingMoves.Shatter(Transform, _skeletonAnimation, Thrown, token);
@@ -53,7 +53,7 @@ public sealed class ResearchBattleSpineEnemyView : Component
             var swaying = new Vector2(0, Sway * MathF.Sin((float)time * Pace * MathF.Tau) * risen);
             Transform.LocalPosition = new(Vector2.Lerp(from, place, risen) + swaying, 0);
             Transform.LocalScale = new(size * float.Lerp(1, Rescued, risen), 1);
-        }, token);
+        }, Object.Token);
     }
 
     void Play(string motion, bool loops)

@@ -53,7 +53,8 @@ public sealed partial class StandardBattleIngameView
         _charaView.SetSkipCancellationTokenBgSpine(token);
         _skipView.SkipButtonAnimation(PlayKey.Off);
         _charaEffectFrontView.PrepareFinishCutIn();
-        using (ScreenTapManager.HoldTap()) await _mainView.TaskPlayInGameFinishButton(PlayKey.In, token);
+        using (ScreenTapManager.HoldTap())
+            await Task.WhenAll(_mainView.TaskPlayInGameFinishButton(PlayKey.In, token), _charaView.TaskFrameFinish(token));
         _mainView.SetInGameFinishButtonAction(_ => isWaiting = false);
         _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
         await Frames.While(() => isWaiting, token);

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="cloth">the outermost of what lies on the trunk</param>
 sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
 {
-    readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(wear.Metal, Finish.Metal),
+    readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(Shades.Brass.Base, Finish.Metal),
         _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather), _night = new(look.Team.Deep());
 
     public void Add()

@@ -22,7 +22,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Socks { get; } = new(wear.Socks ?? Tone.White);
     public Stuff Shoe { get; } = new(wear.ShoeColor, wear.HasHeels ? Finish.Leather : Finish.Cloth);
     public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);
-    public Stuff Metal { get; } = new(wear.Metal, Finish.Metal);
+    public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
 
     readonly Dictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
 

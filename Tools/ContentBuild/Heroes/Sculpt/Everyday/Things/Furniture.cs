@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class Furniture
 {
     static readonly Stuff _wood = Stuff.Of("D08A52"), _edge = Stuff.Of("9A5A3A"), _stone = Stuff.Of("E4DCF0"),
-        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0"), _rail = Stuff.Of("5A5490", Finish.Leather);
+        _rim = Stuff.Of("FFF8F0"), _riser = Stuff.Of("A8A0D0");
 
     public static void Plank(this Sculpture clay, Stuff stuff, Stuff edge, Place place, float half, float high, float thick) =>
         clay.Plate(_ => stuff, edge, place, [(-half, -high), (half, -high), (half, high), (-half, high)], thick, .5f);
@@ -22,13 +22,6 @@ static class Furniture
             clay.Sheet(at => at.X > .86f ? _rim : _stone, (u, v) => step.At((v - .5f) * 460, 0, -deep + u * deep), 0, null, 6, 4);
             clay.Sheet(_ => _riser, (u, v) => step.At((v - .5f) * 460, -u * high, 0), 0, null, 4, 4);
         }
-    }
-
-    /// <param name="top">the middle of its rail</param>
-    public static void Railing(this Sculpture clay, Place top)
-    {
-        clay.Tube(_rail, top.Up, [new(top.At(-160, 0, 0), 2.6f), new(top.At(160, 0, 0), 2.6f)], null, 0, 8, 24);
-        for (var x = -150; x <= 150; x += 20) clay.Tube(_rail, top.Front, [new(top.At(x, 0, 0), 1.2f), new(top.At(x, -90, 0), 1.2f)], null, 0, 6, 16);
     }
 
     /// <param name="edge">the middle of the edge that is nearest to whoever sits at it; it reaches to the front</param>

@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Stronger = .45f;
 
     /// <summary>From there to above the struck one, where the last one covers neither face, and six digits stay on the screen.</summary>
-    static readonly Vector3 Aside = new(24, 366, 0);
+    static readonly Vector3 Aside = new(4, 276, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 

@@ -54,6 +54,13 @@ public sealed class StandardBattleIngameMainInGameChaostone
         foreach (var position in positions) IconAt(position).Play(isActive ? PlayKey.Activation_In : PlayKey.Activation_Out);
     }
 
+    /// <summary>The others would stand before the feet of the one who is about to finish.</summary>
+    public void LeaveOnly(CharaPosition position)
+    {
+        foreach (var stone in _ingameChaostone.GetChaostoneDatas().Where(stone => stone.CharaPosition != position))
+            IconAt(stone.ChaostonePosition).Play(PlayKey.Out);
+    }
+
     public void ChaostoneAdvantageGain(CharaPosition position, CancellationToken token) =>
         TaskPlayChaostoneValuePlus(_ingameChaostone.GetAdvantageGainDatas(position), token).Forget("advantage");
 

@@ -30,7 +30,12 @@ public sealed class StandardBattleIngameMainInGameView
     public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _linkSkill.SetLinkSkillData(links);
     public void SetChaostoneData(StandardBattleIngameChaostone stones) => _chaostone.SetChaostone(_ingameChaostone = stones);
     public void ManualFinishButtonClickAction() => _finishButton.ManualButtonClickAction();
-    public Task TaskPlayFinishButton(PlayKey key, CancellationToken token) => _finishButton.TaskPlay(key, token);
+
+    public Task TaskPlayFinishButton(PlayKey key, CancellationToken token)
+    {
+        _chaostone.LeaveOnly(CharaPosition.Chara1);
+        return _finishButton.TaskPlay(key, token);
+    }
 
     public async Task TaskPlayLinkSkill(CancellationToken token)
     {

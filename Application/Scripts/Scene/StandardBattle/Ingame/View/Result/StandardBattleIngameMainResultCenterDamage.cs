@@ -7,11 +7,15 @@ public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleI
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
     [Field] StandardBattleIngameJudge _animJudge = null!;
-    [Field] SceneObject _best = null!;
+    [Field] SceneObject _best = null!, _rays = null!;
     [Field] OskorImage _bestFace = null!;
     [Field] Text _bestName = null!, _bestDamage = null!;
 
-    public void SetJudge(TypeJudge judge) => _animJudge.SetType(judge);
+    public void SetJudge(TypeJudge judge)
+    {
+        _animJudge.SetType(judge);
+        _rays.SetActive(judge != TypeJudge.Lose);
+    }
 
     public void SetTotalDamage(int value)
     {

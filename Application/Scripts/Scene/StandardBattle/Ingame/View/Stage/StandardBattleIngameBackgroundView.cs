@@ -31,6 +31,8 @@ public sealed class StandardBattleIngameBackgroundView : Component, IStandardBat
     public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _zoomView!.SetZoom(zoom, isSet);
     public void SetPosition(Vector2 position) => Transform.LocalPosition = new(position, 0);
 
+    public void SetLight(SKColor light) => _zoomView!.SetLight(light);
+
     public void SetMaterialAlpha(float alpha)
     {
         _alpha = alpha;
@@ -41,6 +43,7 @@ public sealed class StandardBattleIngameBackgroundView : Component, IStandardBat
     {
         _zoomView!.ResetZoom();
         SetPosition(Vector2.Zero);
+        SetLight(SKColors.White);
         SetMaterialAlpha(isFinish ? 1 : 0);
     }
 

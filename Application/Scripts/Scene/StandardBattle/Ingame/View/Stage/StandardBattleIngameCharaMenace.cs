@@ -17,7 +17,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double First = .35, Peace = 1.5, Aim = .3;
 
     const double Pounce = .16;
-    const float Near = 3.1f, Closer = .5f;
+    const float Near = 2.8f, Closer = .5f;
 
     /// <summary>Where it strikes from, after it has leant back: its claw reaches far, and must leave the faces free.</summary>
     const float Lunge = -1.9f, Back = 2.6f, Leaning = .55f;
@@ -34,7 +34,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double GlareSeconds = .86;
 
     /// <summary>Where its mask comes from, and the middle of what is free of panels; from the joint of its head to the middle of the mask.</summary>
-    static readonly Vector2 GlareFrom = new(-9, -2), GlareTo = new(0, .8f), Brow = new(0, .7f);
+    static readonly Vector2 GlareFrom = new(-4.5f, -1), GlareTo = new(0, .8f), Brow = new(0, .7f);
 
     readonly Cancellation _acting = new();
 

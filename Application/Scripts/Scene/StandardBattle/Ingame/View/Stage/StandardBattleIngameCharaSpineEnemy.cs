@@ -7,9 +7,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float AtFinish = .86f, GrownAtFinish = .66f;
 
-    /// <summary>By which it shrinks back from whoever is about to strike for the last time, in degrees.</summary>
-    const float Dread = 9;
-
     static readonly Vector2 Thrown = new(-1.2f, 0);
 
     /// <summary>So long what it was before lies there.</summary>
@@ -47,15 +44,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Comes forward until all of it is in the picture.</summary>
     public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
 
-    /// <summary>As large and upright as it was before; where it stands is the camera's affair.</summary>
+    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
     public Task TaskAwaitBlow(double seconds, CancellationToken token)
     {
-        var (before, tilt) = (TransformCharactor.LocalScale.X, TransformCharactor.Angle);
-        return StagingMoves.Over(seconds, share =>
-        {
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1);
-            TransformCharactor.Angle = float.Lerp(tilt, 0, share);
-        }, token);
+        var before = TransformCharactor.LocalScale.X;
+        return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
@@ -68,7 +61,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void ResetEnemeySetting()
     {
         TransformCharactor.SetParent(Transform);
-        (Offset, Stance, TransformCharactor.LocalScale, TransformCharactor.Angle) = (Vector2.Zero, Vector2.Zero, Vector3.One, 0);
+        (Offset, Stance, TransformCharactor.LocalScale) = (Vector2.Zero, Vector2.Zero, Vector3.One);
         ResetSortingOrder();
     }
 
@@ -88,7 +81,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         {
             Stance = Vector2.Lerp(from, stance, share);
             TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, size, share)), 1);
-            TransformCharactor.Angle = Dread * share;
         }, token);
     }
 

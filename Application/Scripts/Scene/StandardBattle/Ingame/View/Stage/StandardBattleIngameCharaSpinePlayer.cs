@@ -30,12 +30,17 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
-    static readonly Vector2 Last = new(6.5f, 1);
+    static readonly Vector2 Last = new(8, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
     const float BelowGauge = .86f;
 
     const double FlareSeconds = .8;
+
+    /// <summary>Of the one who leaps at the enemy for the last blow, and the shares of the motion after which that begins and ends.</summary>
+    const float Towering = 1.3f, LeapsAt = .62f, StepsBackAt = .88f;
+
+    const double LeapSeconds = .2;
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -202,7 +207,8 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
-    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, CancellationToken token)
+    /// <param name="filling">how large it may become before it is too tall for the picture</param>
+    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, Func<float> filling, CancellationToken token)
     {
         _blazing.TaskCancel();
         Grow(1);
@@ -211,6 +217,10 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
         actionFinishBgHidden();
         Say(SpecialVoice, 3);
         await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
+        await Frames.Until(() => play.Progress >= LeapsAt || play.IsReplaced, token);
+        await GrowTo(Math.Clamp(filling(), 1, Towering), LeapSeconds, token);
+        await Frames.Until(() => play.Progress >= StepsBackAt || play.IsReplaced, token);
+        GrowTo(1, STANGING_ATTACK_BACK_TIME, token).Forget("after the leap");
         await Played(play, token);
         SetAnimation(BackStep, SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);

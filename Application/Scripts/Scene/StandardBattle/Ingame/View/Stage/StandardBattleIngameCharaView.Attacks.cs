@@ -14,6 +14,9 @@ public sealed partial class StandardBattleIngameCharaView
     /// and how much of the camera's lowness they make up for.</summary>
     const float DuelX = -95, DuelReach = 8.2f, Raised = .85f;
 
+    /// <summary>The camera's scale at which a hero of the usual size fills the height of the picture.</summary>
+    const float Filling = 78;
+
     /// <summary>Each supporter strikes harder than the one before, and the last one hardest.</summary>
     const float Harder = .25f, Heavy = 1.6f;
 
@@ -66,9 +69,12 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
-        await Task.WhenAll(TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token),
-            _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+        await TaskFrameFinish(token);
     }
+
+    /// <summary>Both are whole in the picture, and their feet above the stones. Whoever has skipped comes there from elsewhere.</summary>
+    public Task TaskFrameFinish(CancellationToken token) => Task.WhenAll(
+        TaskZoom(new(-350, 92), new(62), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
 
     public void PrepareSpecialAttack()
     {
@@ -93,7 +99,8 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
-        await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
+        await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false),
+            () => Filling / _spineParent.LocalScale.X, token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
@@ -230,7 +237,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);
         var hero = HeroAt(position);
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
-        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Usual : StrikeWay.Of(1 + _finishing++ % 2);
+        var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure), way,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -9,8 +10,8 @@ public sealed partial class StandardBattleIngameCharaView
     const double RESULT_MOVE_TIME = .5, RESULT_ZOOM_TIME = .1, SUMMARIZE_END_TIME = .4;
     const int WinVoice = 75, WinVoices = 3, LoseVoice = 78;
 
-    /// <summary>How much of its light a place keeps in which heroes have lost.</summary>
-    const float Defeated = .45f;
+    /// <summary>The light of a place in which heroes have lost.</summary>
+    static readonly SKColor Defeated = new(0x52, 0x50, 0xA6);
 
     /// <summary>When the camera has made room for the damage.</summary>
     public Action ActionResultDamageDisplay { get; set; } = null!;
@@ -23,8 +24,6 @@ public sealed partial class StandardBattleIngameCharaView
         var speaker = _ingameChaostone.GetChaostoneData(ChaostonePosition.Position1)!.ChaostoneModel.CharaModel.Chara;
         SoundManager.PlayVoice01Type01((int)speaker, _isWin ? WinVoice + Dice.Shared.Next(WinVoices) : LoseVoice, null);
         foreach (var player in _activePlayers) player.PlayStangingResultPose();
-        // Those who have won stay, but the result is told before them.
-        foreach (var enemy in _activeEnemies) enemy.LookOn(double.PositiveInfinity);
         await Frames.Delay(.2, token);
         await TaskResultMove(token);
     }
@@ -45,7 +44,9 @@ public sealed partial class StandardBattleIngameCharaView
             var position = Vector2.Lerp(_tupleOrigin.Position, new(-100, 0), ExpOut.Of(share));
             _spineParent.LocalPosition = new(position, 0);
             ActionBackgroundMove(position);
-            if (!_isWin) _actionBgFrontMaterialAlpha(float.Lerp(1, Defeated, share));
+            if (_isWin) return;
+            ActionBackgroundLight(SKColors.White.Mix(Defeated, share));
+            foreach (var enemy in _activeEnemies) enemy.SetAlpha(1 - share);
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();

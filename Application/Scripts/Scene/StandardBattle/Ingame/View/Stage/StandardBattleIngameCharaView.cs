@@ -59,6 +59,7 @@ public sealed partial class StandardBattleIngameCharaView
     public Action<(Vector2, Vector2), bool> ActionBackgroundZoom { get; set; } = null!;
 
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
+    public Action<SKColor> ActionBackgroundLight { get; set; } = null!;
 
     /// <summary>The damage, and whether it is the last.</summary>
     public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;

@@ -1,0 +1,40 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
+static class WeaponLight
+{
+    const float Line = 3.4f, Wide = 7, Soft = .7f;
+
+    static readonly string[] _forms =
+        ["hat", "Beret", "face", "frockR", "armR"];
+
+    public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+
+    public static void Draw(SKCanvas c, SKColor light, Action<SKCanvas> paint)
+    {
+        using var form = Painting.Record(paint);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawPicture(form);
+            c.Layer(SKBlendMode.SrcATop, () =>
+            {
+                Shape(c, form, SKBlendMode.SrcOver, Line, light);
+                Shape(c, form, SKBlendMode.DstOut, Line + Wide, SKColors.White);
+            });
+        });
+    }
+
+    /// <summary>The whole form in one colour, moved away from the weapon.</summary>
+    static void Shape(SKCanvas c, SKPicture form, SKBlendMode blend, float away, SKColor color)
+    {
+        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var soft = SKImageFilter.CreateBlur(Soft, Soft);
+        using var aside = SKImageFilter.CreateOffset(-away, away * .45f, soft);
+        using var paint = new SKPaint { ColorFilter = flat, ImageFilter = aside, BlendMode = blend };
+        c.SaveLayer(paint);
+        c.DrawPicture(form);
+        c.Restore();
+    }
+}
