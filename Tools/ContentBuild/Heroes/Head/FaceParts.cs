@@ -120,12 +120,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () =>
-        {
-            // where light ends, blood shines through the skin
-            c.Soft(side, _skin.Base.Mix(new SKColor(0xFF, 0x70, 0x58), .5f).Thin(.3f), 4);
-            c.Soft(side, _skin.Shade.Thin(.66f), 1.3f);
-        }, mirror: lamp > 0));
+        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, Fallen.Thin(.66f)), mirror: lamp > 0));
     }
 
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>

@@ -6,10 +6,9 @@ sealed class FaceShape(HeroLook look)
     /// <param name="Eyes">height of their middle; the older, the higher</param>
     /// <param name="Smile">how wide the mouth is</param>
     /// <param name="Ear">how far out the ears are: a narrow face has them closer</param>
-    /// <param name="Plane">how wide the cheek that turns away is: hardly at all in a child's face</param>
-    /// <param name="Hollow">how much the cheekbone stands out from it</param>
+    /// <param name="Plane">how wide the jaw that turns away is: hardly at all in a child's face</param>
     /// <param name="Jaw">the right half from the chin up to the temple</param>
-    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, float Hollow, string Jaw)
+    sealed record Form(float Eyes, float Mouth, float Smile, float Nose, float Ear, float Plane, string Jaw)
     {
         public SKPoint[] Line { get; } = Curve.Points(Jaw);
     }
@@ -20,25 +19,25 @@ sealed class FaceShape(HeroLook look)
     static readonly Dictionary<FaceKind, Form> Forms = new()
     {
         // short, with cheeks as full as a child's and a small chin
-        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 12, 0, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
+        [FaceKind.Round] = new(31, 75.5f, .9f, 62, 93, 7, "0,98 10,97 34,88.5 65,69 88,43 94,12 92,-28"),
         // the same, on a chin that is already firm
-        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 14, 2, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
+        [FaceKind.Apple] = new(27, 77.5f, 1.12f, 63, 90, 8, "0,102 12,100.6 33,90 62,71 86,46 92,14 91,-28"),
         // widest at the cheekbones, and from there a soft line to a small chin
-        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 15, 5, "0,102.5 13,101 36,90.5 63,70.5 85,44 91,14 91,-28"),
-        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 20, 10, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
+        [FaceKind.Heart] = new(25.5f, 78.5f, 1.04f, 63, 91, 8.5f, "0,102.5 13,101 36,90.5 63,70.5 85,44 91,14 91,-28"),
+        [FaceKind.Oval] = new(25.5f, 78.5f, 1.08f, 63, 91, 10, "0,105 11,103.6 34,94 60,74 79,46 87,16 88,-28"),
         // a long bow without any corner
-        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 17, 5, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
-        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 24, 6, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
+        [FaceKind.Soft] = new(24, 79, 1.12f, 63.5f, 88, 9, "0,105 18,104 41,95 62,77 77,51 85,16 87,-28"),
+        [FaceKind.Broad] = new(21, 79.5f, 1.42f, 64, 91, 12, "0,109.5 14,108.4 36,97.5 58,75 76,47 85,15 87,-28"),
         // hollow below the cheeks, with a pointed chin
-        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 19, 12, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
+        [FaceKind.Slender] = new(23, 81.5f, .88f, 65, 87, 10, "0,109 9,107.4 31,95 55,75 76,46 85,15 88,-28"),
         // straight from the cheekbone to the chin
-        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 25, 11, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
+        [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 12.5f, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 25, 16, "0,110 12,109 33,97.5 56,76 72,48 79,14 83,-28"),
+        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 13, "0,110 12,109 33,97.5 56,76 72,48 79,14 83,-28"),
         // as long, but the jaw has its corner below the ear
-        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 22, 9, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
+        [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 12.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 27, 12, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 14, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30"),
     };
 
     readonly Form _form = Forms[look.Face];
@@ -58,20 +57,16 @@ sealed class FaceShape(HeroLook look)
 
     public SKPath Outline => Curve.Both($"{Text(Jaw)} {(look.Face == FaceKind.Square ? "77,-66 48,-114 0,-130" : "94,-70 60,-130 0,-146")}");
 
-    /// <summary>What turns away from a lamp on the left, as wide as the bones let it: narrow at cheekbone and chin, with a bend between them.</summary>
+    /// <summary>What turns away from a lamp on the left: a crescent along the jaw, pointed at the temple and at the chin.</summary>
     public SKPath Side
     {
         get
         {
             SKPoint middle = new(0, 20);
             var jaw = Jaw;
-            var border = jaw.Select(p =>
-            {
-                var low = (p.Y - Jawbone) / (jaw[0].Y - Jawbone);
-                var wide = _form.Plane - _form.Hollow * MathF.Exp(-MathF.Pow((low - .3f) / .2f, 2)) - (_form.Plane - 7) * Vectors.Step(.62f, 1, low);
-                return p + (middle - p).Unit().Times(wide);
-            });
-            return Curve.Closed($"{Text(border)} 74,-90! 130,-90! 130,150! 0,150!");
+            var (chin, temple) = (jaw[0].Y, jaw[^1].Y);
+            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 1.4f))));
+            return Curve.Closed($"{Text(border)} 130,{temple}! 130,150! 0,150!");
         }
     }
 
