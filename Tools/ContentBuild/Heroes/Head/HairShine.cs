@@ -16,16 +16,16 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(11, 52, 1.6f),
-        [Shine.Ring] = new(12, 34, 1.8f),
-        [Shine.Soft] = new(11, 34, 1.4f),
-        [Shine.Tips] = new(10, 40, 1.3f),
+        [Shine.Silk] = new(8, 52, 1.7f),
+        [Shine.Ring] = new(9, 40, 1.8f),
+        [Shine.Soft] = new(8, 38, 1.7f),
+        [Shine.Tips] = new(8, 40, 1.6f),
     };
 
-    /// <summary>Where across a lock the light runs out in a point, half its width there, and its length beside the longest.</summary>
-    static readonly (float Place, float Half, float Long)[] _points = [(.50f, .26f, 1), (.20f, .17f, .5f), (.80f, .15f, .36f)];
+    /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
+    static readonly (float Place, float Half, float Long)[] _points = [(.40f, 17, 1), (.10f, 12, .5f), (.76f, 13, .6f)];
 
-    const float Narrowest = 30, Skull = 104, LongLock = 240, NarrowLock = 50, Temple = 102;
+    const float Narrowest = 30, LongLock = 240, NarrowLock = 50, Temple = 102;
 
     readonly SKColor _color, _faint;
 
@@ -36,9 +36,6 @@ sealed class HairShine
     readonly bool _isRing;
 
     readonly Gleam _gleam;
-
-    /// <summary>The middle of the round that the light follows.</summary>
-    static readonly SKPoint _middle = new(0, -6);
 
     public HairShine(HairLook look, Shades tone)
     {
@@ -56,7 +53,7 @@ sealed class HairShine
     {
         var (band, part) = (one.Band, one.Part);
         if (part.Width < Narrowest) return;
-        if (away == 1 && part.End is not (LockEnd.Curl or LockEnd.Blunt))
+        if (away == 1 && part is not ({ End: LockEnd.Curl or LockEnd.Blunt } or { Layer: HairLayer.Fringe, End: not LockEnd.Spike }))
         {
             Blade(c, band, .24f, .82f, .74f, .26f, _faint);
             return;
@@ -97,33 +94,35 @@ sealed class HairShine
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        var size = strength * Math.Clamp(1.1f - MathF.Max(0, place.X) / 130, .3f, 1);
-        if (away == 0 && size > .55f) Round(c, one, size);
+        Round(c, one, strength);
     }
 
-    /// <summary>On the bow of the skull the light is a ring: smooth above, and below it runs out in points that follow the strands.</summary>
-    void Round(SKCanvas c, HairLock one, float size)
+    /// <summary>
+    /// On the bow of the skull the light is one band through all strands, and fades on the side without lamp.
+    /// Above it is smooth, and below it runs out in points that follow the hair.
+    /// </summary>
+    void Round(SKCanvas c, HairLock one, float strength)
     {
         const int steps = 60;
-        var (band, isCut) = (one.Band, one.Part.End == LockEnd.Blunt);
-        // where hair was cut straight it lies so smooth that the light goes on from lock to lock
-        var (lit, across, runOut) = isCut ? (-band.DarkEdge, 2f, .16f) : (-band.DarkEdge, _gleam.Across, .62f);
-        var (first, last) = (Bend(band, lit), Bend(band, lit * (1 - across)));
+        var band = one.Band;
+        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 2 : _gleam.Across);
+        var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
+        var wide = one.Part.Width * across / 2;
         var shift = .1f * (Chance(band, 0) - .5f);
-        var points = _points[..(one.Part.Width * across > 70 ? 3 : 2)];
+        var points = _points[..(wide > 60 ? 3 : wide > 35 ? 2 : 1)];
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
-            var (at, u, swell) = (first + (last - first) * s, lit * (1.02f - across * s), size * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), runOut));
-            var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) / p.Half), 1.4f));
+            var (at, u, swell) = ((1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last, lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
+            var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + (2 + _gleam.Down * point) * swell / band.Length, u);
+            below[i] = band.Point(at + (5 + _gleam.Down * point) * swell / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        c.Fill(ring, _color);
+        c.Fill(ring, new SKPoint(-30, 0), new SKPoint(90, 0), _color, _color.Thin(.25f));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
@@ -137,8 +136,12 @@ sealed class HairShine
         float Swell(float t) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
-    /// <summary>Where along a lock the skull turns from its top to the forehead.</summary>
-    float Bend(Ribbon band, float u) => Enumerable.Range(6, 44).Select(i => i / 60f).MinBy(t => MathF.Abs(SKPoint.Distance(band.Point(t, u), _middle) - Skull));
+    /// <summary>Where along a lock the skull turns from its top to the forehead: lower at the temples.</summary>
+    static float Bend(Ribbon band, float u) => Enumerable.Range(12, 88).Select(i => i / 120f).MinBy(t =>
+    {
+        var p = band.Point(t, u);
+        return MathF.Abs(p.Y + 110 - .0045f * p.X * p.X);
+    });
 
     /// <summary>A number from 0 to 1 that is always the same for this point of the lock.</summary>
     static float Chance(Ribbon band, int point)

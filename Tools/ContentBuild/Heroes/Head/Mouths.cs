@@ -109,7 +109,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
-        c.Spot((left + right) / 2 + 1, foot + 5.4f, (right - left) * .24f, 3, _skin.Shade.Mix(_skin.Line, .12f).Thin(.5f + .4f * wideOpen), .35f);
+        var (middle, half) = ((left + right) / 2 + 1, (right - left) * .13f);
+        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f)) c.Fill(shadow, _skin.Shade.Thin(.8f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));
         c.Inside(mouth, () =>
