@@ -104,10 +104,7 @@ sealed class HairPainter
     public void Cap(SKCanvas c)
     {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
-        // beyond the parting the crown is turned from the lamp, as its locks are
-        var (parting, turned) = (_cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0).X).DefaultIfEmpty().Max(),
-            Turned(.5f).Base);
-        c.Fill(_cut.Cap, new SKPoint(parting - 14, 0), new SKPoint(parting + 4, 0), turned.WithAlpha(0), turned);
+        c.Inside(_cut.Cap, () => Parting(c));
         c.Save();
         using (var lit = _cut.Cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
@@ -116,6 +113,15 @@ sealed class HairPainter
         if (!_look.IsShaven) return;
         c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
         c.Inside(_cut.Cap, () => CombedUp(c));
+    }
+
+    /// <summary>Beyond the parting the crown is turned from the lamp, as its locks are.</summary>
+    void Parting(SKCanvas c)
+    {
+        var root = _cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0)).DefaultIfEmpty().MaxBy(static p => p.X);
+        var (x, y) = (root.X, root.Y);
+        using (var away = Curve.Closed($"{x},200! {x - 4},{y + 30} {x - 2},{y} {x + 2},{y - 18} {x + 10},{y - 60}! 260,-300! 260,200!")) c.Fill(away, Turned(.5f).Base);
+        if (!_look.Stands) c.Stroke($"{x - 5},{y + 12} {x - 2},{y} {x + 2},{y - 18} {x + 8},{y - 44}", 2.6f, _tone.Shade.Mix(_tone.Line, .3f), .35f);
     }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
@@ -160,8 +166,8 @@ sealed class HairPainter
         {
             (HairLayer.Fringe, LockEnd.Spike) => (part.Width * .5f, 0),
             (HairLayer.Fringe, _) => (part.Width * (_look.Stands ? .36f : .1f), 0),
-            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .45f),
-            _ => (part.Width * .62f, 0),
+            (_, LockEnd.Spike) => (MathF.Max(part.Width * .31f, Covered(band)), .7f),
+            _ => (part.Width * .1f, 0),
         };
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.Transparent, SKColors.White],
             [0, gone, 1], SKShaderTileMode.Clamp);
