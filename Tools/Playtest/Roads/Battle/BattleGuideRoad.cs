@@ -29,7 +29,7 @@ sealed class BattleGuideRoad : Road
         await walk.Scene(SceneType.StandardBattleLevel);
         await walk.Tap("detailButton");
         await walk.Answer<StandardBattleDropItemListDialog>();
-        await walk.Tap(Walk.All<StandardBattleLevelPanelView>()[^4].SelectButton.Object);
+        await walk.Tap(Walk.All<StandardBattleLevelPanelView>()[^5].SelectButton.Object);
         await walk.Scene(SceneType.StandardBattleDeck);
         await walk.Tap("autoButton");
         await walk.Answer<BattleRecommendDialog>(1);
