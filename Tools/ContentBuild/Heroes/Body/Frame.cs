@@ -27,6 +27,10 @@ sealed class Frame(Build build, Stance? stance = null)
     public bool PointsOutwards(int side) => Stance.IsAstride || side == Free;
 
     public float Neck => build.Neck;
+
+    /// <summary>How far a head sits in the shoulders: the larger it is, the shorter is the neck.</summary>
+    public float Sunk => 7 + Math.Clamp(build.Head - .835f, 0, .05f) * 420;
+
     public float Shoulder => build.Shoulder;
     public float Chest => build.Chest;
     public float Waist => build.Waist;
@@ -89,9 +93,7 @@ sealed class Frame(Build build, Stance? stance = null)
         p.Bend("Neck", "neck", RigChannel.Angle, 1);
         p.Node("head", "neck", 0, 112);
         p.Bend("Tilt", "head", RigChannel.Angle, 1);
-        // the larger the head, the shorter the neck
-        var sunk = 7 + MathF.Max(0, build.Head - .835f) * 420;
-        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, build.Head * build.Face - 1), (RigChannel.ScaleY, build.Head - 1), (RigChannel.Y, sunk) })
+        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, build.Head * build.Face - 1), (RigChannel.ScaleY, build.Head - 1), (RigChannel.Y, Sunk) })
             p.Bend("Tilt", "head", channel, (-25, amount), (25, amount));
         foreach (var (side, name) in Sides)
         {

@@ -151,9 +151,10 @@ sealed class Trunk(Puppet puppet, Frame frame)
             using var side = neck.Moved(n * 1.5f, 0);
             c.Soft(side, deep.Thin(.6f), 3);
             // the chin's shadow is round as the chin is, and falls to the right
-            using var chin = Curve.Closed($"{-n - 20},40! {-n - 6},104 {-n * .55f},128 {n * .1f},147 {n * .7f},150 {n + 14},138! {n + 20},40!");
+            var low = MathF.Max(0, frame.Sunk - 14);
+            using var chin = Curve.Closed($"{-n - 20},40! {-n - 6},{104 + low} {-n * .55f},{128 + low} {n * .1f},{147 + low} {n * .7f},{150 + low} {n + 14},{138 + low}! {n + 20},40!");
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
-            c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
+            c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);

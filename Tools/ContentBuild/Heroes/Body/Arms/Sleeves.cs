@@ -22,9 +22,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
 
     public void Rim(SKCanvas c)
     {
-        var bare = sleeve.Kind == SleeveKind.None;
-        using var arm = UpperShape(bare ? 0 : sleeve.Ease);
-        c.Above(40, () => c.Line(arm, (bare ? skin : _cloth).Line, Line * 2));
+        using var arm = Worn;
+        c.Above(40, () => c.Line(arm, (sleeve.Kind == SleeveKind.None ? skin : _cloth).Line, Line * 2));
     }
 
     public void ElbowRim(SKCanvas c)
@@ -42,10 +41,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             Lay(c, arm, skin, 22);
         }
         if (sleeve.Kind == SleeveKind.None) return;
-        var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (78, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
-        using var shape = CoversElbow
-            ? UpperShape(sleeve.Ease)
-            : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
+        var (end, half, band) = Hem;
+        using var shape = Worn;
         Lay(c, shape, _cloth, 22, () =>
         {
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
@@ -95,6 +92,21 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
+    }
+
+    /// <summary>Where a sleeve ends above the elbow, half its width there, and how broad its band is.</summary>
+    (float End, float Half, float Band) Hem => sleeve.Kind == SleeveKind.Short ? (78, build.Arm + sleeve.Ease + 3, 11) : (128, Bend + sleeve.Ease, 24);
+
+    /// <summary>The upper arm with what is worn on it.</summary>
+    SKPath Worn
+    {
+        get
+        {
+            if (sleeve.Kind == SleeveKind.None) return UpperShape(0);
+            if (CoversElbow) return UpperShape(sleeve.Ease);
+            var (r, (end, half, _)) = (build.Arm + sleeve.Ease, Hem);
+            return Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
+        }
     }
 
     SKPath UpperShape(float ease)
