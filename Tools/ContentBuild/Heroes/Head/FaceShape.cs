@@ -33,7 +33,7 @@ sealed class FaceShape(HeroLook look)
         // straight from the cheekbone to the chin
         [FaceKind.Angular] = new(21, 80, 1.28f, 63.5f, 87, 12.5f, "0,108 14,107.2 36,95 58,73 75,47 84,15 87,-28"),
         // narrow, with flat cheeks and a firm jaw far down
-        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 13, "0,110 12,109 33,97.5 56,76 72,48 79,14 83,-28"),
+        [FaceKind.Long] = new(10.5f, 84, 1.18f, 68, 82, 13, "0,110 15,109.4 33,101 54,83 69,60 77,32 80,8 83,-28"),
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 12.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin

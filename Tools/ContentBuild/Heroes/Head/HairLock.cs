@@ -15,7 +15,7 @@ sealed class HairLock
         var width = Profile(part.End, part.Width, part.Layer);
         // on the crown no root has a corner
         Band = part.End == LockEnd.Spike ? new Ribbon(Swung(Curve.Points(part.Line)), width)
-            : new Ribbon(Curve.Points(part.Line), part.Layer == HairLayer.Fringe ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
+            : new Ribbon(Curve.Points(part.Line), part.Layer is HairLayer.Fringe or HairLayer.Top ? t => width(t) * MathF.Min(1, MathF.Sqrt(t * 9)) : width);
         Beneath = [.. Tips()];
         Outline = part.End == LockEnd.Blunt ? Cut() : part.End == LockEnd.Curl ? Wound()
             : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);

@@ -12,6 +12,9 @@ sealed class HairPainter
     /// <summary>How dark the hair is, from 0 to 1: without light on its edge that would be lost.</summary>
     readonly float _dark;
 
+    /// <summary>Whether locks stand out beside the right half of the face.</summary>
+    readonly bool _standsBeside;
+
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairPainter(HairLook look, SKColor skin, SKColor rim)
     {
@@ -24,6 +27,7 @@ sealed class HairPainter
         var dusk = hue is > 12 and < 70 ? new SKColor(0xD0, 0x28, 0x10) : new SKColor(0x6A, 0x1C, 0x84);
         _deep = _tone.Shade.Mix(_tone.Line, .24f).Mix(dusk, .2f);
         _cut = Haircut.Of(look, 7.5f + 3 * _dark, 3.4f + 1.2f * _dark);
+        _standsBeside = _cut.Front.Any(static l => l.Part is { Layer: HairLayer.Top, End: LockEnd.Spike } && l.Band.End.X > Forehead.Right);
     }
 
     static readonly SKRect Forehead = new(-84, -106, 84, 0);
@@ -284,7 +288,7 @@ sealed class HairPainter
         c.Spot(132, -10, 92, 180, tone.Shade.Mix(tone.Line, .1f).Thin(.4f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
-        c.ClipRect(new SKRect(-90, -104, _look.Stands ? 140 : 102, 70), SKClipOperation.Difference, true);
+        c.ClipRect(new SKRect(-90, -104, _standsBeside ? 140 : 102, 70), SKClipOperation.Difference, true);
         // it takes on the hair's own colour, or it would lie beside the outline like a second one
         var dark = tone == _tone ? _dark : 0;
         var glow = tone.Light.Mix(_rim, .35f).Mix(new SKColor(0x8E, 0xB8, 0xFF), .5f * dark);
