@@ -148,9 +148,9 @@ sealed class HairPainter
         SKPoint across = new(-inwards.Y, inwards.X);
         for (var i = -2; i <= 2; i++)
         {
-            var far = band.Length * (.7f + .3f * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .36f);
-            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .68f);
+            var far = band.Length * (.4f + .22f * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
+            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
+            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .42f);
             SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
             using var strand = new Ribbon(way, t => 2.6f * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
             c.Fill(strand, _tone.Shade.Mix(_tone.Line, .2f));
