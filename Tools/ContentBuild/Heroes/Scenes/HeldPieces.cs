@@ -11,8 +11,7 @@ static class HeldPieces
     {
         ["bun"] = Bun, ["sweet"] = Sweet, ["envelope"] = Envelope, ["message"] = Message, ["button"] = Button,
         ["bulb"] = Bulb, ["mug"] = Mug, ["brush"] = Brush, ["blank"] = Blank, ["strap"] = Strap,
-        ["coin"] = Coin, ["bowl"] = Bowl, ["tickets"] = Tickets,
-        ["alarm"] = Alarm, ["screwdriver"] = Screwdriver,
+        ["coin"] = Coin, ["bowl"] = Bowl,
     };
 
     /// <summary>Half of a steamed one: the torn side is on the right.</summary>
@@ -177,63 +176,5 @@ static class HeldPieces
                 c.Line(leek, Tone.Hex("5AB04A"), 4);
             }
         });
-    }
-
-    /// <summary>An alarm clock from behind, with its back open.</summary>
-    static void Alarm(SKCanvas c, SceneLayer layer)
-    {
-        var shell = Shades.Of(layer.Or(Tone.Hex("F2503E")));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 34},68! {side * 48},62! {side * 62},96! {side * 48},98!", Dark, .4f);
-            c.Move(side * 44, -72, () => c.Part($"-30,12! 30,12! 26,-8 0,-22 -26,-8", Gold, .8f), turn: side * 32);
-        }
-        c.Trace($"-22,-92 0,-108 22,-92", Gold.Line, 9);
-        c.Trace($"-22,-92 0,-108 22,-92", Gold.Base, 5);
-        using var rim = Geo.Disc(0, 0, 84);
-        using var well = Geo.Disc(0, 0, 66);
-        c.Throw(rim, 3, 8);
-        c.Part(rim, shell, 2.4f, 1);
-        c.Part(well, Shades.Of(Tone.Hex("3A2A58")), 2, .4f);
-        c.Inside(well, () =>
-        {
-            foreach (var (x, y, radius, teeth, metal) in new[] { (-26f, -18f, 34f, 12, Gold), (28, -26, 22, 9, Silver), (16, 26, 30, 11, Gold),
-                (-34, 36, 19, 8, Silver) })
-                c.Move(x, y, () => Cogs.Draw(radius, teeth, wheel => c.Part(wheel, metal, 1.8f, .5f),
-                    () => c.Spot(0, 0, radius * .3f, radius * .3f, metal.Line, .9f)));
-        });
-        c.Stroke($"-72,-24 -56,-54 -28,-72", 6, Tone.White.Fade(.8f), .3f, .3f);
-    }
-
-    /// <summary>Its tip is at 0,0.</summary>
-    static void Screwdriver(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-3,0! 3,0! 4,-62! -4,-62!", Silver, .3f);
-        c.Part($"-7,-60! 7,-60! 12,-74 11,-128! 0,-136 -11,-128! -12,-74", Shades.Of(layer.Or(Tone.Hex("FFB02E"))), .8f);
-        foreach (var x in new[] { -5, 4 }) c.Trace($"{x},-78! {x},-124!", Tone.Hex("B8601E"), 2.4f);
-    }
-
-    /// <summary>They fly all over the picture, each turned in its own way; "near": only some large ones at the borders.</summary>
-    static void Tickets(SKCanvas c, SceneLayer layer)
-    {
-        var (paper, red, near) = (Shades.Of(Tone.Paper), Tone.Hex("E2424E"), layer.Has("near"));
-        var dice = new Random(near ? 5 : 11);
-        for (var i = 0; i < (near ? 9 : 34); i++)
-        {
-            var (turn, far) = (dice.Next(360), dice.NextSingle());
-            var (x, y) = near ? ((i % 2 * 2 - 1) * dice.Next(170, 260), -330 + i * 82) : (dice.Next(-270, 270), dice.Next(-370, 330));
-            c.Move(x, y, () =>
-            {
-                // seen at a slant
-                c.Scale(.45f + .55f * dice.NextSingle(), 1);
-                using var sheet = Curve.Closed("-20,-30! 20,-30! 23,0 20,30! -20,30! -17,0");
-                c.Throw(sheet, 2, 5);
-                c.Part(sheet, paper, 1.6f, .4f);
-                using var star = Geo.Star(1, -10, 12, 5, .45f);
-                c.Fill(star, red);
-                c.Trace($"-10,11! 13,11!", Tone.Hex("A8A0C8"), 3);
-                c.Trace($"-10,19! 8,19!", Tone.Hex("A8A0C8"), 3);
-            }, near ? 1.3f + .5f * far : .5f + .5f * far, turn);
-        }
     }
 }

@@ -8,8 +8,11 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
+        ["mends"] = static (look, wear) => new MendingStatue(look, wear),
+        ["flees"] = static (look, wear) => new FleeingStatue(look, wear),
         ["climbs"] = static (look, wear) => new ClimbingStatue(look, wear),
         ["wonders"] = static (look, wear) => new ProneStatue(look, wear),
+        ["scatters"] = static (look, wear) => new ScatteringStatue(look, wear),
         ["ties"] = static (look, wear) => new TyingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
@@ -17,6 +20,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["dozes"] = static (look, wear) => new DozingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>
