@@ -5,13 +5,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Small things that lie in somebody's hands.</summary>
 static class HeldPieces
 {
-    static readonly Shades Silver = Shades.Of(Tone.Silver), Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Night);
-
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["bun"] = Bun, ["sweet"] = Sweet, ["envelope"] = Envelope, ["message"] = Message, ["button"] = Button,
-        ["bulb"] = Bulb, ["mug"] = Mug, ["brush"] = Brush, ["blank"] = Blank, ["strap"] = Strap,
-        ["coin"] = Coin, ["bowl"] = Bowl,
     };
 
     /// <summary>Half of a steamed one: the torn side is on the right.</summary>
@@ -79,102 +75,5 @@ static class HeldPieces
         c.Fill(well, shell.Shade, shell.Base);
         foreach (var (x, y) in new[] { (-6, -6), (6, -6), (-6, 6), (6, 6) }) c.Spot(x, y, 3.6f, 3.6f, Tone.Night, .9f);
         c.Stroke($"-23,-8 -16,-19 -4,-25", 5, Tone.White.Fade(.9f));
-    }
-
-    /// <summary>It shines by itself.</summary>
-    static void Bulb(SKCanvas c, SceneLayer layer)
-    {
-        var light = layer.Or(Tone.Hex("FFD65A"));
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -72, 210, light.Fade(.8f)));
-        c.Part($"-15,-34! 15,-34! 14,8! -14,8!", Silver, .5f);
-        foreach (var y in new[] { -24, -14, -4 }) c.Trace($"-15,{y}! 15,{y + 3}!", Silver.Line, 2.4f);
-        using var glass = Curve.Closed("-15,-32! -18,-48 -40,-70 -42,-100 -22,-126 0,-132 22,-126 42,-100 40,-70 18,-48 15,-32!");
-        c.Part(glass, Shades.Of(light.Mix(Tone.White, .45f)), 2.2f, 0);
-        c.Inside(glass, () => c.Spot(0, -88, 36, 40, Tone.White, .3f));
-        c.Trace($"-7,-34! -13,-82! -6,-72! 0,-84! 6,-72! 13,-82! 7,-34!", Tone.Hex("E88A2A"), 3.4f);
-        c.Stroke($"-29,-84 -30,-102 -18,-116", 5, Tone.White, .4f, .3f);
-    }
-
-    /// <summary>With a saucer below it, it is still full.</summary>
-    static void Mug(SKCanvas c, SceneLayer layer)
-    {
-        var glaze = Shades.Of(layer.Or(Tone.Hex("3A7AC8")));
-        if (layer.Has("saucer"))
-        {
-            using var saucer = Curve.Oval(0, 54, 92, 20);
-            c.Throw(saucer, 0, 8);
-            c.Part(saucer, Shades.Of(Tone.Paper), 2, .5f);
-        }
-        c.Cord($"46,-26 84,-30 84,24 44,28", glaze, 15, 10);
-        c.Part($"-52,-50! 52,-50! 50,20 40,56! 0,62 -40,56! -50,20", glaze, 1.2f);
-        using var rim = Curve.Oval(0, -50, 52, 13);
-        using var drink = Curve.Oval(0, -47, 44, 9);
-        c.Part(rim, Shades.Of(glaze.Light), 2, 0);
-        c.Fill(drink, layer.Has("saucer") ? glaze.Shade : Tone.Hex("6A3A2A"));
-        c.Stroke($"-38,-30 -40,0 -32,38", 6, Tone.White.Fade(.55f), .4f, .2f);
-    }
-
-    /// <summary>Its tip is at 0,0.</summary>
-    static void Brush(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-5,-176! 5,-176! 7,-34! -7,-34!", Shades.Of(layer.Or(Tone.Hex("D8643A"))), .4f);
-        c.Part($"-7,-42! 7,-42! 8,-30! -8,-30!", Gold, .3f);
-        c.Part($"-8,-31! 8,-31! 9,-18 3,-6 0,2! -4,-7 -9,-18", Dark, .3f);
-    }
-
-    /// <summary>A strip of paper for a wish.</summary>
-    static void Blank(SKCanvas c, SceneLayer layer)
-    {
-        using var paper = Curve.Closed("-44,-62! 40,-62! 62,60! -66,60!");
-        c.Throw(paper, 3, 5);
-        c.Part(paper, Shades.Of(layer.Or(Tone.Paper)), 2, .4f);
-        c.Spot(-2, -48, 5, 3, Tone.Dusk, .9f);
-    }
-
-    /// <summary>It hangs from the ceiling of a train; the ring is below 0.</summary>
-    static void Strap(SKCanvas c, SceneLayer layer)
-    {
-        c.Part($"-13,-400! 13,-400! 13,-92! -13,-92!", Shades.Of(Tone.Hex("E4DCF8")), .6f);
-        using var ring = Geo.Disc(0, -46, 46);
-        c.Line(ring, Tone.Hex("6A5A9A"), 17);
-        c.Line(ring, Tone.Hex("FFFCFF"), 12.6f);
-        c.Part($"-17,-112! 17,-112! 19,-84! -19,-84!", Shades.Of(layer.Or(Tone.Hex("5A6AB8"))), .4f);
-    }
-
-    static void Coin(SKCanvas c, SceneLayer layer)
-    {
-        using var coin = Geo.Disc(0, -20, 26);
-        using var inner = Geo.Disc(0, -20, 18);
-        c.Part(coin, Gold, 2.2f, .6f);
-        c.Line(inner, Gold.Shade, 3);
-        c.Text("10", 0, -20, TextStyle.Title.At(20), Gold.Line, Align.Center);
-        c.Sparkle(17, -42, 15);
-    }
-
-    /// <summary>Miso soup with tofu and leek, seen from above its near rim.</summary>
-    static void Bowl(SKCanvas c, SceneLayer layer)
-    {
-        var lacquer = Shades.Of(layer.Or(Tone.Hex("C8283A")));
-        c.Part($"-112,-8! 112,-8! 104,40 66,82 34,94! -34,94! -66,82 -104,40", lacquer, 1.2f);
-        c.Stroke($"-96,14 -78,50 -48,72", 9, Tone.White.Fade(.5f), .3f, .2f);
-        using var rim = Curve.Oval(0, -8, 113, 42);
-        using var soup = Curve.Oval(0, -5, 98, 33);
-        c.Part(rim, Shades.Of(Tone.Gold), 2, .4f);
-        c.Part(soup, Shades.Of(Tone.Hex("D8843A")), 2, .6f);
-        c.Inside(soup, () =>
-        {
-            c.Spot(-26, 6, 70, 18, Tone.Hex("F0AC5C"), .4f);
-            foreach (var (x, y, turn) in new[] { (-50f, -10f, 8f), (-4, 4, -12), (46, -8, 14), (18, -22, -4), (-22, -24, 10) })
-                c.Move(x, y, () =>
-                {
-                    c.Part($"-14,-9! 12,-11! 15,3! -12,6!", Shades.Of(Tone.Hex("FFFBF0")), .2f);
-                    c.Part($"-12,6! 15,3! 15,10! -11,13!", Shades.Of(Tone.Hex("E8D4BC")), 0);
-                }, turn: turn);
-            foreach (var (x, y) in new[] { (-72, 0), (-28, 12), (26, 12), (70, 4), (-4, -16), (62, -18), (-44, -22) })
-            {
-                using var leek = Curve.Oval(x, y, 8, 5);
-                c.Line(leek, Tone.Hex("5AB04A"), 4);
-            }
-        });
     }
 }
