@@ -23,6 +23,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["slurps"] = static (look, wear) => new SlurpingStatue(look, wear),
         ["rides"] = static (look, wear) => new StrapStatue(look, wear),
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
+        ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
+        ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
+        ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
@@ -30,7 +33,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["brings"] = static (look, wear) => new BringingStatue(look, wear),
         ["peeks"] = static (look, wear) => new PeekingStatue(look, wear),
+        ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
         ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
     };
 
