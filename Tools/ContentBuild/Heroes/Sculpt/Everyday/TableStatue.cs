@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="yaw">from which side we look, in degrees</param>
 abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydayStatue(look, wear)
 {
-    static readonly Stuff _wood = Stuff.Of("B8703E"), _edge = Stuff.Of("6E3A34");
+    static readonly Stuff _wood = Stuff.Of("B8703E", Finish.Wood), _edge = Stuff.Of("8A4A38");
 
     protected Place View { get; } = Place.World.Turned(yaw, 13);
 
