@@ -12,7 +12,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Depth">how dark it grows far from the lamp, 0 to 1</param>
 sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, SKColor Shade, float Strength, float Depth)
 {
-    static readonly SKColor Rainy = Tone.Hex("DFE6F4"), Warm = Tone.Hex("FFF1E4"), Rosy = Tone.Hex("F4CDC4");
+    static readonly SKColor Rainy = Tone.Hex("DFE6F4");
 
     /// <summary>The colour of the air between us and what lies far off.</summary>
     public SKColor Far { get; init; }
@@ -70,10 +70,6 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
-        // a pale face would be white paper, had it no warm side and no shaded one
-        using var skin = ClothFilter.Skin();
-        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(110 * scale), face + way.Times(-110 * scale),
-            Warm, Warm, Rosy), skin);
         Graze(c, figure, face, scale);
     });
 

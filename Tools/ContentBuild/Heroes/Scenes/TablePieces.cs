@@ -12,6 +12,7 @@ static class TablePieces
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
         ["popcorn"] = Popcorn, ["lantern"] = Lantern, ["logbook"] = Logbook, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["bun"] = Bun, ["sweet"] = Sweet,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -240,5 +241,35 @@ static class TablePieces
                 c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
                 foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
             }
+    }
+
+    /// <summary>Half of a steamed one: the torn side is on the right.</summary>
+    static void Bun(SKCanvas c, SceneLayer layer)
+    {
+        var (dough, meat) = (Shades.Of(Tone.Hex("FFF6E6")), Shades.Of(Tone.Hex("A8603C")));
+        c.Part($"18,-66! -10,-64 -50,-44 -74,-8 -74,28 -52,46 0,52 26,48!", dough, 1.5f);
+        foreach (var (x, y) in new[] { (-60, 2), (-42, -2), (-22, -4) }) c.Stroke($"8,-60 {x * .5f},{-44 - x * .1f} {x},{y}", 5, dough.Shade, .15f, .1f);
+        c.Part($"18,-66! 40,-54 56,-20 58,14 48,42 26,48! 6,44 -4,18 -6,-14 2,-46", Shades.Of(Tone.Hex("FFE9C4")), .3f);
+        c.Part($"24,-40 42,-26 46,6 38,30 22,34 10,16 8,-12 14,-32", meat, .7f);
+        foreach (var (x, y, size, tint) in new[] { (20f, -22f, 5f, "F0B878"), (34, -8, 6, "E8A468"), (22, 6, 5, "8CB45C"), (32, 18, 5, "F0B878"),
+            (18, 20, 4, "8CB45C") })
+            c.Spot(x, y, size, size * .8f, Tone.Hex(tint), .8f);
+        c.Stroke($"16,-26 13,-10 15,6", 4, Tone.White.Fade(.75f), .4f, .3f);
+    }
+
+    /// <summary>In paper that is twisted at both ends.</summary>
+    static void Sweet(SKCanvas c, SceneLayer layer)
+    {
+        var paper = Shades.Of(layer.Or(Tone.Hex("FF5040")));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 20},-4! {side * 50},-25! {side * 47},-10! {side * 57},-1! {side * 48},9! {side * 51},23! {side * 20},5!", paper, .6f);
+            foreach (var y in new[] { -12, 2, 13 }) c.Stroke($"{side * 24},0 {side * 34},{y * .4f} {side * 46},{y}", 3, paper.Shade, .2f, .6f);
+        }
+        using var ball = Curve.Oval(0, 0, 28, 23);
+        c.Throw(ball, 2, 5);
+        c.Part(ball, paper, 2, .8f);
+        c.Inside(ball, () => c.Part($"-9,-26! 9,-26! 13,0 9,26! -9,26! -5,0", Shades.Of(Tone.Hex("FFE6B0")), .3f));
+        c.Stroke($"-20,-6 -14,-15 -3,-18", 5, Tone.White.Fade(.9f));
     }
 }

@@ -87,6 +87,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return At(3.1f, 11.8f, -7.8f);
     }
 
+    /// <summary>Something flat lies on the fingers, and the thumb comes over its edge.</summary>
+    /// <param name="high">that edge, in centimetres</param>
+    public void Carry(float high)
+    {
+        Palm();
+        Fingers(4, [(2, 6, 6)]);
+        var top = -2.6f - high / size;
+        Thumb([At(2.2f, 1.2f, -.6f), At(4.6f, 3.4f, top * .5f), At(4.4f, 5, top), At(3.8f, 8.2f, top - .3f)]);
+    }
+
     /// <param name="curls">degrees by which each joint of a finger is bent, from the forefinger on</param>
     public void Pose(float spread, params (float First, float Second, float Third)[] curls)
     {

@@ -1,0 +1,23 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Keeps a lit bulb in a bowl of both hands; we look down on it.</summary>
+sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, 26);
+
+    protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
+    protected override Place Chest => _view.Turned(8, 12, -5) with { Origin = Hips.At(0, 29, 3) };
+    public override float Away => 105;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var bowl = _view with { Origin = Eyes + _view.Way(2.4f, -33.5f, 21) };
+        foreach (var side in new[] { -1, 1 })
+        {
+            body.Arm(side, bowl.At(side * 7, -5 - side, -9), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.42f, .1f, 1), bowl.Way(side * .5f, -1, .1f))
+                .Pose(5, (16, 26, 18), (18, 28, 20), (20, 30, 22), (24, 32, 24));
+            body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
+        }
+        clay.Bulb(bowl.To(0, 3, 0));
+    }
+}

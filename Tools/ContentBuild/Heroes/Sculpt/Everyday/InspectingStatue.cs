@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds a button up to the lamp, between thumb and forefinger.</summary>
+sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -14)
+{
+    static readonly Stuff _button = Stuff.Of("2EB86A", Finish.Leather), _rim = Stuff.Of("1E8A52", Finish.Leather), _hole = Stuff.Of("123A3A");
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var tips = Eyes + View.Way(20, -11, 20);
+        clay.IsBefore = true;
+        var hand = Place.Along(default, View.Way(-.35f, 1, .1f), View.Way(.65f, .1f, -.8f));
+        var held = body.Arm(1, tips - hand.Way(3.1f, 11.8f, -7.8f), View.Way(.8f, -1, -.2f), hand.Up, hand.Front).Pinch();
+        var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-1.2f, 2.6f, .6f) };
+        clay.Ball(_rim, button, 3.9f, 3.9f, .8f);
+        clay.Ball(_button, button.To(0, 0, .5f), 3.2f, 3.2f, .7f);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) }) clay.Ball(_hole, button.To(x * .95f, y * .95f, 1.1f), .5f, .5f, .3f);
+        clay.IsBefore = false;
+        body.Arm(-1, table.At(-17, 3, 22), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Relax(8);
+    }
+}

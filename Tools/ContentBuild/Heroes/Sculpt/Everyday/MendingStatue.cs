@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to it.</summary>
+sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
+{
+    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _face = Stuff.Of("FFFCF0"), _ink = Stuff.Of("2A3A5A"),
+        _red = Stuff.Of("E2424E", Finish.Leather), _blue = Stuff.Of("3E8AD0", Finish.Leather), _steel = Stuff.Of("D8DCF0", Finish.Metal);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var clock = table.To(-3, 13, 24).Turned(14, -12);
+        Clock(clock, clay);
+        body.Arm(-1, clock.At(-23, 3, 3), View.Way(-1, 0, -1), clock.Way(1, 0, .1f), clock.Way(-.1f, .5f, .85f)).Relax(20, 5);
+
+        var tip = clock.At(4, -2, 5.6f);
+        var way = (tip - clock.At(28, 9, 17)).Unit();
+        var grip = tip - way * 19;
+        Driver(clay, grip, way, _red);
+        body.Hold(1, grip, way, 1.5f, View.Way(1, -.1f, .1f));
+
+        foreach (var (x, z, turn, stuff) in new[] { (-40f, 38f, .3f, _blue), (22, 44, -.4f, _brass) })
+            Driver(clay, table.At(x, 1.6f, z), View.Way(1, 0, turn).Unit(), stuff);
+        foreach (var (x, z) in new[] { (-16f, 41f), (-10, 45), (3, 43), (10, 40) })
+            clay.Tube(_steel, View.Front, [new(table.At(x, 0, z), 1.5f), new(table.At(x, .8f, z), 1.5f), new(table.At(x, 1, z), .2f)], null, 0, 8, 16);
+    }
+
+    static void Driver(Sculpture clay, Vector3 grip, Vector3 way, Stuff handle)
+    {
+        clay.Tube(handle, Vector3.UnitY,
+            [new(grip - way * 6.5f, .6f), new(grip - way * 6, 1.6f), new(grip + way * 3, 1.5f), new(grip + way * 5, 1.1f)], null, 0, 24, 16);
+        clay.Tube(_steel, Vector3.UnitY, [new(grip + way * 4.6f, .55f), new(grip + way * 18, .5f), new(grip + way * 19, .2f)], null, 0, 16, 12);
+    }
+
+    /// <summary>With two bells, at five past three as well.</summary>
+    static void Clock(Place at, Sculpture clay)
+    {
+        clay.Tube(_brass, at.Up, [new(at.At(0, 0, -5), 8), new(at.At(0, 0, -4.4f), 10.4f), new(at.At(0, 0, 3.4f), 10.4f), new(at.At(0, 0, 4), 9.4f),
+            new(at.At(0, 0, 3), 8.6f)], null, 0, 32, 64);
+        clay.Ball(_face, at.To(0, 0, 3.6f), 8.9f, 8.9f, 1.4f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            clay.Ball(_ink, at.To(sin * 7.2f, cos * 6.9f, 4.5f), i % 3 == 0 ? .7f : .4f, i % 3 == 0 ? .7f : .4f, .3f);
+        }
+        foreach (var (x, y, thick) in new[] { (4.4f, -.4f, .5f), (3, 5.2f, .4f) })
+            clay.Tube(_ink, at.Front, [new(at.At(0, 0, 5.2f), thick), new(at.At(x, y, 4.9f), thick * .7f)], null, 0, 8, 10);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Ball(_red, at.To(side * 5.6f, 11, 0).Turned(0, 0, side * 28), 4, 2.8f, 4);
+            clay.Tube(_brass, at.Front, [new(at.At(side * 5, -8, 0), 1), new(at.At(side * 7.4f, -13, 0), .9f)], null, 0, 8, 12);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds a letter by both its sides, and does not open it yet.</summary>
+sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
+{
+    static readonly Stuff _paper = Stuff.Of("FFFCF6") with { Kind = "letter" }, _fold = Stuff.Of("C8BCE0") with { Kind = "letter" },
+        _seal = Stuff.Of("F0384E", Finish.Leather);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        const float half = 9, high = 6;
+        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -25, 25) };
+        clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
+            [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var hand = Place.Along(default, letter.Way(side * -.5f, .85f, .1f), letter.Way(side * .6f, .1f, -.8f));
+            body.Arm(side, letter.At(side * half * .86f, -2, .4f) - hand.Way(side * 3.1f, 11.8f, -7.8f), View.Way(side, -.6f, -.1f), hand.Up, hand.Front).Pinch();
+        }
+    }
+
+    /// <summary>The border of the flap.</summary>
+    static bool IsFold(float x, float y) => MathF.Abs(y - MathF.Abs(x) * 1.1f + .15f) < .05f;
+
+    static bool IsSeal(float x, float y)
+    {
+        var (across, up) = (x / 1.9f, (y + .9f) / 1.9f);
+        return MathF.Pow(across * across + up * up - 1, 3) < across * across * up * up * up;
+    }
+}

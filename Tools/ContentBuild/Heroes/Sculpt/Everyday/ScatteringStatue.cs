@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Turns in a rain of cards, and has caught one of the thousands.</summary>
+sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, -10);
+    static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");
+
+    protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
+    protected override Place Chest => _view.Turned(16, -8, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Vector3 Wind => new(-26, 12, 4);
+    public override float Away => 118;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var caught = body.Shoulder(1) + new Vector3(20, 40, 8);
+        var way = new Vector3(-.12f, 1, .1f).Unit();
+        var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
+        Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-31, -10, -24), new(-.1f, -1, -.5f), new(-1, .3f, -.1f), new(.2f, .8f, -.7f)).Relax(4, 16);
+        body.Leg(-1, Hips.Origin + new Vector3(4, -88, 0), new(-.1f, 0, 1), new(-.3f, 0, 1));
+        body.Leg(1, Hips.Origin + new Vector3(14, -60, -44), new(.4f, -.3f, 1), new(.2f, -1, .1f));
+        var dice = new Random(4000);
+        for (var i = 0; i < 60; i++)
+        {
+            var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
+            var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-60, 61), dice.Next(-50, 51), dice.Next(360));
+            Card(clay, place, .8f + dice.NextSingle());
+        }
+        foreach (var (at, yaw, roll) in new[] { (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20) })
+            Card(clay, (Place.World with { Origin = Eyes + at }).Turned(yaw, 20, roll), 1.6f);
+    }
+
+    /// <param name="bend">how far its middle bulges, in centimetres</param>
+    static void Card(Sculpture clay, Place place, float bend) => clay.Sheet(
+        mark => IsStar(mark.X - .34f, mark.Y - .5f) ? _red : mark.X is > .66f and < .7f or > .78f and < .81f && MathF.Abs(mark.Y - .5f) < .3f ? _ink : _paper,
+        (u, v) => place.At((v - .5f) * 9, (.5f - u) * 13, bend * MathF.Sin(u * MathF.PI)), .15f, null, 16, 12);
+
+    static bool IsStar(float down, float aside) => ClothPrint.Shows(PrintKind.Star, aside * 22, -down * 31);
+}

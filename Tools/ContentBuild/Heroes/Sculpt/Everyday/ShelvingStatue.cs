@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Reaches up to a shelf with a bulb that does not work yet.</summary>
+sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, -10);
+
+    protected override Place Hips { get; } = _view.Turned(10, 0, -7);
+    protected override Place Chest => _view.Turned(-18, -4, 10) with { Origin = Hips.At(0, 30, 1) };
+    public override float Away => 112;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var (cap, up) = (body.Shoulder(1) + new Vector3(26, 40, 16), new Vector3(-.18f, 1, .1f).Unit());
+        body.Hold(1, cap, up, 2, new(1, .2f, .1f));
+        clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
+        body.Arm(-1, Hips.Origin + _view.Way(-21, 9, 5), _view.Way(-1, 0, -.4f), _view.Way(.5f, -.7f, .3f), _view.Way(-.5f, .2f, 1)).Relax(12);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 9, -86, 0), _view.Front, _view.Way(side * .2f, -.4f, 1));
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Lifts a steaming bowl with both hands.</summary>
+sealed class SlurpingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 12)
+{
+    static readonly Stuff _red = Stuff.Of("C8303E", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _soup = Stuff.Of("C88A4E", Finish.Leather),
+        _miso = Stuff.Of("A8683A", Finish.Leather), _leek = Stuff.Of("6ABE4A", Finish.Leather), _heart = Stuff.Of("E4F4B0"),
+        _weed = Stuff.Of("2E6A4A", Finish.Leather), _tofu = Stuff.Of("FFF8E8"), _blue = Stuff.Of("4A78D0", Finish.Leather), _rice = Stuff.Of("FFFCF4"),
+        _plum = Stuff.Of("E8384A", Finish.Leather);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var bowl = View.Turned(0, 10) with { Origin = Eyes + new Vector3(0, -27, 26) };
+        Bowl(clay, bowl, _red, _soup, 12.5f);
+        // miso sinks in clouds
+        foreach (var (x, z, size) in new[] { (-3f, 4f, 5.5f), (4, -3, 4.4f), (6, 4, 2.6f) }) clay.Ball(_miso, bowl.To(x, 3.3f, z), size, .2f, size * .7f);
+        foreach (var (x, z, turn) in new[] { (-5f, 3f, 20f), (-1, 6, -12), (4, 2, 34), (-2, -3, 8) })
+            clay.Plank(_tofu, _tofu, bowl.To(x, 3.9f, z).Turned(turn, -90), 1.6f, 1.6f, .9f);
+        foreach (var (x, z) in new[] { (1f, -1f), (7, -2), (-8, -2), (2, 8), (-6, 7), (8, 3) })
+        {
+            clay.Ball(_leek, bowl.To(x, 3.9f, z), 1.45f, .5f, 1.45f);
+            clay.Ball(_heart, bowl.To(x, 4.2f, z), .7f, .4f, .7f);
+        }
+        foreach (var (x, z, turn) in new[] { (3f, 5.4f, 30f), (-5, -6, -40) }) clay.Ball(_weed, bowl.To(x, 3.8f, z).Turned(turn), 2.8f, .3f, 1.3f);
+        foreach (var side in new[] { -1, 1 })
+            body.Arm(side, bowl.At(side * 17, -9, 3), View.Way(side, -1, .1f), bowl.Way(side * -.62f, .62f, .5f), bowl.Way(side * .7f, .1f, .7f)).Relax(22, 3);
+        var rice = table.To(-42, 9, 34);
+        foreach (var z in new[] { 40f, 43 })
+            clay.Tube(_red, View.Up, [new(table.At(20, 1, z), .9f), new(table.At(62, 1, z - 3), .6f)], null, 0, 6, 12);
+        Bowl(clay, rice, _blue, _rice, 12);
+        clay.Ball(_rice, rice.To(0, 2.6f, 0), 10, 6, 10);
+        clay.Ball(_plum, rice.To(0, 8.4f, 1), 2.4f, 1.8f, 2.4f);
+    }
+
+    /// <summary>Its place is the middle of what is in it.</summary>
+    static void Bowl(Sculpture clay, Place place, Stuff outside, Stuff inside, float wide)
+    {
+        clay.Sheet(at => at.X > .93f || at.X is > .66f and < .7f ? _gold : outside, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((v - .25f) * MathF.Tau);
+            var far = wide * (.42f + .6f * MathF.Pow(u, .55f));
+            return place.At(cos * far, -8.5f + 13.5f * u, sin * far);
+        }, .6f, outside, 40, 80);
+        clay.Ball(inside, place.To(0, 2.6f, 0), wide * .95f, .8f, wide * .95f);
+        clay.Tube(_gold, place.Front, [new(place.At(0, -11, 0), wide * .44f), new(place.At(0, -7.6f, 0), wide * .42f)], null, 0, 6, 40);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Sits behind a table, seen from a little above.</summary>
+/// <param name="yaw">from which side we look, in degrees</param>
+abstract class TableStatue(HeroLook look, Costume wear, float yaw) : EverydayStatue(look, wear)
+{
+    static readonly Stuff _wood = Stuff.Of("B8703E", Finish.Wood), _edge = Stuff.Of("8A4A38");
+
+    protected Place View { get; } = Place.World.Turned(yaw, 13);
+
+    protected override Place Hips => View.Turned(0, 12, 0);
+    protected override Place Chest => View.Turned(-yaw * .7f, 24, 5) with { Origin = Hips.At(0, 29, 6) };
+    protected override bool IsSeated => true;
+    public override float Away => 118;
+
+    protected sealed override void Pose(Sculpture clay, DressedBody body)
+    {
+        var table = View with { Origin = body.Chest.At(0, -17, 13) };
+        clay.As(FigurePart.Ground, () => clay.Table(table, _wood, _edge, 170, 64));
+        Sit(clay, body, table);
+    }
+
+    /// <param name="table">the middle of its near edge; the top is the ground of all that lies on it</param>
+    protected abstract void Sit(Sculpture clay, DressedBody body, Place table);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Has both hands round a hot cup; the first one has gone cold.</summary>
+sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -12)
+{
+    static readonly Stuff _blue = Stuff.Of("3E7AD8", Finish.Leather), _cream = Stuff.Of("F4E4D0", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
+        _cocoa = Stuff.Of("9A5A3A", Finish.Leather), _rest = Stuff.Of("C8A890"), _saucer = Stuff.Of("FFF8F0", Finish.Leather);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var cup = View with { Origin = Eyes + new Vector3(3, -33, 25) };
+        Cup(clay, cup, _blue, _cocoa);
+        // the fingers of one hand lie over those of the other
+        foreach (var (side, over) in new[] { (-1, 0f), (1, 1.3f) })
+            body.Arm(side, cup.At(side * (8.2f + over), -5.6f + over, over * 1.7f - 5.4f), View.Way(side, -1, .1f), cup.Way(side * -.1f, .22f, .95f),
+                cup.Way(side, .1f, .1f))
+                .Pose(2, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
+        var first = table.To(32, 7.6f, 34);
+        clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);
+        clay.Tube(_cream, View.Front, [new(first.At(4.6f, 2.6f, 1), .9f), new(first.At(8, 3, 1), .9f), new(first.At(9, -.4f, 1), .9f),
+            new(first.At(7, -2.6f, 1), .9f), new(first.At(4.6f, -2.4f, 1), .9f)], null, 0, 24, 12);
+        Cup(clay, first, _cream, _rest);
+    }
+
+    static void Cup(Sculpture clay, Place cup, Stuff outside, Stuff drink)
+    {
+        clay.Tube(outside, cup.Front, [new(cup.At(0, -6, 0), 3.4f), new(cup.At(0, -5.6f, 0), 4.4f), new(cup.At(0, 5, 0), 5.2f), new(cup.At(0, 5.5f, 0), 4.9f)],
+            null, 0, 40, 48);
+        clay.Ball(_inside, cup.To(0, 5.5f, 0), 4.8f, .4f, 4.8f);
+        clay.Ball(drink, cup.To(0, 5.8f, 0), 4.2f, .4f, 4.2f);
+    }
+}

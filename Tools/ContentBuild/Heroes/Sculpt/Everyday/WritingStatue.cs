@@ -1,0 +1,31 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds a brush over a paper that is still white.</summary>
+sealed class WritingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, -16)
+{
+    static readonly Stuff _bamboo = Stuff.Of("C8583A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Leather), _hair = Stuff.Of("2A2440"),
+        _paper = Stuff.Of("FFFCF4"), _pink = Stuff.Of("FFC0D4"), _blue = Stuff.Of("BCE0FF"), _stone = Stuff.Of("3A3658", Finish.Leather),
+        _ink = Stuff.Of("1E1A34", Finish.Crystal);
+
+    protected override void Sit(Sculpture clay, DressedBody body, Place table)
+    {
+        var tip = table.At(5, .6f, 27);
+        Slip(clay, table.To(4, 0, 27).Turned(6), _paper, 10, 15);
+        Slip(clay, table.To(-50, 0, 36).Turned(30), _pink, 6, 17);
+        Slip(clay, table.To(52, 0, 44).Turned(-24), _blue, 6, 17);
+        clay.Plank(_stone, _stone, new(table.At(36, 1.4f, 20), table.Right, -table.Front, table.Up), 7, 10, 1.6f);
+        clay.Ball(_ink, table.To(36, 3, 22), 5, .4f, 6.5f);
+
+        // thumb and forefinger hold it upright
+        var shaft = View.Way(.16f, 1, -.1f).Unit();
+        var hand = Place.Along(default, View.Way(-.75f, -.35f, .45f), View.Way(.45f, .35f, .8f));
+        hand = hand with { Origin = tip + shaft * 12 - hand.Way(2.9f, 11, -7.2f) };
+        shaft = (body.Arm(1, hand.Origin, View.Way(1, -.5f, -.3f), hand.Up, hand.Front).Pinch() - tip).Unit();
+        clay.Tube(at => at.X is < .04f or > .97f ? _gold : _bamboo, View.Front, [new(tip + shaft * 6, .9f), new(tip + shaft * 34, .8f)], null, 0, 40, 16);
+        clay.Tube(_hair, View.Front, [new(tip, .05f), new(tip + shaft * 2.4f, .8f), new(tip + shaft * 6, .85f)], null, 0, 16, 16);
+        body.Arm(-1, table.At(-15, 3, 24), View.Way(-1, -.2f, -.2f), View.Way(.75f, 0, .6f), View.Way(0, 1, .15f)).Relax(8);
+    }
+
+    static void Slip(Sculpture clay, Place at, Stuff paper, float half, float high) =>
+        clay.Sheet(_ => paper, (u, v) => at.At((v - .5f) * 2 * half, .3f, (u - .5f) * 2 * high), 0, null, 6, 6);
+}
