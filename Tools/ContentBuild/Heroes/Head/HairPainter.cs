@@ -75,10 +75,6 @@ sealed class HairPainter
     {
         using var shape = Curve.Closed(part.Line);
         c.Down(shape, -96, 26, Stubble);
-        if (part.Width == 0) return;
-        var side = MathF.Sign(shape.Bounds.MidX);
-        using var cut = new Ribbon([new(side * 94, -36), new(side * 78, -52), new(side * 50, -62)], _ => part.Width / 2).Outline;
-        c.Inside(shape, () => c.Fill(cut, _skin));
     }
 
     SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .3f), _tone.Shade.Mix(_skin, .3f), _tone.Shade.Mix(_skin, .86f)];
