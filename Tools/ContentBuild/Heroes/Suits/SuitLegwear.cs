@@ -89,12 +89,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             var trouser = Trousers(legs, side);
             Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
             {
-                if (Suit.Below == SuitBelow.Baggy) Billows(c, trouser, end);
-                else
-                {
-                    Lit(c, trouser, side, Trouser);
-                    new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
-                }
+                Lit(c, trouser, side, Trouser);
+                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
@@ -121,32 +117,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         shin.Paint(["-80,54! -36,58 -30,68 -52,82 -84,92! -86,70"], shape => c.Fill(shape, plane));
     }
 
-    /// <summary>Cloth full of air has a light and a dark side; its folds come out of the hip and the gathered hem, and none reaches the other end.</summary>
-    void Billows(SKCanvas c, Ribbon leg, float end)
-    {
-        var dark = leg.DarkEdge;
-        using (var lit = leg.Slice(.05f, end * .9f, t => -dark * .86f, t => -dark * (.86f - .66f * Round(t, 1))))
-            c.Fill(lit, Trouser.Base.Mix(Trouser.Light, .4f));
-        using (var away = leg.Slice(.015f, end, _ => dark, t => dark * (1 - .62f * Round(t, .8f)))) c.Shade(away, Trouser);
-        foreach (var (from, to, at, bend, wide) in new[] { (.02f, .56f, .5f, -.5f, .2f), (.02f, .34f, -.1f, -.36f, .16f), (1, .5f, .2f, -.34f, .24f),
-            (1, .7f, -.4f, -.2f, .18f) })
-        {
-            // widest where it is held
-            using var fold = leg.Slice(MathF.Min(from, to) * end, MathF.Max(from, to) * end, t => dark * (at + bend * Gone(t)),
-                t => dark * (at + bend * Gone(t) - wide * MathF.Pow(1 - Gone(t), .6f)));
-            c.Fill(fold, Trouser.Shade.Mix(Trouser.Line, .14f));
-
-            float Gone(float t) => Math.Clamp((t / end - from) / (to - from), 0, 1);
-        }
-
-        float Round(float t, float high) => MathF.Sin(MathF.Pow(t / end, high) * MathF.PI);
-    }
-
     /// <summary>How far down skirts and coats keep the light from the legs.</summary>
     float Overhang => Suit.Below switch
     {
         SuitBelow.Petals or SuitBelow.Tutu => 760,
-        SuitBelow.Nightgown or SuitBelow.RidingCoat or SuitBelow.Flames => 800,
+        SuitBelow.Nightgown or SuitBelow.Flames => 800,
         SuitBelow.Curtain or SuitBelow.Gown => 700,
         SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Hakama => 1060,
         _ => 0,

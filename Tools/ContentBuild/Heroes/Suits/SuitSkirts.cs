@@ -23,7 +23,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Nightgown: Nightgown(); break;
             case SuitBelow.Tutu: Tutu(); break;
             case SuitBelow.Curtain: Curtain(); break;
-            case SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.RidingCoat: Seat(Trouser); break;
+            case SuitBelow.Baggy or SuitBelow.Sailcloth or SuitBelow.RidingCoat or SuitBelow.Joggers or SuitBelow.Bolt: Seat(Trouser); break;
             // it lies in the shade, as the legs below it do
             case SuitBelow.Apron: Seat(Shades.Of(Trouser.Base.Mix(Trouser.Line, .35f))); break;
         }
@@ -68,9 +68,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Seat(Shades tone)
     {
         var legs = new Legs(Puppet, Frame);
-        using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 8},470 {H + 6},502! {H * .4f},512
+        using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 3},470 {H + 1},502! {H * .4f},512
             16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
-        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(500, () => c.Line(seat, tone.Line, 6)), 20);
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () => c.Line(seat, tone.Line, 6)), 20);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
@@ -79,8 +79,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 c.Stroke($"{W * .9f},398 {H * .72f},446 {H * .34f},500", 13, tone.Shade.Thin(.85f), .45f);
                 c.Stroke($"{-W * .8f},398 {-H * .8f},446 {-H * .55f},502", 11, tone.Shade.Thin(.85f), .45f);
             });
-            c.Trace($"0,410 2,450 0,492", tone.Line.Thin(.7f), 2.6f);
-            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * (W + 6)},392 {side * (H + 2)},440 {side * (H + 8)},480", 4, tone.Line, .3f, .3f);
+            c.Trace($"0,410 2,450 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
         }, 20);
         foreach (var (side, name) in Frame.Sides)
             foreach (var piece in new[] { edge, cloth })

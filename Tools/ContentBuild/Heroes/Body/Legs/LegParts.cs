@@ -194,6 +194,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                     c.Fill(stripe, look.Accent);
                 }
             UnderHem(c);
+            // between the thighs little light arrives
+            using var between = Curve.Closed($"-60,540! -60,{Frame.Crotch + 2}! 0,{Frame.Crotch - 8} 60,{Frame.Crotch + 2}! 60,540!");
+            c.Shade(between, _cloth);
         });
         c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })

@@ -72,12 +72,13 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where a thigh goes aside the hip stays full, and its outline runs on into that of the leg.</summary>
     public void Fill(Piece piece, int side, string name)
     {
-        const float middle = 492, reach = 60;
+        // the waist above stays slender
+        const float middle = 496, above = 30, reach = 60;
         puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .34f)));
 
         SKPoint Fuller(SKPoint place, float full)
         {
-            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / reach);
+            var (aside, below) = (Math.Clamp(side * place.X / frame.Hip, 0, 1.2f), (place.Y - middle) / (place.Y < middle ? above : reach));
             return place + new SKPoint(side * frame.Hip * full * aside * aside * MathF.Exp(-below * below), 0);
         }
     }
@@ -162,7 +163,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
         Curve.Both($@"0,{top + 6} {half - 12},{top + 2}! {half + 1},{top + 17} {frame.Hip + 1},482 {frame.Hip - 4},506!
-            34,{Frame.Crotch - 24}! 14,{Frame.Crotch - 10} 0,{Frame.Crotch - 9}");
+            34,{Frame.Crotch - 10}! 20,{Frame.Crotch + 7} 0,{Frame.Crotch + 9}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="details">lies under the shade</param>
@@ -210,7 +211,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         var (half, build) = (frame.Hip * .5f, frame.Build);
         // on a short leg the same swing would look like lumps
         var swing = MathF.Min(1, build.Height * build.Height);
-        var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * build.Leg / 42)]);
+        var full = below[0] * build.Leg / 42;
+        // the thigh is as thick as it will be where it leaves the hip
+        var width = Ribbon.Widths([half, MathF.Max(half + 1, half * .35f + full * .65f), full, .. below[1..].Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
             .Select(t => plain.Point(t, 0) + new SKPoint((Break(t).Out * Break(t).Side - side * Slack(t)) * breaks + side * Bow(t), 0)).ToArray();

@@ -80,14 +80,12 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         yield return Fold(13.4f + Vary(11, 1), 128 + Vary(11, 14), 25 - 14 * raised, 2.1f);
     }
 
-    /// <summary>From behind the knee one fold runs up into the thigh, one under the kneecap and one down round the calf.</summary>
+    /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 1.6f, 118 + Vary(15, 18), 13 + 3 * _bent + Vary(16, 2), 1.5f + 1.1f * _bent);
-        if (_bent < .12f) yield break;
-        yield return Fold(knee + 4.4f, 146 + Vary(19, 16), 1.6f, 1.2f + .6f * _bent);
-        yield return Fold(knee - 1.8f, 96 + 26 * _bent + Vary(17, 12), -10 - Vary(18, 2), 1.4f + .9f * _bent);
+        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.5f + 1.3f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.4f + 1.5f * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
