@@ -36,8 +36,9 @@ static class LineRules
     public static float LeastFill(int before, int after)
     {
         if (before == ' ') return .55f;
-        // A phrase mostly ends in hiragana and begins with another kind of letter.
-        var isPhrase = ClosingOf(after) != null || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || IsHiragana(before) && !IsHiragana(after);
+        // A phrase mostly ends in hiragana and begins with another kind of letter, and one letter stands nowhere else.
+        var isPhrase = ClosingOf(after) != null || IsOf(before, NeverFirst) && !char.IsLetter((char)before) || before == 'を' ||
+            IsHiragana(before) && !IsHiragana(after);
         return isPhrase ? .75f : float.PositiveInfinity;
     }
 

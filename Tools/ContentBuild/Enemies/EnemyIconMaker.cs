@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Enemies;
 /// <summary>Paints the small icons by which lists show who waits in a battle.</summary>
 public sealed class EnemyIconMaker : IMaker
 {
-    const int Size = 192, Stage = 1200;
+    const int Size = 288, Stage = 1200;
 
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
@@ -42,7 +42,7 @@ public sealed class EnemyIconMaker : IMaker
             c.Fill(badge, colour.Mix(Tone.Night, .78f), colour.Mix(Tone.Night, .4f));
             using var small = Picture.Draw(Size, Size,
                 inner => inner.DrawImage(figure, bounds, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-            c.Silhouette(small, Tone.White, 3);
+            c.Silhouette(small, Tone.White, 4.5f);
             c.DrawImage(small, 0, 0, SKSamplingOptions.Default);
         });
     }

@@ -10,21 +10,14 @@ namespace Pelso.ContentBuild.Signs.Maps;
 /// </summary>
 sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
 {
-    const float MidX = 520, MidY = 408, Wide = 1.32f, Flat = .74f, Inner = 128, Outer = 322;
+    const float MidX = 520, MidY = 408, Wide = 1.32f, Flat = Wide * Relief.Tilt, Inner = 128, Outer = 322;
 
-    /// <summary>For those that are not chosen: a touch darker, with nearly all of their colour.</summary>
+    /// <summary>For those that are not chosen: paler and cooler, as if seen through air.</summary>
     static readonly SKColorFilter Dim = SKColorFilter.CreateColorMatrix(
-        [.86f, .08f, .01f, 0, 0, .02f, .92f, .01f, 0, 0, .02f, .08f, .85f, 0, 0, 0, 0, 0, 1, 0]);
+        [.68f, .12f, .02f, 0, .04f, .05f, .74f, .04f, 0, .06f, .03f, .12f, .72f, 0, .14f, 0, 0, 0, 1, 0]);
 
-    /// <summary>Districts of the outer ring with the direction in which they lie, in degrees; 0 is right, 90 is down.</summary>
+    /// <summary>Districts of the outer ring, from back to front, with the direction in which they lie, in degrees; 0 is right, 90 is down.</summary>
     static readonly (int Id, float Angle)[] Ring = [(6, -90), (5, -18), (2, 198), (4, 54), (3, 126)];
-
-    /// <summary>Where the middle of a district lies on a screen 1334 wide.</summary>
-    public static SKPoint Middle(int district)
-    {
-        if (district == 1) return At(0, 0);
-        return At(Ring.First(r => r.Id == district).Angle, (Inner + Outer) / 2 + 14);
-    }
 
     static SKPoint At(float angle, float radius) => P(
         MidX + MathF.Cos(angle * MathF.PI / 180) * radius * Wide, MidY + MathF.Sin(angle * MathF.PI / 180) * radius * Flat);
@@ -33,60 +26,84 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
     public void Paint(SKCanvas c, int chosen)
     {
         Sea(c);
-        using (var shore = Poly(26, [.. Enumerable.Range(0, 10).Select(i => At(i * 36 - 126, Outer * (i % 2 == 0 ? 1.13f : 1.17f)))]))
+        Island(c);
+        foreach (var (id, angle) in Ring)
         {
-            c.Move(0, 26, () => c.Fill(shore, Tone.Hex("2E6FD6").Fade(.5f)));
-            c.Line(shore, Tone.White.Fade(.55f), 20);
-            c.Move(0, 12, () => c.Fill(shore, Tone.Hex("C9A98C")));
-            c.Fill(shore, Tone.Hex("FFF0D6"), Tone.Hex("F1D9BE"));
+            if (id == 4) Middle(c, chosen is 0 or 1);
+            District(c, id, angle, chosen == 0 || chosen == id, chosen == id);
         }
-        foreach (var (id, angle) in Ring) District(c, id, Facet(angle), chosen, angle);
-        Train(c);
-        District(c, 1, [.. Enumerable.Range(0, 5).Select(i => At(i * 72 - 126, Inner * .8f))], chosen, 0);
     }
 
-    static SKPoint[] Facet(float angle) =>
-        [At(angle - 34, Inner), At(angle, Inner * .93f), At(angle + 34, Inner), At(angle + 34.5f, Outer), At(angle, Outer * 1.07f), At(angle - 34.5f, Outer)];
-
-    void District(SKCanvas c, int id, SKPoint[] rim, int chosen, float angle)
+    static void Island(SKCanvas c)
     {
-        var on = chosen == id || chosen == 0;
-        using var dim = new SKPaint { ColorFilter = on ? null : Dim };
-        if (!on) c.SaveLayer(dim);
-        var badge = districts[id];
-        var ground = on ? badge.Color.Mix(Tone.White, .42f) : badge.Color.Mix(Tone.Hex("DAD6F4"), .28f);
-        c.Move(0, chosen == id ? -10 : 0, () =>
+        using var shore = Poly(26, [.. Enumerable.Range(0, 10).Select(i => At(i * 36 - 126, Outer * (i % 2 == 0 ? 1.13f : 1.17f)))]);
+        foreach (var (width, blur, color) in new[] { (150f, 34f, Tone.Hex("6FF0E4").Fade(.75f)), (46, 9, Tone.Hex("D8FFF4").Fade(.8f)) })
         {
-            using var facet = Poly(10, rim);
-            if (chosen == id)
-            {
-                c.Glow(facet.Bounds.MidX, facet.Bounds.MidY, 230, badge.Color.Fade(.5f));
-                c.Move(0, 18, () => c.Line(facet, Tone.White, 15));
-                c.Line(facet, Tone.White, 15);
-            }
-            c.Move(0, chosen == id ? 18 : 7, () =>
-            {
-                c.Line(facet, badge.Deep.Edge(), 4);
-                c.Fill(facet, on ? badge.Deep : badge.Deep.Mix(Tone.Hex("9C98C4"), .2f));
-            });
-            c.Line(facet, badge.Deep.Edge(), 4);
-            c.Fill(facet, ground.Light(), ground);
-            var town = new Town(c, on ? 0 : .09f, badge.Color);
-            if (id == 1) town.Centre(At(0, 0));
-            else town.Fill(id, Spots(angle), Middle(id));
-        });
-        if (!on) c.Restore();
+            using var soft = SKImageFilter.CreateBlur(blur, blur);
+            using var water = new SKPaint { ImageFilter = soft };
+            c.SaveLayer(water);
+            c.Line(shore, color, width);
+            c.Restore();
+        }
+        c.Line(shore, Tone.White.Fade(.9f), 9);
+        c.Move(0, 13, () => c.Fill(shore, Tone.Hex("B98A6E"), Tone.Hex("9A6E66")));
+        c.Fill(shore, Tone.Hex("FFF3D4"), Tone.Hex("F6D9AE"));
     }
 
-    /// <summary>Places for houses, from back to front.</summary>
-    static SKPoint[] Spots(float angle) =>
-    [
-        .. from row in Enumerable.Range(0, 4)
-        from step in Enumerable.Range(0, 3 + row)
-        let spot = At(angle + (step - (2 + row) / 2f) * (54f / (2.4f + row)), Inner + 36 + row * 48)
-        orderby spot.Y
-        select spot,
-    ];
+    /// <summary>A place in a district: from -1 to 1 along the ring line, from 0 to 1 away from it.</summary>
+    static SKPoint Place(float angle, float aside, float away)
+    {
+        var (near, far) = (At(angle, Inner * .97f), At(angle, Outer * 1.07f));
+        var side = angle + Math.Sign(aside) * 34;
+        var (x, y) = (At(side, Inner * 1.04f), At(side, Outer));
+        SKPoint Between(SKPoint a, SKPoint b, float t) => P(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
+        return Between(Between(near, x, Math.Abs(aside)), Between(far, y, Math.Abs(aside)), away);
+    }
+
+    void District(SKCanvas c, int id, float angle, bool isVivid, bool isChosen = false)
+    {
+        var badge = districts[id];
+        using var dim = new SKPaint { ColorFilter = isVivid ? null : Dim };
+        using var ground = Poly(10, Place(angle, -1, 0), Place(angle, 0, 0), Place(angle, 1, 0), Place(angle, 1, 1), Place(angle, 0, 1), Place(angle, -1, 1));
+        c.SaveLayer(dim);
+        c.Move(0, isChosen ? -10 : 0, () =>
+        {
+            if (isChosen)
+            {
+                using var soft = SKImageFilter.CreateBlur(16, 16);
+                using var shine = new SKPaint { ImageFilter = soft };
+                c.SaveLayer(shine);
+                c.Move(0, 8, () => c.Line(ground, Tone.Hex("FFF6C4"), 46));
+                c.Restore();
+                c.Move(0, 18, () => c.Line(ground, Tone.White, 13));
+                c.Line(ground, Tone.White, 13);
+            }
+            c.Move(0, isChosen ? 18 : 8, () => c.Fill(ground, badge.Deep, badge.Deep.Mix(Tone.Dusk, .4f)));
+            c.Fill(ground, Tone.Hex("FFF8EE").Mix(badge.Color, .12f), Tone.Hex("F4E9E6").Mix(badge.Color, .2f));
+            new Town(c, id, badge.Color, (aside, away) => Place(angle, aside, away)).Paint();
+        });
+        c.Restore();
+    }
+
+    void Middle(SKCanvas c, bool isVivid)
+    {
+        using var dim = new SKPaint { ColorFilter = isVivid ? null : Dim };
+        c.SaveLayer(dim);
+        using var park = Oval(MidX, MidY, Inner * .93f * Wide, Inner * .93f * Flat);
+        c.Fill(park, Tone.Hex("A6E3A0"), Tone.Hex("6CC98C"));
+        Train(c);
+        using var square = Poly(10, [.. Enumerable.Range(0, 5).Select(i => At(i * 72 - 126, Inner * .8f))]);
+        c.Move(0, 8, () => c.Fill(square, districts[1].Deep));
+        c.Fill(square, Tone.Hex("EFEDFF"), districts[1].Color.Light());
+        var relief = new Relief(c);
+        for (var n = 0; n < 15; n++)
+        {
+            var spot = At(n * 24 - 176, Inner * (n % 3 == 0 ? .62f : .8f));
+            c.Move(spot.X, spot.Y, () => relief.Trees(n, Tone.Hex("3FB577")));
+        }
+        c.Move(MidX, MidY + 42, () => new Landmarks(c, relief).Tower(districts[1].Color));
+        c.Restore();
+    }
 
     static void Train(SKCanvas c)
     {
@@ -113,25 +130,26 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
     static void Sea(SKCanvas c)
     {
         using var all = Round(Box(0, 0, Space.Width, Space.Height), 0);
-        c.Fill(all, P(0, 0), P(900, 750), Tone.Hex("7FD6F6"), Tone.Hex("49A9F0"), Tone.Hex("3A6FE0"));
+        c.Fill(all, P(100, 0), P(900, 750), Tone.Hex("5CC8F5"), Tone.Hex("2F8FEA"), Tone.Hex("2A55CC"));
+        c.Glow(60, 40, 620, Tone.Hex("C8F6FF").Fade(.55f));
         var dice = new Random(4);
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 110; i++)
         {
-            using var wave = Svg($"M{dice.Next(-20, 1340)} {dice.Next(8, 745)} q8 -7 16 0 t16 0");
-            c.Line(wave, Tone.White.Fade(.2f + .3f * (float)dice.NextDouble()), 3);
+            var (x, y, w) = (dice.Next(-20, 1340), dice.Next(8, 745), 8 + dice.Next(22));
+            using var wave = Oval(x, y, w, 1.6f);
+            c.Fill(wave, Tone.White.Fade(.12f + .3f * (float)dice.NextDouble()));
         }
-        c.Dots(all, P(700, 300), P(1500, 900), Tone.White.Fade(.16f), 16);
         foreach (var (x, y, k) in new[] { (140f, 172f, 1f), (905f, 165f, .7f) })
             c.Move(x, y, () =>
             {
-                using var wake = Svg("M-20 16 L-110 4 M-20 18 L-110 34");
-                c.Line(wake, Tone.White.Fade(.7f), 4);
-                using var sail = Svg("M4 -2 L4 -44 L34 -4Z M-2 -2 L-2 -34 L-22 -4Z");
-                c.Line(sail, Tone.Dusk, 4);
-                c.Fill(sail, Tone.White);
+                using var wake = Svg("M-24 12 Q-80 6 -130 -4 Q-84 16 -130 34 Q-70 26 -18 20Z");
+                c.Fill(wake, P(-20, 0), P(-130, 0), Tone.White.Fade(.8f), Tone.White.Fade(0));
+                using var sail = Svg("M4 -2 L4 -46 Q28 -30 34 -4Z M-2 -2 L-2 -36 Q-18 -22 -22 -4Z");
+                c.Line(sail, Tone.Dusk, 3);
+                c.Fill(sail, P(-22, 0), P(34, 0), Tone.White, Tone.Hex("D4DCFF"));
                 using var hull = Svg("M-28 4 H38 L26 20 H-18Z");
-                c.Line(hull, Tone.Dusk, 4);
-                c.Fill(hull, Tone.Pink);
+                c.Line(hull, Tone.Dusk, 3);
+                c.Fill(hull, Tone.Pink.Light(), Tone.Pink.Shade());
             }, k);
     }
 }

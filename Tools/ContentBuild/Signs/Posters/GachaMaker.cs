@@ -42,11 +42,7 @@ static class GachaMaker
             yield return Background(Open, number, source, upper, c =>
             {
                 Sky(c);
-                c.SaveLayer();
-                guests.Shine(c, heroes[0], 900, 268, 196);
-                // What trails behind the hero would lie around the screen's gauge.
-                c.Wash(SKBlendMode.DstIn, P(425, 600), P(485, 530), Tone.White.Fade(0), Tone.White);
-                c.Restore();
+                Stand(c, guests, heroes[0], P(900, 268), 196, P(485, 530));
             });
 
             void Sky(SKCanvas c)
@@ -63,9 +59,18 @@ static class GachaMaker
             yield return Background(Tutorial, i, guests.SourceOf([hero]), color, c =>
             {
                 Skies.All[sky](c, color.Shade(2.2f).Mix(Tone.Hex("4A2FB8"), .35f), color.Mix(Tone.White, .25f));
-                guests.Shine(c, hero, 880, 250, 226);
+                Stand(c, guests, hero, P(880, 250), 226, P(560, 560));
             });
         }
+    }
+
+    /// <param name="clear">what trails behind the hero to the lower left of it would come out round the screen's words and buttons</param>
+    static void Stand(SKCanvas c, Guests guests, int hero, SKPoint face, float head, SKPoint clear)
+    {
+        c.SaveLayer();
+        guests.Shine(c, hero, face.X, face.Y, head);
+        c.Wash(SKBlendMode.DstIn, clear + new SKSize(-60, 70), clear, Tone.White.Fade(0), Tone.White);
+        c.Restore();
     }
 
     /// <summary>A full background; its foot grows dark, since the screen's buttons lie there.</summary>

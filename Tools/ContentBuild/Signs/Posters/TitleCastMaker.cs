@@ -15,7 +15,7 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[] Cast =
-        [(4, 150, 496, 76), (5, 1146, 494, 76), (3, 920, 476, 104), (1, 660, 470, 138), (2, 386, 480, 106)];
+        [(4, 140, 490, 108), (5, 1150, 492, 108), (3, 930, 474, 120), (2, 380, 480, 120), (1, 652, 470, 138)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>
