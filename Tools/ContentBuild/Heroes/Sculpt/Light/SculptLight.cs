@@ -118,7 +118,6 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
         // and all cloth has a lit side with a hard border
         high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
-        if (stuff.IsHigh) high = MathF.Max(high, .62f * (1 - isWhite));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
         var bright = Vector3.Lerp(stuff.Base * (1 - .06f * Vectors.Step(.7f, 1, pale)), light, high);

@@ -40,11 +40,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
                     Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
         };
-        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .38f, _ => .86f };
-        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 3.6f * a), new(elbow, wrist, 3.6f * a, 2.3f * a)], share < .5f ? .02f : .05f, t => t > 1f / (rings.Length - 1));
+        // what ends above the elbow has hardly anything to fold
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
+        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 3.6f * a), new(elbow, wrist, 3.6f * a, 2.3f * a)], slack,
+            t => t > 1f / (rings.Length - 1));
         var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * (share < .5f ? .5f : .75f), group);
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, group);
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
     }
 
