@@ -74,9 +74,6 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <summary>Both sides of a body fold alike.</summary>
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
-    static Func<Vector3, Stuff> Creased(Creases creases, int side, Func<Vector3, Stuff> look, float folds) =>
-        folds <= .5f ? look : creases.Drawn(look, turn => Mirrored(side, turn));
-
     public static Vector3 Bend(Vector3 from, Vector3 to, float first, float second, Vector3 pole)
     {
         var way = to - from;
@@ -89,7 +86,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     /// <summary>An arm to a wrist. Along it the shoulder is at .1, the elbow at .5 and the wrist at 1.</summary>
     /// <param name="pole">to where the elbow points</param>
-    public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1)
+    /// <param name="covered">so far along it a sleeve hides it, within which it takes no room</param>
+    public (Vector3 Elbow, Vector3 Wrist) Arm(int side, Vector3 wrist, Vector3 pole, Func<Vector3, Stuff> look, float thick = 1, float folds = 1,
+        float covered = 0)
     {
         var from = Shoulder(side);
         var elbow = Bend(from, wrist, UpperArm, Forearm, pole);
@@ -98,7 +97,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var a = build.Arm * thick;
         // the crook of the arm is its front
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
-        clay.Tube(Creased(Creases.Sleeve, side, look, folds), crook,
+        Ring[] rings =
         [
             new(chest.At(side * (build.Shoulder - 7), 9.5f, -1), 5.5f * a), new(from, 6.5f * a, 6.3f * a, 6.3f * a),
                 new(from + upper * .28f, 5.3f * a, 5.6f * a, 5.4f * a),
@@ -107,13 +106,45 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
                 new(elbow + fore * .75f, 3.3f * a, 3 * a, 3 * a),
             new(wrist, 3 * a, 2.7f * a, 2.7f * a),
-        ], (t, turn) => a * ArmMuscles(t, Mirrored(side, turn)) + Creases.Sleeve.High(t, Mirrored(side, turn)) * folds, _group, 150, 64);
-        // where an arm is much bent its inner side would break
-        clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
-        if (Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
-            clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
+        ];
         clay.Arms[side] = new(from, elbow, wrist);
+        float Muscles(float t, float turn) => a * ArmMuscles(t, Mirrored(side, turn));
+        if (folds > .5f)
+        {
+            Dress(side, look, crook, rings, [new(from, elbow, 5.4f * a, 4 * a), new(elbow, wrist, 4.2f * a, 2.7f * a)], Creases.Sleeve(Bent(upper, fore)), .87f,
+                Muscles, _group);
+            return (elbow, wrist);
+        }
+        clay.Tube(look, crook, rings, (t, turn) => Muscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t), _group, 150, 64);
+        // where an arm is much bent its inner side would break
+        if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
+        if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
+            clay.Ball(look(new(.5f, .25f, 9)), Place.Along(elbow + crook * 1.8f * a, Vector3.Cross(upper, fore), crook), 4 * a, 5 * a, 4.2f * a, _group);
         return (elbow, wrist);
+    }
+
+    /// <summary>From 0, straight, to 1, a right angle.</summary>
+    public static float Bent(Vector3 from, Vector3 to) => Math.Clamp(1 - Vector3.Dot(from.Unit(), to.Unit()), 0, 1);
+
+    /// <summary>Puts cloth on a limb, which is slack except where leather or metal holds it.</summary>
+    /// <param name="share">of the places of the creases</param>
+    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Bone[] bones, Creases creases, float share, Func<float, float, float> muscles,
+        int group)
+    {
+        const float ease = .9f;
+        var count = rings.Length - 1f;
+        bool IsCloth(float t) => look(new(t, .25f, 9)).Finish is Finish.Cloth or Finish.Silk;
+        // what begins below a cuff is close
+        var cuff = Enumerable.Range(30, 71).Select(static i => i / 100f).FirstOrDefault(t => !IsCloth(t), 1);
+        bool IsSlack(float t) => t > 1 / count && t < cuff && IsCloth(t);
+        Ring[] wide = [.. rings.Select((ring, i) => IsSlack(i / count)
+            ? ring with { Wide = ring.Wide + ease, Front = ring.Front + ease, Back = ring.Back + ease } : ring)];
+        var drawn = creases.Drawn(look, turn => Mirrored(side, turn), share);
+        clay.Tube(at => IsSlack(at.X) ? drawn(at) : look(at), new SlackCloth(wide, front, bones, .045f, IsSlack), (t, turn) =>
+        {
+            var slack = Enumerable.Range(-2, 5).Count(i => IsSlack(t + i * .012f)) / 5f;
+            return .8f * slack * creases.High(t * share, Mirrored(side, turn)) + (1 - slack) * muscles(t, turn);
+        }, group);
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
@@ -133,11 +164,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <param name="shaft">towards the side of the thumb</param>
     /// <param name="group">that of a hand which grows out of a bare arm</param>
     public (Vector3 Elbow, Vector3 Wrist) Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole, Func<Vector3, Stuff> look, Stuff glove,
-        float size = 1, float thick = 1, float folds = 1, int group = 0)
+        float size = 1, float thick = 1, float folds = 1, int group = 0, float covered = 0)
     {
         var hand = StatueHand.Round(grip, shaft, radius, Bend(Shoulder(side), grip, UpperArm, Forearm + 5, pole), side, size);
         new StatueHand(clay, glove, hand, side, size, group).Grip(grip, shaft, radius);
-        return Arm(side, hand.Origin, pole, look, thick, folds);
+        return Arm(side, hand.Origin, pole, look, thick, folds, covered);
     }
 
     /// <param name="loose">how far trousers stand off that end at the knee</param>
@@ -148,7 +179,9 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
         // cloth breaks at the groin
         var isRaised = Vector3.Dot(thigh.Unit(), hips.Up) > -.45f;
-        clay.Tube(Creased(Creases.Trousers, side, look, folds), (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit(),
+        var front = (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit();
+        var group = isRaised ? clay.NewGroup() : _group;
+        Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
                 new(from + thigh * .4f, 8.2f * l, 9 * l, 8 * l),
@@ -156,8 +189,11 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(knee + shin * .2f, 5.3f * l, 4.8f * l, 6.3f * l),
             new(knee + shin * .45f, 4.9f * l, 4.2f * l, 5.8f * l), new(knee + shin * .8f, 3.4f * l, 3.2f * l, 3.5f * l),
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
-        ], (t, turn) => LegMuscles(t, Mirrored(side, turn)) + Creases.Trousers.High(t, Mirrored(side, turn)) * folds + loose * Baggy(t),
-            isRaised ? clay.NewGroup() : _group, 150, 72);
+        ];
+        float Muscles(float t, float turn) => LegMuscles(t, Mirrored(side, turn)) + loose * Baggy(t);
+        if (folds > .5f) Dress(side, look, front, rings, [new(from, knee, 8.2f * l, 5.6f * l), new(knee, ankle, 5.4f * l, 3.2f * l)],
+            Creases.Trousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), 1, Muscles, group);
+        else clay.Tube(look, front, rings, Muscles, group, 150, 72);
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 

@@ -13,20 +13,21 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 sealed class Creases(float slim, params Crease[] folds)
 {
     /// <summary>Around: 0 is towards the body, .25 the crook of the elbow.</summary>
-    public static readonly Creases Sleeve = new(2.1f,
-        new(new(.15f, .98f), new(.36f, .24f), .07f, .8f), new(new(.17f, .9f), new(.34f, .66f), .06f, .6f),
-        new(new(.485f, .27f), new(.33f, .02f), .06f, .9f), new(new(.485f, .23f), new(.35f, .5f), .07f, -1),
-        new(new(.52f, .27f), new(.68f, .03f), .06f, -.8f), new(new(.52f, .23f), new(.66f, .49f), .07f, .9f));
+    /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
+    public static Creases Sleeve(float bend) => new(2.1f,
+        new(new(.14f, .98f), new(.37f, .28f), .06f, 1.1f), new(new(.17f, .86f), new(.31f, .58f), .05f, .8f),
+        new(new(.445f, .31f), new(.28f, -.04f), .065f, 1.7f * bend), new(new(.44f, .18f), new(.33f, .53f), .055f, -1.3f * bend),
+        new(new(.51f, .2f), new(.66f, .56f), .065f, 1.5f * bend), new(new(.52f, .33f), new(.61f, .04f), .05f, -1.1f * bend),
+        new(new(.84f, .04f), new(.74f, .5f), .055f, 1.1f), new(new(.8f, .62f), new(.7f, 1.02f), .05f, 1));
 
     /// <summary>Around: 0 is the inner side, .25 the front.</summary>
-    public static readonly Creases Trousers = new(1.85f,
-        new(new(.1f, .1f), new(.31f, .42f), .07f, 1.4f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.3f),
-        new(new(.49f, .95f), new(.38f, .22f), .07f, -1.3f), new(new(.49f, .58f), new(.4f, .32f), .06f, -1.2f),
-        new(new(.525f, .93f), new(.66f, .2f), .07f, 1.3f), new(new(.525f, .58f), new(.7f, .3f), .07f, -1.4f),
-        new(new(.93f, .62f), new(.8f, .28f), .07f, -1), new(new(.95f, .92f), new(.84f, .2f), .06f, 1),
-        // whoever leaps or kneels shows them from behind and from outside
-        new(new(.1f, .62f), new(.33f, .84f), .085f, -1.3f), new(new(.13f, .52f), new(.4f, .66f), .08f, -1.2f),
-        new(new(.09f, .98f), new(.3f, .72f), .08f, 1.2f), new(new(.47f, .78f), new(.3f, .93f), .07f, 1.1f));
+    /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
+    public static Creases Trousers(float hip, float knee) => new(1.85f,
+        new(new(.1f, .1f), new(.3f, .46f), .06f, .7f + 1.1f * hip), new(new(.13f, .02f), new(.4f, .22f), .055f, .6f + .8f * hip),
+        new(new(.12f, .6f), new(.27f, .36f), .05f, -.8f - .6f * hip), new(new(.11f, .9f), new(.31f, .7f), .06f, 1.1f),
+        new(new(.475f, .68f), new(.35f, .42f), .06f, 1.9f * knee), new(new(.47f, .84f), new(.34f, 1.1f), .06f, -1.7f * knee),
+        new(new(.53f, .7f), new(.65f, .4f), .055f, -1.6f * knee), new(new(.535f, .86f), new(.67f, 1.16f), .055f, 1.5f * knee),
+        new(new(.97f, .1f), new(.87f, .46f), .055f, 1.5f), new(new(.92f, .6f), new(.8f, .22f), .05f, -1.3f), new(new(.95f, .98f), new(.83f, .66f), .055f, 1.3f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,
@@ -39,29 +40,25 @@ sealed class Creases(float slim, params Crease[] folds)
         var sum = 0f;
         foreach (var fold in folds)
             if (Across(fold, along, around) is { } at)
-                sum += MathF.Abs(fold.High) * MathF.Sqrt(at.Left) * (Bump(at.Off, -.55f, .75f) - .7f * Bump(at.Off, .5f, .5f));
+                sum += MathF.Abs(fold.High) * at.Left * Profile(at.Off);
         return sum;
     }
 
-    /// <summary>Cloth whose folds are drawn, for light alone hardly shows them.</summary>
-    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
-        At(at.X, turn?.Invoke(at.Y) ?? at.Y) switch { Fold.Valley => look(at).Fold, Fold.Ridge => look(at).Ridge, _ => look(at) };
+    /// <summary>A fold lies over the depth beside it: it rises steeply there, and runs out on its other side.</summary>
+    static float Profile(float off) => off > 0 ? -.5f * MathF.Exp(-off * 1.6f) : -off * 1.5f * MathF.Exp(1 + off * 1.5f) - .5f * MathF.Exp(off * 5);
 
-    enum Fold { None, Ridge, Valley }
+    /// <summary>Cloth in whose deepest folds a line runs.</summary>
+    /// <param name="share">of the limb that a place along it is in these creases</param>
+    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null, float share = 1) => at =>
+        IsDeep(at.X * share, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
 
-    Fold At(float along, float around)
+    bool IsDeep(float along, float around)
     {
-        var at = Fold.None;
+        const float drawn = .3f;
         foreach (var fold in folds)
-            if (Across(fold, along, around) is { Off: > -.6f and < 1 } place)
-            {
-                if (place.Off > 0) return Fold.Valley;
-                at = Fold.Ridge;
-            }
-        return at;
+            if (MathF.Abs(fold.High) > .5f && Across(fold, along, around) is { Off: > -.05f } at && at.Off < drawn * at.Left) return true;
+        return false;
     }
-
-    static float Bump(float x, float at, float wide) => MathF.Exp(-(x - at) * (x - at) / (wide * wide));
 
     /// <summary>How far off a fold's edge a place is, in widths of the fold there, and how much of the fold is left from there on.</summary>
     (float Off, float Left)? Across(Crease fold, float along, float around)
@@ -76,8 +73,8 @@ sealed class Creases(float slim, params Crease[] folds)
         // it sags between its ends
         off -= sag * length * MathF.Sin(share * MathF.PI) * MathF.Sign(fold.High);
         // both ends run out to a point
-        var wide = fold.Wide * (1 - share) * 1.25f * Vectors.Step(0, .55f, share);
-        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, (1 - share) * Vectors.Step(0, .4f, share));
+        var wide = fold.Wide * (.6f + .4f * MathF.Sin(share * MathF.PI));
+        return MathF.Abs(off) > wide * 3 ? null : (off * MathF.Sign(fold.High) / wide, Vectors.Step(0, .16f, share) * MathF.Pow(1 - share, .8f));
 
         Vector2 Way(float along, float around)
         {

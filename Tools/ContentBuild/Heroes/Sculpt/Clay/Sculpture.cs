@@ -56,30 +56,50 @@ sealed class Sculpture
     public Form Tube(Func<Vector3, Stuff> look, Func<float, Vector3> front, Ring[] rings, Func<float, float, float>? bumps = null, int group = 0,
         int along = 72, int around = 56)
     {
+        return Skin(look, [.. Enumerable.Range(0, along + 1).Select(row => row / (float)along)], around, group, t =>
+        {
+            var (ring, place) = (Between(rings, t), Section(rings, t, front(t)));
+            return turn => On(ring, place, turn, bumps?.Invoke(t, turn) ?? 0);
+        });
+    }
+
+    /// <summary>Cloth that has come to rest round a limb.</summary>
+    /// <param name="folds">centimetres to add at a place along and around</param>
+    public Form Tube(Func<Vector3, Stuff> look, SlackCloth cloth, Func<float, float, float> folds, int group)
+    {
+        const int fine = 5, around = 96;
+        var rows = cloth.Rows.Length - 1;
+        return Skin(look, [.. Enumerable.Range(0, rows * fine + 1).Select(i => i / (float)fine)], around, group,
+            row => turn => cloth.On(row, turn) + cloth.Away(row, turn) * folds(cloth.Mark(row), turn), cloth.Mark);
+    }
+
+    /// <param name="along">each row</param>
+    /// <param name="on">a point of a row, by its place around</param>
+    /// <param name="mark">how far along a row is, from 0 to 1</param>
+    Form Skin(Func<Vector3, Stuff> look, float[] along, int around, int group, Func<float, Func<float, Vector3>> on, Func<float, float>? mark = null)
+    {
         var form = New(look, group);
         var columns = around + 1;
-        var length = 0f;
-        var last = rings[0].At;
-        for (var row = 0; row <= along; row++)
+        List<(Vector3 Middle, float Far)> middles = [];
+        foreach (var row in along)
         {
-            var t = row / (float)along;
-            var ring = Between(rings, t);
-            length += Vector3.Distance(last, ring.At);
-            last = ring.At;
-            var place = Section(rings, t, front(t));
+            var (at, t, sum) = (on(row), mark?.Invoke(row) ?? row, Vector3.Zero);
             for (var column = 0; column <= around; column++)
             {
-                var turn = column % around / (float)around;
-                form.Add(On(ring, place, turn, bumps?.Invoke(t, turn) ?? 0), new(t, column / (float)around, 0));
+                var point = at(column % around / (float)around);
+                if (column > 0) sum += point;
+                form.Add(point, new(t, column / (float)around, 0));
             }
+            var middle = sum / around;
+            middles.Add((middle, middles.Count == 0 ? 0 : middles[^1].Far + Vector3.Distance(middles[^1].Middle, middle)));
         }
         for (var i = 0; i < form.Marks.Count; i++)
-            form.Marks[i] = form.Marks[i] with { Z = MathF.Min(form.Marks[i].X, 1 - form.Marks[i].X) * length };
-        form.Grid(0, along + 1, columns);
+            form.Marks[i] = form.Marks[i] with { Z = MathF.Min(form.Marks[i].X, 1 - form.Marks[i].X) * middles[^1].Far };
+        form.Grid(0, along.Length, columns);
         // both ends are shut
-        foreach (var row in new[] { 0, along })
+        foreach (var row in new[] { 0, along.Length - 1 })
         {
-            var middle = form.Add(Between(rings, row / (float)along).At, form.Marks[row * columns]);
+            var middle = form.Add(middles[row].Middle, form.Marks[row * columns]);
             for (var i = 0; i < around; i++)
                 if (row == 0) form.Triangle(row * columns + i + 1, row * columns + i, middle);
                 else form.Triangle(row * columns + i, row * columns + i + 1, middle);

@@ -30,13 +30,6 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 
     public bool IsDeep { get; private init; }
 
-    Stuff? _ridge;
-
-    /// <summary>The same on the back of a fold, which the lamp strikes first.</summary>
-    public Stuff Ridge => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _ridge ??= this with { IsHigh = true } : this;
-
-    public bool IsHigh { get; private init; }
-
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();

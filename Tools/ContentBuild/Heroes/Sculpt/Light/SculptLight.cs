@@ -102,7 +102,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // in much light of the air skin would turn violet
         var tinted = stuff.Finish == Finish.Skin ? .35f : 1;
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
-        shade = Vector3.Lerp(shade, stuff.Base * new Vector3(.88f, .77f, .82f), .55f * isWhite);
+        shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
         if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
@@ -118,10 +118,9 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var high = MathF.Max((.34f - .2f * isPale) * Vectors.Step(.35f, 1, turned), isDark * .05f);
         // and all cloth has a lit side with a hard border
         high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
-        if (stuff.IsHigh) high = MathF.Max(high, .62f * (1 - isWhite));
         // and in light it shows its colour rather than a haze
         var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
-        var bright = Vector3.Lerp(stuff.Base * (1 - .13f * Vectors.Step(.7f, 1, pale)), light, high);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .06f * Vectors.Step(.7f, 1, pale)), light, high);
         bright *= Vector3.Lerp(Vector3.One, _key, stuff.Finish == Finish.Skin ? .08f : .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));

@@ -39,9 +39,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // a knee is drawn up, and the arm with the staff rests on it
         var shaft = new Vector3(-.1f, 1, .04f).Unit();
         var grip = new Vector3(32, 44, 10);
-        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, group: body.Group);
+        var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(hasStar ? -4 : -10, -14, 36), new(-.8f, -1, 0), Bare);
+        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(hasStar ? -4 : -10, -14, 36), new(-.8f, -1, 0), Bare, folds: 0);
         var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;

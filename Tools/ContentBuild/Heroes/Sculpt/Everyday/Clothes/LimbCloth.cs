@@ -5,17 +5,6 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Sleeves and trousers, which stand off the limb and fold where it bends.</summary>
 sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume wear, Fabrics fabrics, bool isSeated)
 {
-    static readonly Creases _trousers = new(1.85f,
-        new(new(.1f, .1f), new(.31f, .42f), .07f, 1.6f), new(new(.15f, .03f), new(.42f, .25f), .075f, 1.4f),
-        new(new(.5f, .95f), new(.36f, .2f), .08f, -1.6f), new(new(.5f, .58f), new(.38f, .34f), .07f, -1.4f),
-        new(new(.525f, .93f), new(.7f, .18f), .08f, 1.6f), new(new(.525f, .58f), new(.72f, .32f), .08f, -1.6f),
-        new(new(.97f, .62f), new(.8f, .24f), .08f, -1.5f), new(new(.98f, .92f), new(.84f, .26f), .08f, 1.5f));
-
-    /// <summary>Three folds fan out from the crook of the elbow, and two hang from the armpit.</summary>
-    static readonly Creases _sleeve = new(2.1f,
-        new(new(.5f, .3f), new(.3f, -.02f), .13f, 1), new(new(.49f, .2f), new(.31f, .52f), .13f, -1), new(new(.51f, .22f), new(.7f, .52f), .13f, 1),
-        new(new(.51f, .3f), new(.68f, -.02f), .1f, -1), new(new(.14f, .98f), new(.38f, .22f), .1f, 1), new(new(.16f, .86f), new(.38f, .6f), .09f, 1));
-
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
@@ -23,6 +12,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
+
+    /// <summary>So much of an arm is never seen.</summary>
+    public float Hidden => Covered - .06f;
 
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
@@ -34,7 +26,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
-        Ring Bent(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
+        Ring Crook(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
         Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 8), 7.6f, -.8f), 6.2f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
             Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
@@ -43,15 +35,18 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Bent(elbow - upper.Unit() * 2.2f), Bent(elbow + fore.Unit() * 2.2f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 2.2f), Crook(elbow + fore.Unit() * 2.2f),
                 Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
                     Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
         };
-        var share = kind switch { SleeveKind.Short => .32f, SleeveKind.Rolled => .38f, _ => .86f };
-        var look = fabrics.Inked(_sleeve.Drawn(Patterned, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), crook, rings, (t, turn) => .45f * _sleeve.High(t * share, Mirrored(side, turn))
-            * Vectors.Step(.14f, .3f, t) * (1 - Vectors.Step(.84f, .95f, t)) * (1 - StatueBody.Bump(t * share, .5f, .05f)), group, 130, 60);
+        // what ends above the elbow has hardly anything to fold
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
+        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 3.6f * a), new(elbow, wrist, 3.6f * a, 2.3f * a)], slack,
+            t => t > 1f / (rings.Length - 1));
+        var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
+        var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, group);
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
     }
 
@@ -129,10 +124,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
         Stuff Plain(Vector3 at) => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom;
-        var folded = fabrics.Inked(_trousers.Drawn(Plain, turn => Mirrored(side, turn)));
-        // over a knee cloth is stretched
-        Stuff Look(Vector3 at) => at.X is > .42f and < .58f ? Plain(at) : folded(at);
-        clay.Tube(at => Look(at with { X = at.X * share }), (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), rings, (t, turn) =>
-            _trousers.High(t * share, Mirrored(side, turn)) * (1 - StatueBody.Bump(t * share, .5f, .08f)), body.Group, 150, 72);
+        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),
+            [new(from, knee, 8.4f * l, 5.7f * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
+        var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+        var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)), body.Group);
     }
 }
