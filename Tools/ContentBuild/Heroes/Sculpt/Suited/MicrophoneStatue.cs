@@ -11,10 +11,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
 
-    readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
+    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal),
         _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
 
-    readonly Stuff _rim = Stuff.Of("FF4A86", Finish.Crystal, .2f);
+    readonly Stuff _rim = Stuff.Of("F02A68", Finish.Crystal, .2f);
 
     const int Folds = 5;
 
@@ -43,7 +43,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X is < .685f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-3, -21, 44);
+        var grip = body.Shoulder(1) + new Vector3(-1, -20, 39);
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.6f, .1f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 

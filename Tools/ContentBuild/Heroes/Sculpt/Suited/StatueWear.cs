@@ -84,7 +84,7 @@ static class StatueWear
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);
             return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
-                + wind * (u * u * (1 + .25f * wave)) + Vector3.UnitY * (rolls * wave * Vectors.Step(.05f, .7f, u));
+                + wind * (u * u * (1 + .25f * wave)) + Vector3.UnitY * (rolls * u * (wave + 1.3f * MathF.Sin(u * 9 + v * 7)));
         }, .5f, lining, 44, 110));
 
     /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>
