@@ -43,7 +43,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .56f ? _plate : at.X > .54f ? _gold : MathF.Abs(at.Y - .37f) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, .8f);
+                at => at.X > .46f ? _plate : at.X > .44f ? _gold : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
@@ -91,7 +91,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     void Hurl(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.24f, -.6f, .7f).Unit();
+        var crown = new Vector3(.14f, -.66f, .7f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
         body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f))));
@@ -162,7 +162,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick, 1.1f);
         })], null, 0, 72, 48);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _bright : _iron, _deep,
+            clay.Plate(at => at.X > 0 ? _bright : _iron, _gold,
                 Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
                 [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
     }

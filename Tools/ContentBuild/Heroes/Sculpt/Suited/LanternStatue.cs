@@ -38,7 +38,7 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
-        var grip = Eyes + new Vector3(29, -20, 26);
+        var grip = Eyes + new Vector3(27.5f, -21, 26);
         body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .1f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 

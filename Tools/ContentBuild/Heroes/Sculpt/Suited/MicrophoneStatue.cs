@@ -11,8 +11,10 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
 
-    readonly Stuff[] _heart = Stuff.Run("F0285A", "FF8AA8", Finish.Crystal),
+    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal),
         _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
+
+    readonly Stuff _rim = Stuff.Of("F02A68", Finish.Crystal, .2f);
 
     const int Folds = 5;
 
@@ -41,7 +43,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X is < .685f or > .9f and < .925f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-3, -21, 44);
+        var grip = body.Shoulder(1) + new Vector3(-1, -20, 39);
         var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.6f, .1f), Sleeve, _glove, 1.02f, 1.16f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
@@ -116,17 +118,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
-        // a net of wire over the heart
-        clay.Sheet(at => Heart(at.X, at.Y) is var p && (MathF.Abs(p.X + 30) % 2.6f < .36f || MathF.Abs(p.Y + 30) % 2.6f < .36f) ? _heart[3]
-            : Stuff.Of(_heart, .5f + p.Y * .05f), (u, v) => hold.To(0, 18, 0).At(Heart(u, v).X, Heart(u, v).Y, Heart(u, v).Z), 0, null, 60, 120);
-
-        // it is round on all sides
-        static Vector3 Heart(float u, float v)
-        {
-            var (turn, round) = (v * MathF.Tau, (u - .5f) * MathF.PI);
-            var x = 16 * MathF.Pow(MathF.Sin(turn), 3);
-            var y = 13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn);
-            return new(x * .56f * MathF.Cos(round), y * .56f * MathF.Cos(round), 5.5f * MathF.Sin(round));
-        }
+        // cut like a jewel, with light in its middle
+        clay.Plate(at => Stuff.Of(_heart, 1.1f - new Vector2(at.X, at.Y).Length() * .09f), _rim, hold.To(0, 18, 0), Outlines.Heart(10), 3.4f, 3.2f, 2.2f);
     }
 }

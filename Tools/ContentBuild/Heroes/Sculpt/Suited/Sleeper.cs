@@ -17,21 +17,13 @@ sealed class Sleeper : Statue
     {
         c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
         Shin(c, _hose, _felt);
+        c.Thigh(_hose, "720,936 580,966 402,1002", sock => Stripes(c, sock), 84, 84, 68);
     }
 
     /// <summary>From the knee back to the slipper.</summary>
     static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
-        c.Thigh(hose, "366,1020 510,1096 668,1124", sock =>
-        {
-            for (var from = .06f; from < 1; from += .16f)
-            {
-                using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
-                c.Fill(ring, _silk.Base);
-                using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
-                c.Fill(dark, _silk.Shade);
-            }
-        }, 66, 60, 38);
+        c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 64, 60, 38);
         using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
         c.Shaped(slipper, felt, () =>
         {
@@ -41,11 +33,22 @@ sealed class Sleeper : Statue
         Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
     }
 
-    /// <summary>It falls in at the waist, and lies close on the hip and the thighs.</summary>
+    static void Stripes(SKCanvas c, Ribbon sock)
+    {
+        for (var from = .06f; from < 1.1f; from += .16f)
+        {
+            using var ring = sock.Slice(from, from + .075f, _ => -1.1f, _ => 1.1f);
+            c.Fill(ring, _silk.Base);
+            using var dark = sock.Slice(from, from + .075f, _ => .35f * sock.DarkEdge, _ => 1.1f * sock.DarkEdge);
+            c.Fill(dark, _silk.Shade);
+        }
+    }
+
+    /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 620,556 680,610 704,680 696,744! 752,752 812,790 842,852 842,930 806,990 740,1026 640,1056
-            410,1088! 380,1056 372,1000 392,930! 500,920 550,900! 536,800 510,700");
+            560,1066! 532,1030 526,970 546,900! 548,898 550,896! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
@@ -63,8 +66,8 @@ sealed class Sleeper : Statue
             foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) c.Crease(_silk, 18, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
-            c.Trace($"410,1092! 380,1056 372,1000 392,926!", Tone.Hex("FFF2D8"), 44);
-            c.Trace($"434,1092! 404,1056 396,1000 416,926!", Tone.Hex("FFD86A"), 8);
+            c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
+            c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
         });
     }
 
@@ -72,8 +75,8 @@ sealed class Sleeper : Statue
     static void Pillow(SKCanvas c)
     {
         var cloth = Shades.Of(Tone.Hex("D8C8FF"));
-        using var pillow = Curve.Closed($@"14,520! 84,562 164,540 230,566 330,612 470,600 566,570! 590,680 640,780 630,860 566,926! 480,952 330,990 150,956
-            16,1000! 44,930 -16,790 40,650");
+        using var pillow = Curve.Closed($@"58,536 110,530 180,540 250,570 340,612 470,602 566,570! 590,680 640,780 630,860 566,926! 470,980 330,1012 170,1016
+            74,1000 28,952 4,860 -8,760 4,640 24,566");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
@@ -85,7 +88,10 @@ sealed class Sleeper : Statue
                 $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) c.Crease(cloth, 17, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
-            c.Line(pillow, Tone.Hex("FFD86A"), 13);
+            // it is stuffed full, and round on all sides
+            c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
+            c.Line(pillow, Tone.Hex("FFD86A"), 15);
+            c.Line(pillow, Tone.Hex("FFF4C0"), 5);
         });
         c.Move(158, 738, () =>
         {
@@ -99,10 +105,10 @@ sealed class Sleeper : Statue
     {
         // four fingers press into the cloth, and the thumb lies on top
         using (var palm = Curve.Closed($"310,842! 262,844 232,856 222,888 236,922 266,934 310,934!")) c.Shaped(palm, _skin, () => { });
-        Fingers(c, "250,920 210,926 176,928", "246,902 200,906 152,910", "246,882 196,882 144,888", "250,862 204,858 160,864");
+        Fingers(c, "250,920 212,932 180,946", "246,901 194,906 148,920", "246,880 190,874 138,888", "250,860 202,846 160,856");
         Fingers(c, "286,852 250,838 212,838");
         // the other arm comes round the pillow from behind
-        Fingers(c, "62,536 56,572 64,606", "88,536 84,584 90,626", "114,536 114,586 116,624", "138,540 142,576 140,608");
+        Fingers(c, "62,538 46,574 44,604", "88,536 78,586 80,628", "114,536 114,590 122,626", "138,540 148,576 160,602");
         Wool(c, (50, 542, 18), (72, 534, 23), (100, 530, 25), (130, 534, 23), (152, 542, 17));
         using var shoulder = Geo.Disc(590, 660, 74);
         c.Tube(_silk, "590,656 636,764 650,866 570,900 420,896 276,884", shoulder, sleeve =>
@@ -124,7 +130,7 @@ sealed class Sleeper : Statue
         {
             var tip = Curve.Points(way)[^1];
             c.Spot(tip.X - 3, tip.Y + 7, 24, 17, Tone.Hex("6A4EC0").Fade(.5f), .3f);
-            c.Round(_skin, way, 14, 14.5f, 10);
+            c.Round(_skin, way, 14, 14.5f, 8);
         }
     }
 

@@ -72,8 +72,9 @@ static class StatueWear
     /// <summary>Cloth that hangs from the trunk, in folds that widen downwards.</summary>
     /// <param name="from">around: 0 right, .25 front, .5 left, .75 back</param>
     /// <param name="hem">its length by place across, from 0 to 1</param>
+    /// <param name="rolls">how high its folds rise where it flies out flat, in centimetres</param>
     public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem,
-        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null) => clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null, float rolls = 0) => clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
         {
             var (turn, length) = (from + (to - from) * v, hem(v));
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
@@ -83,7 +84,7 @@ static class StatueWear
             // it lies on the hips before it falls
             var lies = MathF.Min(length * u, 15);
             return body.On(t - lies * .0111f, turn, off + lies * .16f) + body.Hips.Way(cos * reach, 0, sin * reach) - Vector3.UnitY * (length * u - lies)
-                + wind * (u * u * (1 + .25f * wave));
+                + wind * (u * u * (1 + .25f * wave)) + Vector3.UnitY * (rolls * u * (wave + 1.3f * MathF.Sin(u * 9 + v * 7)));
         }, .5f, lining, 44, 110));
 
     /// <summary>How far a place on a skirt is from the depth of the nearest fold, from -.5 to .5.</summary>

@@ -42,7 +42,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(11, 3, 45), new(1, -.6f, -.1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(17, 7, 32), new(1, -.9f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));

@@ -68,5 +68,5 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     /// <summary>It winds round the arrow, ever wider.</summary>
     static void Wind(SKCanvas c, int side) => Stream(c, string.Join(' ', Enumerable.Range(0, 15).Select(i => FormattableString.Invariant(
-        $"{390 + i * 48},{592 + i * 8.4f + side * (8 + i * 4.2f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
+        $"{400 + i * 37},{602 + i * 5.5f + side * (9 + i * 2.4f) * MathF.Sin(i * 1.05f)}"))), Tone.Hex("2AE07A"), 1, 2, 4, 5, 7, 1);
 }

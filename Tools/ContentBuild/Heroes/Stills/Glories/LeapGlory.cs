@@ -48,6 +48,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
         Train(c);
+        // his sword has drawn a circle of light
+        Trail(c, "300,1240 640,1290 930,1060 1010,720 960,430 836,230", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));

@@ -30,6 +30,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
         // behind his head the pipes are only a glow
         c.Wash(SKBlendMode.SrcOver, Face, 560, Tone.Hex("FFC878").Fade(.62f), Tone.Hex("FFC070").Fade(.5f), Tone.Hex("FFB060").Fade(0));
+        // the light lies on the floor, so that his legs stand out
+        c.Spot(470, 1290, 560, 250, Tone.Hex("FFA84A").Fade(.75f), .1f);
         Music(c, "1010,900 930,700 960,470 850,250 640,130 420,70 200,-60", [.12f, .3f, .46f, .62f, .8f], 74, 70, 62, 54, 46, 40, 34);
     }
 

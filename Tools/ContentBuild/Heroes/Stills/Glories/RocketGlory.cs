@@ -32,10 +32,10 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         var loop = new Ribbon(Curve.Points("150,230 250,70 430,10 640,30 810,120 910,280 900,430 820,570 680,700"), t => 8 + 62 * t);
         List<(float X, float Y, float Radius)> puffs = [];
-        for (var t = 0f; t < 1; t += .62f * puffs[^1].Radius / loop.Length)
+        for (var t = 0f; t < 1; t += .8f * (15 + 62 * t) / loop.Length)
         {
-            var at = loop.Point(t, Dice.NextSingle() - .5f);
-            puffs.Add((at.X, at.Y, 15 + 62 * t));
+            var at = loop.Point(t, 1.5f * Dice.NextSingle() - .75f);
+            puffs.Add((at.X, at.Y, (15 + 62 * t) * (.7f + .75f * MathF.Pow(Dice.NextSingle(), 2))));
         }
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.2f), .5f);
         Puffs(c, "9A70C0", "FFC8B0", "FFFDF0", [.. puffs]);
