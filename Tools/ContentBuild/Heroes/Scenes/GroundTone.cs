@@ -1,6 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Moves a place into the distance: it keeps its own colours, but they grow paler, cool in the shade and warm in the light.</summary>
+/// <summary>Paints a place as a ground for somebody: in full and deep colours, which lean towards the air in the shade and towards the lamp in the light.</summary>
 static class GroundTone
 {
     static readonly SKRuntimeEffect Effect = SKRuntimeEffect.CreateColorFilter("""
@@ -10,12 +10,19 @@ static class GroundTone
         half4 main(half4 color) {
             float3 p = color.rgb / max(color.a, .004);
             float lum = dot(p, float3(.3, .59, .11));
-            p = mix(p, mix(shade, light, smoothstep(.2, 1, lum)), mix(.2, .04, lum));
+            float full = max(p.r, max(p.g, p.b)) - min(p.r, min(p.g, p.b));
+            p = clamp(mix(float3(lum), p, 1 + .35 * (1 - full)), 0, 1);
+            p = pow(p, float3(1.35)) * mix(shade, light, smoothstep(.1, .8, lum));
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);
 
     public static SKColorFilter Filter(SKColor shade, SKColor light) => Effect.ToColorFilter(new(Effect) { ["shade"] = Part(shade), ["light"] = Part(light) });
 
-    static float[] Part(SKColor c) => [c.Red / 255f, c.Green / 255f, c.Blue / 255f];
+    /// <summary>As light as it can be.</summary>
+    static float[] Part(SKColor c)
+    {
+        var most = MathF.Max(c.Red, MathF.Max(c.Green, c.Blue));
+        return [c.Red / most, c.Green / most, c.Blue / most];
+    }
 }

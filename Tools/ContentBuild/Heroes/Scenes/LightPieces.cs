@@ -7,7 +7,7 @@ static class LightPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs };
 
-    static readonly SKColor Shade = Tone.Hex("A898D8");
+    static readonly SKColor Shade = Tone.Hex("A29CCC");
 
     /// <summary>Sun through leaves.</summary>
     static void Dapple(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 5, () =>

@@ -24,10 +24,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     {
         var (key, air, dusk, shade, far, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "6CA4F0", "6C98F0", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "4C8CE8", "4C8CE8", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "7A62C0", "B868A8", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "3A48A8", "3A48A8", .8f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "8CA0E0", "7C7CC0", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "78A0E0", "6A86C4", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "8A74C8", "94588C", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "5A60B8", "4A4890", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
         {
@@ -103,6 +103,20 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         light(c);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
+
+    /// <summary>From the shadow that something throws, the light beside it: what lies there shines in the lamp's colour.</summary>
+    public SKColorFilter Sunny()
+    {
+        const float shade = .65f;
+        return SKColorFilter.CreateColorMatrix([.. Row(Key.Red), .. Row(Key.Green), .. Row(Key.Blue), 0, 0, 0, 1, 0]);
+
+        // half of white, which changes nothing, where the shadow is
+        static float[] Row(byte channel)
+        {
+            var step = channel / 255f * .67f;
+            return [.3f * step, .59f * step, .11f * step, 0, .5f - shade * step];
+        }
+    }
 
     /// <summary>Gives a thing the colour of the air.</summary>
     /// <param name="depth">how far it lies in the dusk, 0 to 1</param>

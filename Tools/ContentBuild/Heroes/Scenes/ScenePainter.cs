@@ -76,9 +76,18 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
-        c.SaveLayer(how);
-        c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
-        c.Restore();
+        Lay(how);
+        if (!layer.Has("sunny")) return;
+        using var sun = light.Sunny();
+        using var bright = new SKPaint { ColorFilter = sun, BlendMode = SKBlendMode.Overlay };
+        Lay(bright);
+
+        void Lay(SKPaint paint)
+        {
+            c.SaveLayer(paint);
+            c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
+            c.Restore();
+        }
     }
 
     void Me(SKCanvas c, SceneLayer layer, SceneView view, CardLook card, SceneLight light)
@@ -198,15 +207,15 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
         using var far = new SKPaint { ImageFilter = soft };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
-        using var tone = GroundTone.Filter(layer.Or(light.Far), light.Key.Mix(Tone.White, .5f));
+        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .45f), light.Key.Mix(Tone.White, .5f));
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
-        c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
-        c.Wash(SKBlendMode.Multiply, view.Face, 1100, Tone.White.Mix(light.Deep, .04f), Tone.White.Mix(light.Deep, .16f), Tone.White.Mix(light.Deep, .36f));
-        // it is quiet behind the face
-        var (calm, share) = (light.Key.Mix(Tone.White, .5f), .12f * (1 - light.Depth));
-        c.Wash(SKBlendMode.SrcOver, view.Face, 640, calm.Fade(share), calm.Fade(.6f * share), calm.Fade(0));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 1000 * light.Strength, light.Key.Fade(.2f), light.Key.Fade(.05f), light.Key.Fade(0));
+        // lightest behind the head, and deep towards the edges
+        c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
+        c.Wash(SKBlendMode.Overlay, view.Face, 560, light.Key.Fade(.3f), light.Key.Fade(.14f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
+
+        SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);
     }
 
     /// <summary>The lightest of three neighbours wins. Skia's filter for this takes half a second.</summary>
