@@ -119,7 +119,18 @@ public abstract record SurfaceLayer
         }
     }
 
-    /// <summary>Light round a point of the area.</summary>
+    /// <summary>Soft light inside the outline; its middle and its reach are hundredths of the area.</summary>
+    public sealed record Light(float X, float Y, float Far, ColorWords Color) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Inside(shape, () =>
+        {
+            canvas.Translate(area.Left + area.Width * X / 100, area.Top + area.Height * Y / 100);
+            canvas.Scale(area.Width * Far / 100, area.Height * Far / 100);
+            canvas.Glow(0, 0, 1, Color.On(main, under));
+        });
+    }
+
+    /// <summary>Light round the outline.</summary>
     public sealed record Glow(float Radius, ColorWords Color) : SurfaceLayer
     {
         public override float Reach => Radius;

@@ -50,6 +50,7 @@ static class SurfaceReader
             "stripes" => new SurfaceLayer.Stripes(fields.Points("corners"), fields.Number("width"), fields.Number("gap"), fields.Color("color")),
             "sign" => new SurfaceLayer.Sign(Look.FindSignPath(fields.Word("name")) ?? throw wrong(element, $"no sign '{fields.Word("name")}'"),
                 fields.Number("size"), fields.Color("color"), fields.Color("edge", "main.edge")),
+            "light" => new SurfaceLayer.Light(fields.Number("x"), fields.Number("y"), fields.Number("far"), fields.Color("color")),
             "glow" => new SurfaceLayer.Glow(fields.Number("radius"), fields.Color("color")),
             var other => throw wrong(element, $"a surface has no '{other}'"),
         };
