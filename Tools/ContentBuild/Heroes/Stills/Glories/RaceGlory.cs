@@ -36,8 +36,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Dust, which his feet tear off the track.</summary>
     static void Torn(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SrcOver, () => Puffs(c, "C8502A", "F8B080", "FFF0D8", (30, 1090, 44), (96, 1130, 54), (-10, 1150, 70), (390, 1320, 40), (300, 1330, 56),
-            (640, 1330, 40), (730, 1320, 56)), 5);
+        c.Layer(SKBlendMode.SrcOver, () => Puffs(c, "C8502A", "F8B080", "FFF0D8", (30, 1090, 44), (96, 1130, 54), (-10, 1150, 70), (390, 1320, 40),
+            (300, 1330, 56), (640, 1330, 40), (730, 1320, 56)), 5);
         foreach (var (through, wide) in new (FormattableString, float)[]
         {
             ($"150,1050 90,1110 0,1100 -100,1010", 120), ($"470,1330 330,1270 160,1290 -80,1180", 190), ($"540,1340 690,1270 830,1290 1040,1170", 180),
