@@ -55,8 +55,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
         for (var i = 2; i >= 0; i--)
         {
             var (from, to) = (strike.Elbow - upper * (.95f - i * .3f), strike.Elbow - upper * (.58f - i * .28f));
-            clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ, [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f),
-                new(to, 10.8f - i * .9f)], null, 0, 24, 40);
+            clay.Tube(at => at.X is > .86f and < 1 ? _gold : _plate, Vector3.UnitZ,
+                [new(from, 8.6f - i * .5f), new(Vector3.Lerp(from, to, .4f), 10.2f - i * .8f), new(to, 10.8f - i * .9f)], null, 0, 24, 40);
         }
         clay.Ball(_plate, Place.World with { Origin = strike.Elbow }, 8.2f, 8.2f, 8.2f);
         clay.Shell(Place.Along(strike.Elbow, strike.Elbow - (body.Shoulder(1) + strike.Wrist) / 2, strike.Wrist - strike.Elbow),

@@ -54,7 +54,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
-            clay.Hoop(_gold, Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), Vector3.Cross(upper, Vector3.UnitZ), upper), side < 0 ? 5.2f : 4.6f, .9f);
+            clay.Hoop(_gold, Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), Vector3.Cross(upper, Vector3.UnitZ), upper),
+                side < 0 ? 5.2f : 4.6f, .9f);
             clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 46, 56);
@@ -68,7 +69,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, flare * .1f);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }

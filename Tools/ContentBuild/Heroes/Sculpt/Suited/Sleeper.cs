@@ -48,7 +48,7 @@ sealed class Sleeper : Statue
     static void Gown(SKCanvas c)
     {
         using var gown = Curve.Closed($@"490,590! 540,540 620,556 680,610 704,680 696,744! 752,752 812,790 842,852 842,930 806,990 740,1026 640,1056
-            560,1066! 532,1030 526,970 546,900! 548,898 550,896! 536,800 510,700");
+            560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));

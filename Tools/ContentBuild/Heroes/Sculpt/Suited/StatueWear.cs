@@ -74,7 +74,8 @@ static class StatueWear
     /// <param name="hem">its length by place across, from 0 to 1</param>
     /// <param name="rolls">how high its folds rise where it flies out flat, in centimetres</param>
     public static void Skirt(this Sculpture clay, StatueBody body, Func<Vector3, Stuff> look, float t, float from, float to, Func<float, float> hem,
-        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null, float rolls = 0) => clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
+        float flare, Vector3 wind, int folds, float off = 1, Stuff? lining = null, float rolls = 0) =>
+        clay.As(FigurePart.Loose, () => clay.Sheet(look, (u, v) =>
         {
             var (turn, length) = (from + (to - from) * v, hem(v));
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);

@@ -89,7 +89,8 @@ sealed class WrenchStatue(Suit suit) : Statue
                 new(hold.At(0, at + 3.6f, 0), wide * .8f)], null, 0, 12, 32);
         var head = hold.To(0, 53, 0).Turned(0, 0, -16);
         // both borders of the jaws are ground
-        clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1] : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
+        clay.Sheet(at => at.Z < 1.3f || IsEngraved(at) ? _gold : IsGleam(at) ? _jade[^1]
+            : Stuff.Of(_jade, at.X < .36f ? .16f : at.X > .8f ? .8f : .45f), (u, v) =>
         {
             var at = Jaw(MathF.Abs(v * 2 - 1), u);
             return head.At(at.X * MathF.Sign(.5f - v), at.Y, 1.5f + 2.2f * MathF.Sin(u * MathF.PI) * Vectors.Step(0, .12f, MathF.Min(v, 1 - v)));
@@ -104,7 +105,7 @@ sealed class WrenchStatue(Suit suit) : Statue
         return MathF.Abs(MathF.Abs(across) - 1) < .09f || MathF.Abs(across) < .62f && MathF.Abs(along + across * across * .5f) < .1f * (1 - across * across);
     }
 
-    /// <summary>Polished steel throws the lamp back in hard slanting bands.</summary>
+    /// <summary>Polished jade throws the lamp back in hard slanting bands.</summary>
     static bool IsGleam(Vector3 at) => (at.Y * 5 + at.X * .35f) % 1 is > .3f and < .4f or > .43f and < .455f;
 
     /// <summary>Round without, and within as straight as the nut that it grips.</summary>

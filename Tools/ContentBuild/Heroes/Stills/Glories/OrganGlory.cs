@@ -81,7 +81,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{_tip.X},{_tip.Y} 22,260 6,560 40,860 150,1080 400,1180 700,1130 900,1010 1020,880",
+        Music(c, $"{_tip.X},{_tip.Y} 22,260 6,560 40,860 150,1080 400,1190 720,1160 940,1050 1050,900",
             [.5f, .58f, .67f, .77f, .88f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(_tip.X, _tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(_tip.X, _tip.Y, 15, 15, Tone.White, .4f);

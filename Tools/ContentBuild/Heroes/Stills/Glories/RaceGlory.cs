@@ -36,15 +36,15 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Dust, which his feet tear off the track.</summary>
     static void Torn(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SrcOver, () => Puffs(c, "C8502A", "F8B080", "FFF0D8", (30, 1090, 44), (96, 1130, 54), (-10, 1150, 70), (390, 1320, 40), (300, 1330, 56),
-            (640, 1330, 40), (730, 1320, 56)), 5);
+        c.Layer(SKBlendMode.SrcOver, () => Puffs(c, "C8502A", "F8B080", "FFF0D8", (30, 1090, 44), (96, 1130, 54), (-10, 1150, 70), (390, 1320, 40),
+            (300, 1330, 56), (640, 1330, 40), (730, 1320, 56)), 5);
         foreach (var (through, wide) in new (FormattableString, float)[]
         {
             ($"150,1050 90,1110 0,1100 -100,1010", 120), ($"470,1330 330,1270 160,1290 -80,1180", 190), ($"540,1340 690,1270 830,1290 1040,1170", 180),
             ($"430,1350 250,1350 90,1390 -80,1330", 150), ($"600,1360 780,1350 900,1370 1040,1310", 140),
         })
-            foreach (var (up, share, tone, soft) in new[] { (0f, 1f, "C8603A", 14f), (12, .72f, "FFC090", 8), (26, .4f, "FFE8C8", 5), (36, .13f, "FFFFF4", 2) })
-                c.Layer(SKBlendMode.SrcOver, () => c.Move(0, -up, () => c.Stroke(through, wide * share, Tone.Hex(tone).Fade(.72f), .3f, 0)), soft);
+            foreach (var (up, share, tone, soft) in new[] { (0f, 1f, "C8603A", 14f), (12, .72f, "FFC090", 8), (24, .4f, "FFD8B0", 8) })
+                c.Layer(SKBlendMode.SrcOver, () => c.Move(0, -up, () => c.Stroke(through, wide * share, Tone.Hex(tone).Fade(.55f), .3f, 0)), soft);
     }
 
     /// <summary>The air, as fast as he is.</summary>

@@ -116,6 +116,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f)));
         // the strike runs through his claws
         Strike(c, 7, (628, 76), (693, 108), (701, 60), (761, 162));
         Strike(c, 5, (647, 178), (680, 227), (717, 201), (761, 162), (799, 227), (827, 190), (873, 227));
