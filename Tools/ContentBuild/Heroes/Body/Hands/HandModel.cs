@@ -109,7 +109,7 @@ sealed class HandModel
     /// <summary>A box in which the palm lies, or a digit.</summary>
     public (Vector3 Least, Vector3 Most) Room(int digit)
     {
-        var (least, most, room) = (new Vector3(999), new Vector3(-999), new Vector3(11));
+        var (least, most, room) = (new Vector3(999), new Vector3(-999), new Vector3(16));
         foreach (var bone in digit == 0 ? (IEnumerable<Bone>)_palm : _digits[digit - 1])
             foreach (var end in new[] { bone.From, bone.From + bone.Way }) (least, most) = (Vector3.Min(least, end), Vector3.Max(most, end));
         return (least - room, most + room);

@@ -105,8 +105,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(from + upper * .55f, 4.5f * a, 5.4f * a, 4.7f * a), new(from + upper * .84f, 4.2f * a, 4.3f * a, 4 * a),
                 new(elbow - upper.Unit() * 1.6f, 4.2f * a, 3.8f * a, 4.5f * a), new(elbow + fore.Unit() * 1.6f, 4.3f * a, 3.8f * a, 4.5f * a),
             new(elbow + fore * .2f, 4.9f * a, 4.5f * a, 4.3f * a), new(elbow + fore * .45f, 4.5f * a, 4.1f * a, 3.9f * a),
-                new(elbow + fore * .75f, 3.1f * a, 2.8f * a, 2.8f * a),
-            new(wrist, 2.55f * a, 2.3f * a, 2.3f * a),
+                new(elbow + fore * .75f, 3.3f * a, 3 * a, 3 * a),
+            new(wrist, 3 * a, 2.7f * a, 2.7f * a),
         ], (t, turn) => a * ArmMuscles(t, Mirrored(side, turn)) + Creases.Sleeve.High(t, Mirrored(side, turn)) * folds, _group, 150, 64);
         // where an arm is much bent its inner side would break
         clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);

@@ -69,9 +69,9 @@ sealed class DressedBody
     {
         var (way, hand) = (arm.Unit(), fingers.Unit() * _hand);
         // it hides where the arm ends
-        _clay.Tube(_fabrics.Skin, back, [new(wrist - way * 6, 2.4f * _arm), new(wrist - way * 2.4f, 2.75f * _arm, 2.5f * _arm, 2.5f * _arm),
-            new(wrist + way * .3f, 2.65f * _arm, 2.35f * _arm, 2.35f * _arm), new(wrist + hand * 2.6f, 2.8f * _hand, 1.7f * _hand, 1.8f * _hand),
-            new(wrist + hand * 5, 2.8f * _hand, 1 * _hand, 1.1f * _hand)], null, Wrist, 30, 40);
+        _clay.Tube(_fabrics.Skin, back, [new(wrist - way * 6, 2.6f * _arm), new(wrist - way * 2.4f, 3.2f * _arm, 2.95f * _arm, 2.95f * _arm),
+            new(wrist + way * .3f, 3.15f * _arm, 2.85f * _arm, 2.85f * _arm), new(wrist + hand * 3, 3.4f * _hand, 2 * _hand, 2.2f * _hand),
+            new(wrist + hand * 5.6f, 3.5f * _hand, 1.2f * _hand, 1.5f * _hand)], null, Wrist, 30, 40);
     }
 
     /// <summary>The group of hands that no cuff parts from their arms.</summary>
