@@ -34,6 +34,10 @@ sealed class HandModel
     /// <summary>How thick the bones of a finger begin and end: it tapers, and its joints stand out a little.</summary>
     static readonly float[] _roots = [1, .9f, .78f], _ends = [.82f, .72f, .5f];
 
+    /// <summary>How long the bones of the thumb are, and how thick they begin and end.</summary>
+    static readonly (float Length, float Root, float Tip)[] _thumb = [(21, 9, 7.4f), (16.5f, 6.9f, 6.3f), (12.5f, 6.5f, 4.6f)];
+    static readonly Vector3 _ball = new(-7, 10, 4.5f);
+
     readonly List<Bone> _palm = [];
     readonly Bone[][] _digits = new Bone[5][];
     readonly Matrix4x4 _turn;
@@ -49,21 +53,19 @@ sealed class HandModel
         for (var i = 0; i < 4; i++)
         {
             var finger = pose.Fingers[Math.Min(i, pose.Fingers.Length - 1)];
-            var (sin, cos) = MathF.SinCos(Radians(finger[0]));
-            var (at, bent, size) = (knuckles[i], 0f, 6.1f * _thickness[i] * broad);
+            var (at, bent, size) = (knuckles[i], 0f, Thick(i) * broad);
             _digits[i + 1] = new Bone[3];
             for (var j = 0; j < 3; j++)
             {
                 bent += Radians(finger[j + 1]);
-                var end = at + _lengths[i][j] * new Vector3(sin * MathF.Cos(bent), cos * MathF.Cos(bent), MathF.Sin(bent));
-                _digits[i + 1][j] = Turned(at, end, size * _roots[j], size * _ends[j],
-                    new(sin * MathF.Sin(bent), cos * MathF.Sin(bent), -MathF.Cos(bent)));
+                var end = at + Along(i, j, finger[0], bent);
+                _digits[i + 1][j] = Turned(at, end, size * _roots[j], size * _ends[j], Along(i, j, finger[0], bent - MathF.PI / 2).Unit());
                 at = end;
             }
         }
         _digits[0] = new Bone[3];
-        var thumb = new Vector3(-7, 10, 4.5f);
-        foreach (var (j, (length, root, tip)) in new[] { (21f, 9f, 7.4f), (16.5f, 6.9f, 6.3f), (12.5f, 6.5f, 4.6f) }.Index())
+        var thumb = _ball;
+        foreach (var (j, (length, root, tip)) in _thumb.Index())
         {
             var (off, up) = (Radians(pose.Thumb[j * 2]), Radians(pose.Thumb[j * 2 + 1]));
             var end = thumb + length * new Vector3(-MathF.Sin(off) * MathF.Cos(up), MathF.Cos(off) * MathF.Cos(up), MathF.Sin(up));
@@ -74,6 +76,45 @@ sealed class HandModel
 
     static float Radians(float degrees) => degrees * MathF.PI / 180;
 
+    public static Vector3 Knuckle(int finger) => _knuckles[finger];
+
+    /// <summary>The way of a bone of a finger.</summary>
+    /// <param name="spread">of the finger, in degrees</param>
+    /// <param name="bent">the bone beside the palm, in radians</param>
+    public static Vector3 Along(int finger, int bone, float spread, float bent)
+    {
+        var (sin, cos) = MathF.SinCos(Radians(spread));
+        return _lengths[finger][bone] * new Vector3(sin * MathF.Cos(bent), cos * MathF.Cos(bent), MathF.Sin(bent));
+    }
+
+    /// <summary>Half of what a finger of usual size measures at its root.</summary>
+    public static float Thick(int finger) => 6.1f * _thickness[finger];
+
+    /// <summary>A thumb whose joints and tip lie in the direction of places.</summary>
+    public static float[] ThumbTo(params Vector3[] places)
+    {
+        var (at, angles) = (_ball, new List<float>());
+        foreach (var (place, bone) in places.Zip(_thumb))
+        {
+            var way = (place - at).Unit();
+            angles.AddRange([MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI, MathF.Asin(way.Z) * 180 / MathF.PI]);
+            at += way * bone.Length;
+        }
+        return [.. angles];
+    }
+
+    /// <param name="digit">1 is the thumb</param>
+    public Vector3 Tip(int digit) => _digits[digit - 1][2].From + _digits[digit - 1][2].Way;
+
+    /// <summary>A box in which the palm lies, or a digit.</summary>
+    public (Vector3 Least, Vector3 Most) Room(int digit)
+    {
+        var (least, most, room) = (new Vector3(999), new Vector3(-999), new Vector3(16));
+        foreach (var bone in digit == 0 ? (IEnumerable<Bone>)_palm : _digits[digit - 1])
+            foreach (var end in new[] { bone.From, bone.From + bone.Way }) (least, most) = (Vector3.Min(least, end), Vector3.Max(most, end));
+        return (least - room, most + room);
+    }
+
     static Bone Of(Vector3 from, Vector3 to, float root, float tip) => new(from, to - from, (to - from).LengthSquared(), root, tip);
 
     Bone Turned(Vector3 from, Vector3 to, float root, float tip, Vector3 back = default) =>
@@ -81,17 +122,37 @@ sealed class HandModel
 
     public bool IsNail(Vector3 p, int digit, int bone) => digit > 0 && bone == 2 && _digits[digit - 1][2].IsNail(p);
 
-    /// <summary>Flesh runs smoothly from one bone into the next; where fingers only touch, it does not.</summary>
-    public Spots At(Octet p)
+    Vector256<float> Palm(Octet p)
     {
         var palm = Vector256.Create(99f);
         foreach (var bone in _palm) palm = Join(palm, bone.Distance(p), 7);
+        return palm;
+    }
+
+    /// <summary>To the palm and a digit that grows out of it; 0 is the palm alone.</summary>
+    public Vector256<float> Distance(Octet p, int digit)
+    {
+        var palm = Palm(p);
+        if (digit == 0) return palm;
+        var (a, b, c) = (_digits[digit - 1][0].Distance(p), _digits[digit - 1][1].Distance(p), _digits[digit - 1][2].Distance(p));
+        return Grown(palm, digit - 1, a, Flesh(a, b, c));
+    }
+
+    static Vector256<float> Flesh(Vector256<float> a, Vector256<float> b, Vector256<float> c) => Vector256.Min(Join(a, b, 2), Join(b, c, 2));
+
+    static Vector256<float> Grown(Vector256<float> palm, int i, Vector256<float> root, Vector256<float> digit) =>
+        Vector256.Min(Join(root, palm, i == 0 ? 9 : 4), digit);
+
+    /// <summary>Flesh runs smoothly from one bone into the next; where fingers only touch, it does not.</summary>
+    public Spots At(Octet p)
+    {
+        var palm = Palm(p);
         var best = new Spots(palm, default, default);
         for (var i = 0; i < 5; i++)
         {
             var (a, b, c) = (_digits[i][0].Distance(p), _digits[i][1].Distance(p), _digits[i][2].Distance(p));
-            var digit = Vector256.Min(Join(a, b, 2), Join(b, c, 2));
-            var whole = Vector256.Min(Join(a, palm, i == 0 ? 9 : 4), digit);
+            var digit = Flesh(a, b, c);
+            var whole = Grown(palm, i, a, digit);
             var nearer = Vector256.LessThan(whole, best.Distance);
             var bone = Where(Vector256.LessThan(a, Vector256.Min(b, c)), 0, Where(Vector256.LessThan(b, c), 1, Vector256.Create(2f)));
             best = new(Vector256.Min(whole, best.Distance),

@@ -264,7 +264,8 @@ sealed class Sculpture
         return Tube(stuff, place.Front, rings, null, group, 24, 32);
     }
 
-    Form New(Func<Vector3, Stuff> look, int group)
+    /// <summary>One without any surface yet.</summary>
+    public Form New(Func<Vector3, Stuff> look, int group)
     {
         var form = new Form(look, group > 0 ? group : NewGroup()) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
         Forms.Add(form);

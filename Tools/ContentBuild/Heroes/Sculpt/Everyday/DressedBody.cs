@@ -56,6 +56,14 @@ sealed class DressedBody
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }
 
+    /// <summary>An arm whose forefinger and thumb meet at a place.</summary>
+    /// <returns>where they do, as far as the arm reaches</returns>
+    public Vector3 Pinch(int side, Vector3 at, Vector3 pole, Vector3 fingers, Vector3 back)
+    {
+        var (hand, tips) = (Place.Along(default, fingers, back), StatueHand.Pinched * _hand);
+        return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch();
+    }
+
     /// <summary>A bare arm runs out into the hand without a step.</summary>
     void Narrow(Vector3 wrist, Vector3 arm, Vector3 fingers, Vector3 back)
     {

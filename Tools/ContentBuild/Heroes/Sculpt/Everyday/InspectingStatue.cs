@@ -11,8 +11,7 @@ sealed class InspectingStatue(HeroLook look, Costume wear) : TableStatue(look, w
     {
         var tips = Eyes + View.Way(20, -11, 20);
         clay.IsBefore = true;
-        var hand = Place.Along(default, View.Way(-.35f, 1, .1f), View.Way(.65f, .1f, -.8f));
-        var held = body.Arm(1, tips - hand.Way(3.1f, 11.8f, -7.8f), View.Way(.8f, -1, -.2f), hand.Up, hand.Front).Pinch();
+        var held = body.Pinch(1, tips, View.Way(.8f, -1, -.2f), View.Way(-.35f, 1, .1f), View.Way(.65f, .1f, -.8f));
         var button = Place.World.Turned(-12, -8, 12) with { Origin = held + new Vector3(-1.2f, 2.6f, .6f) };
         clay.Ball(_rim, button, 3.9f, 3.9f, .8f);
         clay.Ball(_button, button.To(0, 0, .5f), 3.2f, 3.2f, .7f);

@@ -15,10 +15,8 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         foreach (var side in new[] { -1, 1 })
-        {
-            var hand = Place.Along(default, letter.Way(side * -.5f, .85f, .1f), letter.Way(side * .6f, .1f, -.8f));
-            body.Arm(side, letter.At(side * half * .86f, -2, .4f) - hand.Way(side * 3.1f, 11.8f, -7.8f), View.Way(side, -.6f, -.1f), hand.Up, hand.Front).Pinch();
-        }
+            body.Pinch(side, letter.At(side * half * .9f, -2, .4f), View.Way(side, -.6f, -.1f), letter.Way(side * -.5f, .85f, .1f),
+                letter.Way(side * .6f, .1f, -.8f));
     }
 
     /// <summary>The border of the flap.</summary>

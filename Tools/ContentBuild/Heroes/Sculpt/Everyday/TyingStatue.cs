@@ -22,8 +22,8 @@ sealed class TyingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         foreach (var side in new[] { -1, 1 })
         {
             // each hand draws a loop tight, and the ends hang down
-            var hand = Place.Along(knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side * -.8f, -.3f, .5f), _view.Way(side * .3f, .5f, .8f));
-            var held = body.Arm(side, hand.At(side * -3.1f, -11.8f, 7.8f), _view.Way(side, .1f, -.4f), hand.Up, hand.Front).Pinch();
+            var held = body.Pinch(side, knot + _view.Way(side * 9.5f, 5, 0), _view.Way(side, .1f, -.4f), _view.Way(side * -.8f, -.3f, .5f),
+                _view.Way(side * .3f, .5f, .8f));
             Vector3 At(float share, float off) => Vector3.Lerp(knot, held, share) + _view.Way(0, off, 0);
             clay.Tube(_lace, _view.Front, [new(knot, .5f), new(At(.45f, 1.5f), .8f, .3f, .3f), new(At(1.05f, .5f), .8f, .3f, .3f),
                 new(At(.5f, -1.3f), .8f, .3f, .3f), new(knot, .5f)], null, 0, 40, 12);

@@ -1,0 +1,87 @@
+using System.Numerics;
+using System.Runtime.Intrinsics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Finds the surface of a hand's palm, or of one of its digits as far as that rises out of the palm.</summary>
+sealed class HandSkin
+{
+    const float Cell = 1.4f, Wrist = -12;
+
+    readonly HandModel _hand;
+    readonly int _digit, _wide, _high, _deep;
+    readonly Vector3 _corner;
+    readonly float[] _field;
+
+    HandSkin(HandModel hand, int digit)
+    {
+        (_hand, _digit) = (hand, digit);
+        var (least, most) = hand.Room(digit);
+        // a cuff hides the rest
+        least.Y = MathF.Max(least.Y, Wrist);
+        // all parts lie on one grid, so that they meet without a gap
+        _corner = new Vector3(MathF.Floor(least.X / Cell), MathF.Floor(least.Y / Cell), MathF.Floor(least.Z / Cell)) * Cell;
+        var size = (most - _corner) / Cell;
+        (_wide, _high, _deep) = (((int)size.X / Octet.Count + 1) * Octet.Count, (int)size.Y + 1, (int)size.Z + 1);
+        _field = new float[_wide * _high * _deep];
+        for (var i = 0; i < _field.Length; i += Octet.Count)
+            hand.Distance(Octet.All(At(i)) + new Octet(Octet.Steps * Cell, default, default), digit).CopyTo(_field, i);
+    }
+
+    Vector3 At(int i) => _corner + new Vector3(i % _wide, i / _wide % _high, i / _wide / _high) * Cell;
+
+    /// <param name="place">from the hand to the world</param>
+    public static void Lay(HandModel hand, int digit, Form form, Func<Vector3, Vector3> place)
+    {
+        var skin = new HandSkin(hand, digit);
+        var (spots, normals, rises) = (new int[skin._field.Length], new List<Vector3>(), new List<bool>());
+        int[] steps = [1, skin._wide, skin._wide * skin._high];
+        foreach (var i in skin.Inner())
+        {
+            var inside = 0;
+            for (var corner = 0; corner < 8; corner++)
+                if (skin._field[i + (corner & 1) * steps[0] + (corner >> 1 & 1) * steps[1] + (corner >> 2) * steps[2]] < 0) inside++;
+            if (inside is 0 or 8) continue;
+            var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
+            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, 0, 0)) + 1;
+            normals.Add((place(at + normal) - place(at)).Unit());
+            rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
+        }
+        foreach (var i in skin.Inner())
+            for (var axis = 0; axis < 3; axis++)
+            {
+                if (skin._field[i] < 0 == skin._field[i + steps[axis]] < 0) continue;
+                var (b, c) = (steps[(axis + 1) % 3], steps[(axis + 2) % 3]);
+                int[] around = [spots[i - b - c] - 1, spots[i - c] - 1, spots[i] - 1, spots[i - b] - 1];
+                if (Array.Exists(around, static spot => spot < 0) || !Array.Exists(around, spot => rises[spot])) continue;
+                var across = Vector3.Cross(form.Points[around[2]] - form.Points[around[0]], form.Points[around[3]] - form.Points[around[1]]);
+                if (Vector3.Dot(across, normals[around[0]]) < 0) Array.Reverse(around);
+                form.Triangle(around[0], around[1], around[2]);
+                form.Triangle(around[0], around[2], around[3]);
+            }
+        form.Smooth();
+        for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
+    }
+
+    IEnumerable<int> Inner()
+    {
+        for (var z = 1; z < _deep - 1; z++)
+            for (var y = 1; y < _high - 1; y++)
+                for (var x = 1; x < _wide - 1; x++) yield return (z * _high + y) * _wide + x;
+    }
+
+    /// <summary>The place on the surface that is nearest to one beside it.</summary>
+    (Vector3 At, Vector3 Normal) Nearest(Vector3 at)
+    {
+        const float e = .3f;
+        var normal = Vector3.UnitY;
+        for (var round = 0; round < 3; round++)
+        {
+            var around = _hand.Distance(Octet.All(at) + new Octet(Vector256.Create(0, e, -e, 0, 0, 0, 0, 0), Vector256.Create(0, 0, 0, e, -e, 0, 0, 0),
+                Vector256.Create(0, 0, 0, 0, 0, e, -e, 0)), _digit);
+            normal = new Vector3(around[1] - around[2], around[3] - around[4], around[5] - around[6]).Unit();
+            at -= normal * around[0];
+        }
+        return (at, normal);
+    }
+}
