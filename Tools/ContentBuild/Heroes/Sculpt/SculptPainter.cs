@@ -78,27 +78,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
     }
 
-    /// <summary>What one sees of each piece of the body, flat in the colour that it is given, and the head in another.</summary>
-    /// <param name="pieces">by their place among the forms; those that are missing are not drawn</param>
-    public SKImage Marked(IReadOnlyList<SKColor> pieces, SKColor head)
-    {
-        var colours = _forms.Value.Zip(pieces).ToDictionary(static piece => piece.First, static piece => piece.Second);
-        using var seen = See([.. colours.Keys.Where(static form => form.Part != FigurePart.Ground)], Lens(1, default), size, 1);
-        using var body = Raster.Image(size.Width, size.Height,
-            [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form ? colours[form] : SKColors.Transparent)]);
-        var painter = new StatueHead(book, studio, card, light, face, scale);
-        using var behind = painter.Paint(SKRectI.Create(size), static (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name));
-        using var front = painter.Paint(SKRectI.Create(size), static (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name));
-        using var tint = SKColorFilter.CreateBlendMode(head, SKBlendMode.SrcIn);
-        using var flat = new SKPaint { ColorFilter = tint };
-        return Picture.Draw(size.Width, size.Height, c =>
-        {
-            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default, flat);
-            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
-            c.DrawImage(front, 0, 0, SKSamplingOptions.Default, flat);
-        });
-    }
-
     SKImage Flat()
     {
         var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));

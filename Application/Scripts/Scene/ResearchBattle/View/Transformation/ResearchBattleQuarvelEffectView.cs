@@ -103,7 +103,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam);
+        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
