@@ -31,43 +31,10 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     float Length => (neck - hem) * Height + Tails.Length;
 
     /// <summary>A point so far off the cloth.</summary>
-    public Vector3 On(float t, float turn, float off = 0) => body.On(t, turn, Reach(t, turn) + off) + Fallen(t, turn);
+    public Vector3 On(float t, float turn, float off = 0) => body.On(t, turn, Reach(t, turn) + off);
 
     /// <summary>The same as a place that looks away from the body.</summary>
-    public Place Spot(float t, float turn, float off = 0) =>
-        body.Spot(t, turn, Reach(t, turn) + off) is var spot ? spot with { Origin = spot.Origin + Fallen(t, turn) } : default;
-
-    const int Rows = 20, Columns = 44;
-
-    ClothNet? _net;
-    Vector3[] _fallen = [];
-
-    /// <summary>How far a place of the cloth has moved as that came to rest.</summary>
-    Vector3 Fallen(float t, float turn)
-    {
-        if (IsPlain) return default;
-        if (_net == null) Settle();
-        return _net!.Between(_fallen, (neck - t) / (neck - hem) * (Rows - 1), turn);
-    }
-
-    void Settle()
-    {
-        (float T, float Turn)[] spots = [.. Enumerable.Range(0, Rows * Columns)
-            .Select(i => (neck - i / Columns * (neck - hem) / (Rows - 1), i % Columns / (float)Columns))];
-        Place[] rest = [.. spots.Select(at => body.Spot(at.T, at.Turn, Reach(at.T, at.Turn)))];
-        _net = new ClothNet([.. rest.Select(static place => place.Origin)], Columns, [.. spots.Select(at => IsLoose(at.T, at.Turn))])
-            .Weave(.07f, .8f).Settle((row, column, at) =>
-            {
-                var place = rest[row * Columns + column];
-                var within = Vector3.Dot(place.Origin - at, place.Front) - ease * .3f;
-                return within > 0 ? at + place.Front * within : at;
-            });
-        _fallen = [.. _net.Points.Select((at, i) => at - rest[i].Origin)];
-    }
-
-    /// <summary>Cloth hangs on the shoulders and the arms, and is held by a belt or a ribbed hem; the borders of an open front stay straight.</summary>
-    bool IsLoose(float t, float turn) => t < .74f && t > hem + (fit == DrapeFit.Free ? -1 : .04f)
-        && !(t > .54f && MathF.Abs(MathF.IEEERemainder(turn, .5f)) < .09f) && (Gap == 0 || MathF.Abs(MathF.IEEERemainder(turn - .25f, 1)) > Gap + .03f);
+    public Place Spot(float t, float turn, float off = 0) => body.Spot(t, turn, Reach(t, turn) + off);
 
     float Reach(float t, float turn)
     {
