@@ -80,7 +80,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .34f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
@@ -124,8 +124,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
         Stuff Plain(Vector3 at) => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom;
+        // a bare thigh is fuller than one that only fills trousers
+        var (thick, thin) = share < 1 ? (9.7f, 6.6f) : (8.4f, 5.7f);
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),
-            [new(from, knee, 8.4f * l, 5.7f * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
+            [new(from, knee, thick * l, thin * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
         var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)), body.Group);
