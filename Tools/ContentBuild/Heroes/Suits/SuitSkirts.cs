@@ -70,7 +70,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 3},470 {H + 1},502! {H * .4f},512
             16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
-        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () => c.Line(seat, tone.Line, 6)), 20);
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () =>
+        {
+            c.Line(seat, tone.Line, 6);
+            c.Fill(seat, tone.Shade);
+        }), 20);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);

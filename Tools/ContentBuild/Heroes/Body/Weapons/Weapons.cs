@@ -19,8 +19,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
         using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
-        c.Line(cord, Stone.Line, 7);
-        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
+        c.Line(cord, Stone.Line, 4.6f);
+        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 2.4f);
         if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
