@@ -17,7 +17,7 @@ public sealed class BattleBlow : Component
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
     /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
-    const double Contact = .1;
+    const double Contact = .16;
 
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
