@@ -90,7 +90,8 @@ public sealed class BattleBlow : Component
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
-        _cut.Transform.LocalPosition = new(at, 0);
+        // it comes from whoever strikes
+        (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at, 0), new(-MathF.Sign(_push.X), 1, 1));
         _cut.Play(stroke, way.Direction, .8f + .3f * force, way.IsJab);
     }
 
