@@ -127,7 +127,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
+            $"{-H * .06f},700 {H * .5f},690 {H + 104},620", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 150},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
             .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>

@@ -83,8 +83,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                Ring(c, -146, 20, 7);
-                Rod(c, -128, 10, 6);
+                // close to the hand, which they keep from slipping
+                Ring(c, -120, 18, 7);
+                Rod(c, -104, 10, 6);
                 Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
             }, .84f, side * -8);
         c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
