@@ -184,7 +184,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
             $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
-        SKColor[] lilac = [Boots.Base, Boots.Base.Mix(Colour.Base, .5f), Colour.Base.Mix(Tone.White, .4f)];
+        SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })

@@ -83,8 +83,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
-    /// <summary>A pale gown has a dark top, before which one sees the pale sleeves.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Trouser : Cloth;
+    /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Colour : Cloth;
 
     void Body(SKCanvas c)
     {
