@@ -13,9 +13,8 @@ static class GroundTone
             float full = max(p.r, max(p.g, p.b)) - min(p.r, min(p.g, p.b));
             p = clamp(mix(float3(lum), p, 1 + .35 * (1 - full)), 0, 1);
             p = pow(p, float3(1.35)) * mix(shade, light, smoothstep(.1, .8, lum));
-            // nothing there glares more than the hero's own colours
-            full = max(p.r, max(p.g, p.b)) - min(p.r, min(p.g, p.b));
-            p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .62 * smoothstep(.42, 1, full));
+            // orange and red would glare behind a face
+            p = mix(float3(dot(p, float3(.3, .59, .11))), p, 1 - .6 * smoothstep(.4, 1, p.r - p.b));
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

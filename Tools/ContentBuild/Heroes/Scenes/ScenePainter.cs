@@ -96,7 +96,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
         {
             var lamp = light.Sculpting(view.Face);
-            using var plain = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale).Paint(true);
+            var painter = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale);
+            painter.Shade(c);
+            using var plain = painter.Paint(true);
             using var figure = light.Along(plain, view.Face, scale);
             using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };

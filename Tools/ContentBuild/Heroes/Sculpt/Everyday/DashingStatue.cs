@@ -11,6 +11,7 @@ sealed class DashingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override Place Chest => _view.Turned(-20, 18, -8) with { Origin = Hips.At(0, 29, 5) };
     protected override Vector3 Wind => _view.Way(4, 6, -18);
     public override float Away => 105;
+    public override Place? StandsOn => _view with { Origin = Hips.Origin + _view.Way(0, -53, 0) };
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
