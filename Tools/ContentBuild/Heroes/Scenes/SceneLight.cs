@@ -17,27 +17,30 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>The colour of the air between us and what lies far off.</summary>
     public SKColor Far { get; init; }
 
+    /// <summary>Of what it shines on in a place.</summary>
+    public SKColor Sunlit { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk, shade, far, deep, depth) = hour switch
+        var (key, air, dusk, shade, far, sunlit, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "8CA0E0", "7C7CC0", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "78A0E0", "6A86C4", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "8A74C8", "94588C", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "5A60B8", "4A4890", .8f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "8CA0E0", "FFEDDC", "7C7CC0", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "78A0E0", "FFF6E4", "6A86C4", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "8A74C8", "FFE7D0", "94588C", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "5A60B8", "FFF0DC", "4A4890", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
         {
-            Far = Tone.Hex(far), Deep = Tone.Hex(deep),
+            Far = Tone.Hex(far), Sunlit = Tone.Hex(sunlit), Deep = Tone.Hex(deep),
         };
         if (row == null) return light;
         if (row.Has("rain"))
             light = light with
             {
-                Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
+                Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }

@@ -209,7 +209,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
         using var far = new SKPaint { ImageFilter = soft };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
-        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Key.Mix(Tone.White, .72f));
+        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         // lightest behind the head, and deep towards the edges
