@@ -20,6 +20,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>Of what it shines on in a place.</summary>
     public SKColor Sunlit { get; init; }
 
+    /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
+    public bool IsNear { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
@@ -42,7 +45,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
             {
                 Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
-        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
+        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near") };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
@@ -73,11 +76,24 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
+        if (IsNear) Reach(c, figure, scale);
         Graze(c, figure, face, scale);
     });
 
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
-    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c => Graze(c, figure, face, scale));
+    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    {
+        if (IsNear) Reach(c, figure, scale);
+        Graze(c, figure, face, scale);
+    });
+
+    /// <summary>How far a small lamp shines on somebody.</summary>
+    void Reach(SKCanvas c, SKImage figure, float scale)
+    {
+        var warm = Key.Mix(Tone.White, .2f);
+        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, Dusk.Mix(Tone.White, .6f), Dusk));
+        Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, warm.Fade(.58f), warm.Fade(.3f), warm.Fade(0)));
+    }
 
     /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>
     void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale)
