@@ -133,29 +133,33 @@ static class GardenPieces
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
     }
 
-    /// <summary>Five in a row and one that comes late, seen from above.</summary>
+    /// <summary>Five in a row and one that comes late, far below us.</summary>
     static void Flock(SKCanvas c, SceneLayer layer)
     {
         var (wings, late) = (Shades.Of(layer.Or(Tone.White)), Shades.Of(Tone.Gold));
-        foreach (var (x, y, turn, up) in new[] { (-212f, 30f, 8f, .4f), (-128, -22, 22, 0), (-44, 6, 12, .7f), (38, -40, 26, .15f), (118, -12, 16, .5f) })
-            Fly(x, y, turn, up, wings, 1);
-        Fly(234, -34, 34, 0, late, 1.25f);
+        foreach (var (x, y, turn, up) in new[] { (-190f, 22f, -12f, .5f), (-104, -18, 6, 0), (-16, 14, -6, 1), (72, -24, 13, .2f), (158, 4, -3, .8f) })
+            Fly(x, y, turn, up, wings);
+        Fly(246, -56, 22, 0, late);
 
-        void Fly(float x, float y, float turn, float up, Shades wings, float size) => c.Move(x, y, () =>
+        void Fly(float x, float y, float turn, float up, Shades wings)
         {
-            c.Part($"-6,14! 6,14! 17,56! 0,34! -17,56!", wings.Far, .3f);
-            foreach (var side in new[] { -1, 1 })
+            c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), 1, turn);
+            c.Move(x, y, () =>
             {
-                var wide = side * (1 - .45f * up);
-                c.Part($@"0,-18 {wide * 26},{-30 - 8 * up} {wide * 54},{-20 - 20 * up} {wide * 84},{18 - 40 * up}! {wide * 50},{2 - 10 * up} {wide * 26},10 0,16",
-                    wings, .9f);
-                c.Stroke($"{wide * 52},{-14 - 18 * up} {wide * 66},{-2 - 28 * up} {wide * 80},{15 - 38 * up}", 8, wings.Far.Base.Mix(Tone.Dusk, .4f), .1f, .1f);
-            }
-            c.Part($"-4,-42! 4,-42! 0,-58!", Shades.Of(Tone.Hex("FF8A3A")), .2f);
-            c.Part($"0,-46 9,-40 11,-22 9,8 0,30 -9,8 -11,-22 -9,-40", wings, .6f);
-            using var cap = Curve.Closed("0,-46 9,-40 10,-28 0,-22 -10,-28 -9,-40");
-            c.Fill(cap, wings.Line.Mix(wings.Shade, .3f));
-        }, size, turn);
+                c.Part($"-5,20! 5,20! 12,44! 0,38! -12,44!", wings.Far, .3f);
+                foreach (var side in new[] { -1, 1 })
+                {
+                    var wide = side * (1 - .4f * up);
+                    c.Part($@"0,-12 {wide * 22},{-26 - 8 * up} {wide * 46},{-14 - 24 * up} {wide * 58},{8 - 46 * up}! {wide * 38},{-10 * up}
+                        {wide * 16},8 0,14", wings, .7f);
+                }
+                c.Part($"0,-18 9,-10 8,12 0,28 -8,12 -9,-10", wings, .5f);
+                c.Part($"-4.5,-33! 4.5,-33! 0,-46!", Shades.Of(Tone.Hex("FF9A3A")), .2f);
+                using var head = Geo.Disc(0, -25, 11);
+                c.Part(head, wings, 2, .4f);
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 6.5f, -28, 2.6f, 3, Tone.Ink, .8f);
+            }, 1, turn);
+        }
     }
 
     /// <summary>Grass and small flowers from above.</summary>

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What stands and hangs where people meet.</summary>
 static class ParlourPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["clock"] = Clock, ["rainyWindow"] = RainyWindow, ["lamps"] = Lamps };
 
     /// <summary>A large one on the wall, at five past three; "late": shortly before nine.</summary>
     static void Clock(SKCanvas c, SceneLayer layer)
@@ -42,5 +42,22 @@ static class ParlourPieces
         var frame = Shades.Of(layer.Or(Tone.Hex("7A4636")));
         foreach (var x in new[] { -262, 262 }) c.Part($"{x - 18},-400! {x + 18},-400! {x + 18},400! {x - 18},400!", frame, .6f);
         c.Part($"-300,334! 300,334! 300,400! -300,400!", frame, .6f);
+    }
+
+    /// <summary>The frame of a mirror in a dressing room, with a lamp every hand's breadth.</summary>
+    static void Lamps(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("C8486A")));
+        using var outer = Geo.Round(new(-262, -262, 262, 342), 24);
+        using var inner = Geo.Round(new(-216, -216, 216, 342), 8);
+        using var border = outer.Op(inner, SKPathOp.Difference);
+        c.Part(border, wood, 2.6f, 1);
+        foreach (var (x, y) in new[] { (-239, 210), (-239, 110), (-239, 10), (-239, -90), (-160, -239), (-54, -239), (54, -239), (160, -239), (239, -90),
+            (239, 10), (239, 110), (239, 210) })
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 62, Tone.Hex("FFD080").Fade(.8f)));
+            using var lamp = Geo.Disc(x, y, 15);
+            c.Part(lamp, Shades.Of(Tone.Hex("FFF0C0")), 2, .3f);
+        }
     }
 }

@@ -8,7 +8,8 @@ static class RoomPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["shelf"] = Shelf, ["pillow"] = Pillow, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
+        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
+        ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -274,5 +275,21 @@ static class RoomPieces
             for (var i = 0; i < 7; i++)
                 c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
         }, 7);
+    }
+
+    /// <summary>Of velvet; its golden border hangs at 0.</summary>
+    static void Curtain(SKCanvas c, SceneLayer layer)
+    {
+        var velvet = Shades.Of(layer.Or(Tone.Hex("B8284E")));
+        for (var i = 5; i >= 0; i--)
+        {
+            var (x, wide) = (-i * 92f, 104 + i % 2 * 16);
+            using var fold = Curve.Closed($"{x - wide},-800! {x - 4},-800! {x + 16},-420 {x - 10},-60 {x + 14},300 {x - 6},800! {x - wide},800!");
+            c.Fill(fold, new SKPoint(x - wide, 0), new SKPoint(x + 12, 0), velvet.Shade.Mix(velvet.Line, .55f), velvet.Shade, velvet.Base, velvet.Light,
+                velvet.Base, velvet.Shade);
+            c.Line(fold, velvet.Line.Thin(.6f), 2);
+        }
+        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
+            c.Trace($"-8,-800 12,-420 -14,-60 10,300 -10,800", colour, wide);
     }
 }

@@ -146,7 +146,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
-        if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")));
+        if (layer.Has("hands"))
+            rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")) && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();

@@ -62,7 +62,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         }, Cell);
         Trunk.Round(front, 12);
         var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
-        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline, Cloth.Line), Cell);
+        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline,
+            (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line), Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
     }
@@ -82,8 +83,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
-    /// <summary>A pale gown has a dark top, before which one sees the pale sleeves.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Trouser : Cloth;
+    /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Colour : Cloth;
 
     void Body(SKCanvas c)
     {

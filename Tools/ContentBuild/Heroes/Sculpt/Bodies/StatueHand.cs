@@ -83,9 +83,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     public void Fist()
     {
-        Lay([[1, 80, 92, 50], [0, 80, 92, 50], [-1, 80, 92, 50], [-2, 80, 90, 50]], _folded);
+        Lay([[1, 84, 106, 66], [0, 84, 106, 66], [-1, 84, 106, 66], [-2, 84, 104, 66]], _folded);
         // there is no room within
-        clay.Ball(stuff, place with { Origin = At(new(0, 34, 14)) }, 3.6f * size, 2 * size, 1.9f * size, _group);
+        clay.Ball(stuff, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
     static HandModel Tips() => new(new(0, 0, [[-4, 46, 52, 28], [-1, 44, 48, 26], [3, 37, 42, 24], [8, 28, 36, 20]], [25, 40, 5, 42, -10, 45]), 1);

@@ -8,7 +8,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
     static readonly Dictionary<string, Func<HeroLook, Costume, EverydayStatue>> _poses = new()
     {
         ["hushes"] = static (look, wear) => new HushStatue(look, wear),
-        ["unwinds"] = static (look, wear) => new BackstageStatue(look, wear),
         ["mends"] = static (look, wear) => new MendingStatue(look, wear),
         ["warms"] = static (look, wear) => new WarmingStatue(look, wear),
         ["chooses"] = static (look, wear) => new ChoosingStatue(look, wear),
@@ -25,7 +24,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["writes"] = static (look, wear) => new WritingStatue(look, wear),
         ["inspects"] = static (look, wear) => new InspectingStatue(look, wear),
         ["reads"] = static (look, wear) => new ReadingStatue(look, wear),
-        ["jogs"] = static (look, wear) => new JoggingStatue(look, wear),
         ["leaps"] = static (look, wear) => new LeapingStatue(look, wear),
         ["straddles"] = static (look, wear) => new StraddlingStatue(look, wear),
         ["discovers"] = static (look, wear) => new DiscoveringStatue(look, wear),
@@ -33,10 +31,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
-        ["brings"] = static (look, wear) => new BringingStatue(look, wear),
-        ["peeks"] = static (look, wear) => new PeekingStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
-        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>

@@ -2,26 +2,26 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Runs towards us from the water, with both hands in the air.</summary>
+/// <summary>Has leapt back three steps from the water.</summary>
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(-10, 10);
+    static readonly Place _view = Place.World.Turned(0, 14);
     static readonly Stuff _sand = Stuff.Of("FFD468", glow: .9f), _wet = Stuff.Of("F0B060", glow: .8f), _print = Stuff.Of("C88444", glow: .6f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
-    protected override Place Hips { get; } = _view.Turned(-16, 10, 8);
-    protected override Place Chest => _view.Turned(14, 18, -10) with { Origin = Hips.At(0, 29, 5) };
-    protected override Vector3 Wind => new(-8, 6, -14);
-    public override float Away => 118;
+    protected override Place Hips { get; } = _view.Turned(26, -8, -14);
+    protected override Place Chest => _view.Turned(-12, 4, -6) with { Origin = Hips.At(0, 30, -2) };
+    protected override Vector3 Wind => new(-12, 5, -6);
+    public override float Away => 128;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Relax(6, 15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Relax(6, 15);
-        body.Leg(1, Hips.Origin + _view.Way(12, -36, 32), _view.Way(.3f, .8f, 1), _view.Way(.1f, .2f, 1));
-        var toes = Hips.Origin + _view.Way(-16, -66, -36);
-        body.Leg(-1, toes, _view.Way(-.2f, .2f, 1), _view.Way(-.1f, -1, .3f));
-        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 14, 0) }));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, 27, 18), _view.Way(-.8f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(25, 15, 28), _view.Way(.8f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, -1)).Relax(6, 15);
+        body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
+        var toes = Hips.Origin + _view.Way(24, -84, -6);
+        body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
+        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 16, 0) }));
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>

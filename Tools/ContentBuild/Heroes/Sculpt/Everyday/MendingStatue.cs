@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to it.</summary>
+/// <summary>Holds an alarm clock fast on the bench, and puts the screwdriver to its works.</summary>
 sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear, 10)
 {
-    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _face = Stuff.Of("FFFCF0"), _ink = Stuff.Of("2A3A5A"),
+    static readonly Stuff _brass = Stuff.Of("FFB83A", Finish.Leather), _ink = Stuff.Of("2A3A5A"), _gold = Stuff.Of("FFD24A", Finish.Leather),
+        _copper = Stuff.Of("F0925A", Finish.Leather),
         _red = Stuff.Of("E2424E", Finish.Leather), _blue = Stuff.Of("3E8AD0", Finish.Leather), _steel = Stuff.Of("D8DCF0", Finish.Metal);
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
@@ -33,23 +34,29 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Tube(_steel, Vector3.UnitY, [new(grip + way * 4.6f, .55f), new(grip + way * 18, .5f), new(grip + way * 19, .2f)], null, 0, 16, 12);
     }
 
-    /// <summary>With two bells, at five past three as well.</summary>
+    /// <summary>With two bells, seen from behind and open.</summary>
     static void Clock(Place at, Sculpture clay)
     {
         clay.Tube(_brass, at.Up, [new(at.At(0, 0, -5), 8), new(at.At(0, 0, -4.4f), 10.4f), new(at.At(0, 0, 3.4f), 10.4f), new(at.At(0, 0, 4), 9.4f),
             new(at.At(0, 0, 3), 8.6f)], null, 0, 32, 64);
-        clay.Ball(_face, at.To(0, 0, 3.6f), 8.9f, 8.9f, 1.4f);
-        for (var i = 0; i < 12; i++)
+        clay.Ball(_ink, at.To(0, 0, 3.4f), 8.9f, 8.9f, .6f);
+        foreach (var (x, y, z, radius, teeth, metal) in new[] { (-3.2f, 2.6f, 4.2f, 4.8f, 12, _gold), (4.2f, 3.6f, 4.8f, 3.3f, 9, _steel),
+            (2.6f, -3.6f, 4.2f, 4.3f, 11, _copper), (-4.4f, -4.4f, 4.8f, 2.8f, 8, _steel) })
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-            clay.Ball(_ink, at.To(sin * 7.2f, cos * 6.9f, 4.5f), i % 3 == 0 ? .7f : .4f, i % 3 == 0 ? .7f : .4f, .3f);
+            clay.Plate(_ => metal, metal, at.To(x, y, z), Cog(radius, teeth), .5f, .25f, 0, false);
+            clay.Ball(_ink, at.To(x, y, z + .6f), radius * .3f, radius * .3f, .3f);
         }
-        foreach (var (x, y, thick) in new[] { (4.4f, -.4f, .5f), (3, 5.2f, .4f) })
-            clay.Tube(_ink, at.Front, [new(at.At(0, 0, 5.2f), thick), new(at.At(x, y, 4.9f), thick * .7f)], null, 0, 8, 10);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_red, at.To(side * 5.6f, 11, 0).Turned(0, 0, side * 28), 4, 2.8f, 4);
             clay.Tube(_brass, at.Front, [new(at.At(side * 5, -8, 0), 1), new(at.At(side * 7.4f, -13, 0), .9f)], null, 0, 8, 12);
         }
     }
+
+    static (float, float)[] Cog(float radius, int teeth) => [.. Enumerable.Range(0, teeth * 4).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / (teeth * 4));
+        var far = i % 4 < 2 ? radius : radius * .8f;
+        return (cos * far, sin * far);
+    })];
 }

@@ -42,18 +42,18 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
         var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(hasStar ? -4 : -10, -14, 36), new(-.8f, -1, 0), Bare, folds: 0);
-        var palm = Place.Along(offers.Wrist, new(-.55f, .7f, .3f), new(.1f, -.5f, -.8f));
+        var palm = Place.Along(offers.Wrist, new(hasStar ? .05f : -.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
+        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         if (hasStar)
         {
-            var star = Place.World.Turned(0, 0, 12) with { Origin = hand.Pinch() + new Vector3(0, 5, 0) };
+            // it floats over her fingertips
+            var star = Place.World.Turned(0, 0, 12) with { Origin = palm.At(1, 23, -5) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
-        else hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
         var fore = offers.Wrist - offers.Elbow;
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
