@@ -69,6 +69,8 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
             }
         }
         Calm();
+        for (var i = 0; i < points.Length; i++)
+            if (isFree[i]) points[i] = outside(i / columns, i % columns, points[i]);
         return this;
     }
 
@@ -89,11 +91,13 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
         {
             var old = points.ToArray();
             for (var i = 0; i < old.Length; i++)
-                if (isFree[i] && (i / columns, i % columns) is var (row, column))
-                    points[i] = old[i] * .5f + (old[At(row, column - 1)] + old[At(row, column + 1)] + old[At(Math.Max(0, row - 1), column)]
-                        + old[At(Math.Min(_rows - 1, row + 1), column)]) * .125f;
+                if (isFree[i]) points[i] = old[i] * .5f + Beside(old, i / columns, i % columns) * .125f;
         }
     }
+
+    /// <summary>The sum of the four neighbours.</summary>
+    Vector3 Beside(Vector3[] values, int row, int column) => values[At(row, column - 1)] + values[At(row, column + 1)]
+        + values[At(Math.Max(0, row - 1), column)] + values[At(Math.Min(_rows - 1, row + 1), column)];
 
     /// <summary>To where the cloth looks at each point, as if it had no folds.</summary>
     public Vector3[] Aways()
@@ -106,8 +110,7 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
                 points[At(Math.Min(_rows - 1, row + 1), column)] - points[At(Math.Max(0, row - 1), column)]).Unit();
         })];
         for (var pass = 0; pass < even; pass++)
-            ways = [.. ways.Select((way, i) => (i / columns, i % columns) is var (row, column) ? (way * 2 + ways[At(row, column + 1)] + ways[At(row, column - 1)]
-                + ways[At(Math.Max(0, row - 1), column)] + ways[At(Math.Min(_rows - 1, row + 1), column)]).Unit() : way)];
+            ways = [.. ways.Select((way, i) => (way * 2 + Beside(ways, i / columns, i % columns)).Unit())];
         return ways;
     }
 

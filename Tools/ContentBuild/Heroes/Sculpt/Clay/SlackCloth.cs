@@ -34,10 +34,12 @@ sealed class SlackCloth
         })];
         var (joint, bend) = (bones[0].To, (bones[0].Way + bones[1].Way).Unit());
         var middle = Array.IndexOf(_rows, _rows.MinBy(t => Vector3.Distance(Sculpture.Between(rings, t).At, joint)));
+        // who folds an arm away pulls its sleeve up
+        var folded = MathF.Max(0, -Vector3.Dot(bones[0].Way, bones[1].Way));
         _net = new ClothNet(points, Around, [.. _rows.SelectMany((t, row) => Enumerable.Repeat(row > 0 && row + 1 < _rows.Length && isFree(t), Around))])
-            .Weave(slack, .65f).Settle((row, _, at) =>
+            .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, _, at) =>
             {
-                foreach (var bone in bones) at = bone.Outside(at);
+                at = bones[row < middle ? 0 : 1].Outside(at);
                 // upper and lower half meet in the crook, but never touch
                 var (beyond, room) = (Vector3.Dot(at - joint, bend), MathF.Min(Math.Abs(row - middle) * Apart * .4f, 1.2f));
                 return row < middle && beyond > -room ? at - bend * (beyond + room) : row > middle && beyond < room ? at - bend * (beyond - room) : at;

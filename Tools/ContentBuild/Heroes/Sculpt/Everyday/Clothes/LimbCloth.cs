@@ -8,13 +8,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .36f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => .9f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
 
     /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered - .06f;
+    public float Hidden => Covered - .04f;
 
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
@@ -42,7 +42,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         };
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
-        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 3.6f * a), new(elbow, wrist, 3.6f * a, 2.3f * a)], slack,
+        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 4 * a), new(elbow, wrist, 4.2f * a, 2.5f * a)], slack,
             t => t > 1f / (rings.Length - 1));
         var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
