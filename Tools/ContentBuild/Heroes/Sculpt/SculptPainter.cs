@@ -37,11 +37,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     {
         if (statue.Drawn.Length > 0) return Flat();
         var forms = Forms(withGround);
-        var head = new Sculpture();
-        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, true);
-        shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
+        shadows.Draw(Dark(forms), lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
@@ -49,6 +47,20 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (body)
         using (before)
             return WithHead(body, before, room.Location);
+    }
+
+    /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
+    public void Shade(SKCanvas c)
+    {
+        if (statue.StandsOn is { } ground) new GroundShadow(Dark(Forms(false)), ground, Lens(1, default)).Draw(c, SculptLight.Toward(light), scale * Unit);
+    }
+
+    /// <summary>All that throws a shadow, with the head.</summary>
+    Form[] Dark(Form[] forms)
+    {
+        var head = new Sculpture();
+        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
+        return [.. forms.Where(form => !form.IsLight), .. head.Forms];
     }
 
     /// <summary>What the body covers of the picture, with its lines. Where nothing is, nothing has to be worked out.</summary>
