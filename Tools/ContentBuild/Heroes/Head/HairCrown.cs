@@ -2,7 +2,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The top of smooth hair: its strands part at one whorl, follow the skull, and run on into the locks of the fringe.</summary>
 /// <param name="tone">the colours of a lock, darker on the side without lamp</param>
-sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone)
+/// <param name="tie">the middle of what holds a tail</param>
+sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
 {
     /// <summary>Seen from the front the skull is round about the place between the eyes: so far from there the crown goes over into the fringe.</summary>
     const float Low = 118, High = 133;
@@ -33,10 +34,12 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone)
         c.Restore();
     }
 
+    /// <summary>A tail on the crown gathers them all.</summary>
     SKPoint Whorl
     {
         get
         {
+            if (tie is { } held && held.Y < -High) return held;
             var x = _locks.Average(static l => l.Band.Beside(0, 0).X);
             var top = Enumerable.Range(100, 120).Last(y => cut.Scalp.Contains(x, -y));
             return new(x, 7 - top);

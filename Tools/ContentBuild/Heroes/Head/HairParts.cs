@@ -44,7 +44,6 @@ sealed class HairParts
                 part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
         if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
-        foreach (var tie in _look.Of(HairLayer.Tie)) _puppet.Part("drawn", 148.9f, _puppet.On("hairFront"), c => _painter.Drawn(c, tie));
     }
 
     void Behind()
