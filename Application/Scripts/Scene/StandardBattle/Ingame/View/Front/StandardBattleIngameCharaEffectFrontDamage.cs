@@ -11,7 +11,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     const float Stronger = .45f;
 
     /// <summary>From there to above the one whom the last blow has hurled away.</summary>
-    static readonly Vector3 Above = new(50, 60, 0);
+    static readonly Vector3 Above = new(84, 60, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
