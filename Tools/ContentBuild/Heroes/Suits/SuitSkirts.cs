@@ -112,7 +112,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
             $"{-H - 96},680 {H * .1f},740 {H + 88},660",
             $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
-            18, 5, 2, 6, 1.8f, 3, 6, 2, 4) { Hips = .04f }
+            18, 5, 2, 6, 4.8f, 6, 2, 4) { Hips = .04f }
             .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
     }
 

@@ -73,7 +73,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public void Fill(Piece piece, int side, string name)
     {
         // the waist above stays slender
-        const float middle = 496, above = 30, reach = 60;
+        const float middle = 496, above = 42, reach = 60;
         puppet.Morph(piece, "Leg" + name, (0, null), (28, place => Fuller(place, .16f)), (55, place => Fuller(place, .34f)));
 
         SKPoint Fuller(SKPoint place, float full)

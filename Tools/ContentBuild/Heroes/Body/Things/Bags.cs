@@ -12,7 +12,7 @@ sealed class Bags(Shades accent, int free)
     public static void Glove(SKCanvas c)
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        c.Part($"-25,-26! 0,-20 25,-26! 28,22! -28,22!", cuff, .6f);
+        c.Part($"-27,-21! -15,-31 0,-34 15,-31 27,-21! 28,22! -28,22!", cuff, .6f);
         foreach (var side in new[] { -1, 1 }) c.Trace($"{side * -12},-13! {side * 12},3!", glove.Line, 2.6f);
         using var mitt = Curve.Closed($"-29,18! 0,24 29,18! 44,44 47,82 30,114 -8,118 -38,96 -42,56");
         c.Part(mitt, glove, 3.2f, 1.5f);
