@@ -8,7 +8,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .28f, SleeveKind.Rolled => .36f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .33f, SleeveKind.Rolled => .36f, _ => .9f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
@@ -80,7 +80,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .34f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .41f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
