@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
@@ -44,6 +45,9 @@ public sealed class MovieProjector : Component
             _sound.Update(new(value));
         }
     } = 1;
+
+    /// <summary>What nodes of these names show in place of their own pictures.</summary>
+    public IReadOnlyDictionary<string, Sprite> Cast { get; set; } = FrozenDictionary<string, Sprite>.Empty;
 
     /// <param name="load">reads the movie, anew for each play</param>
     public void SetMovie(Func<Task<MovieFile>> load) => _load = load;
@@ -118,6 +122,8 @@ public sealed class MovieProjector : Component
         var canvas = new SceneObject("canvas", _scene.Transform).Add<Canvas>();
         canvas.Camera = camera;
         _director = movie.Scene.Create(canvas.Transform).GetComponentInChildren<Director>(true);
+        foreach (var image in _scene.GetComponentsInChildren<Image>(true))
+            if (Cast.TryGetValue(image.Object.Name, out var picture)) image.Sprite = picture;
         if (_director == null) Log.Error($"the movie {movie.Scene.Name} has no director");
         _director?.Play();
         if (_director != null) Await(_director.FindEntrances());

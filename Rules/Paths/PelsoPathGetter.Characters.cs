@@ -35,6 +35,12 @@ public static partial class PelsoPathGetter
     public static string GetSpineSd02Path(long charaId, long suitId) =>
         $"{SpineBasePath}SD02/{charaId:D4}/{suitId:D2}/SD02_{charaId:D4}_{suitId:D2}_SkeletonData.asset";
 
+    /// <summary>The hero in the suit, striking at the viewer.</summary>
+    public static string GetHeroCutInPath(CChara chara) => $"{BattlePictures}CutIn_{(int)chara:D4}.png";
+
+    /// <summary>The same in the air, seen from below, for the blow that ends a fight.</summary>
+    public static string GetHeroFinisherPath(CChara chara) => $"{BattlePictures}Finisher_{(int)chara:D4}.png";
+
     public static string GetQuarvelEffectCardDataPath(long cardId) => $"{QuarvelEffectBasePath}/CardData/QuarvelEffect_{cardId / 50 + 1:D3}.txt";
     public static string GetQuarvelEffectEyeSettingPath(CChara chara) => $"{QuarvelEffectBasePath}/EyeSetting/EyeSetting_{(int)chara:D3}.txt";
     public static string GetQuarvelEffectCharaColorPath(CChara chara) => $"{QuarvelEffectBasePath}/CharaColorCode/CharaColorCode_{(int)chara:D3}.txt";
@@ -51,6 +57,8 @@ public static partial class PelsoPathGetter
         $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
     public static string GetQuarvelEffectSuitTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/CharaVFX_Suit_{(int)chara:D4}.png";
     /// <summary>The hero in the air, with the weapon raised.</summary>
+    /// <summary>An enemy in the film before its fight.</summary>
+    public static string GetFilmEnemyTexturePath(long enemy, string moment) => $"{ResourceBasePath}Movies/Enemies/{moment}_{enemy:D4}.png";
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
@@ -63,6 +71,8 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
         $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";
     public static string GetQuarvelEffectLensFlarePath(CAttributeType attributeType) => $"{QuarvelEffectCommonPath}/etc/LensFlare_{Color(attributeType)}.asset";
+
+    const string BattlePictures = $"{ResourceBasePath}UI/Scene/StandardBattle/Img/";
 
     static string CharaSequences(CChara chara) => $"{QuarvelEffectExternalPath}/C{(int)chara:D3}";
 

@@ -36,6 +36,11 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <summary>Whether it is a sign with an outline in the colour beneath.</summary>
     public bool IsOutlinedSign => IsSign && layers.Any(static layer => layer is SurfaceLayer.SignLine { Color.IsFixed: false });
 
+    /// <summary>Whether it is nothing but its outline, filled with one colour.</summary>
+    public bool IsPlain => layers is [SurfaceLayer.Fill { Colors.Count: 1 }];
+
+    public SKPath Outline(SKRect area) => shape.In(area);
+
     /// <summary>The colour of signs upon it that have none.</summary>
     public SKColor Signs { get; init; } = SKColors.White;
 

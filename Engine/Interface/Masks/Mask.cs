@@ -38,7 +38,11 @@ public class Mask : Component, IDrawScope, IRaycastFilter
 
     bool IDrawScope.IncludesOwnObject => false;
 
-    bool IsLayered => _shaped && _graphic != null || _softness != Vector2.Zero;
+    bool IsLayered => _shaped && _graphic != null && Plain == null || _softness != Vector2.Zero;
+
+    /// <summary>A surface of one full colour cuts by its outline, which needs no layer either.</summary>
+    Surface? Plain =>
+        _shaped && _graphic is Image { ShownSprite.Surface: { IsPlain: true } surface, Type: ImageType.Simple, Color.Alpha: 255 } ? surface : null;
 
     SKRect Seen
     {
@@ -55,7 +59,12 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     {
         var (area, seen) = (Rect.Area.Down, Seen);
         pen.Canvas.Save();
-        if (_cut > 0) pen.Canvas.ClipPath(Outline(seen), SKClipOperation.Intersect, true);
+        if (Plain is { } plain)
+        {
+            using var outline = plain.Outline(area);
+            pen.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        }
+        else if (_cut > 0) pen.Canvas.ClipPath(Outline(seen), SKClipOperation.Intersect, true);
         else pen.Canvas.ClipRect(seen, SKClipOperation.Intersect, true);
         if (IsLayered) pen.Canvas.SaveLayer(_shaped ? area : seen, null);
     }
@@ -64,7 +73,7 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     {
         if (_softness.X > 0) Soften(pen, new(Seen.Left, 0), new(Seen.Right, 0), _softness.X);
         if (_softness.Y > 0) Soften(pen, new(0, Seen.Top), new(0, Seen.Bottom), _softness.Y);
-        if (_shaped && _graphic != null) KeepShape(pen, _graphic);
+        if (_shaped && _graphic != null && Plain == null) KeepShape(pen, _graphic);
         if (IsLayered) pen.Canvas.Restore();
         pen.Canvas.Restore();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 
@@ -74,6 +75,19 @@ public sealed class MaskTests : IDisposable
         mask.Destroy();
         frame.Object.Add(new Mask { IsShaped = true });
         Assert.Equal([SKColors.Blue, SKColors.Red, SKColors.Red], Pixels(new(60, 50), new(140, 50), new(40, 50)));
+    }
+
+    [Theory]
+    [InlineData("<fill color=\"main\"/>")]
+    [InlineData("<fill color=\"main main-20\"/>")]
+    public void Children_are_cut_to_the_outline_of_a_surface(string layers)
+    {
+        Look.Read("Coin.xml", $"<look><surface name=\"coin\" shape=\"round\" radius=\"99\" color=\"white\">{layers}</surface></look>");
+        var coin = Place(_canvas, 0, 0, 60, 60);
+        coin.Sprite = Look.FindSprite("coin");
+        coin.Object.Add(new Mask { IsShaped = true });
+        Place(coin.Object, 0, 0, 200, 100).Color = SKColors.Blue;
+        Assert.Equal([SKColors.Blue, SKColors.Blue, SKColors.Red, SKColors.Red], Pixels(new(100, 50), new(75, 50), new(74, 24), new(65, 50)));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public sealed class EnemyIconMaker : IMaker
 {
     const int Size = 288, Stage = 1200;
 
+    /// <summary>Drawn larger and then made smaller, the rim has no steps.</summary>
+    const int Drawn = Size * 2;
+
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
     public IEnumerable<Product> Products(string root)
@@ -33,18 +36,19 @@ public sealed class EnemyIconMaker : IMaker
             player.Draw(c);
         });
         var bounds = BoundsOf(figure);
-        var room = SKRect.Create(Size * .09f, Size * .08f, Size * .82f, Size * .82f).AspectFit(bounds.Size);
-        return Picture.Cutout(Size, Size, c =>
+        var room = SKRect.Create(Drawn * .09f, Drawn * .08f, Drawn * .82f, Drawn * .82f).AspectFit(bounds.Size);
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        using var icon = Picture.Draw(Drawn, Drawn, c =>
         {
-            using var badge = Geo.Round(Geo.Box(Size * .06f, Size * .06f, Size * .88f, Size * .88f), Size * .3f);
-            c.Line(badge, Tone.White, Size * .10f);
-            c.Line(badge, Tone.Night, Size * .035f);
+            using var badge = Geo.Round(Geo.Box(Drawn * .06f, Drawn * .06f, Drawn * .88f, Drawn * .88f), Drawn * .3f);
+            c.Line(badge, Tone.White, Drawn * .10f);
+            c.Line(badge, Tone.Night, Drawn * .035f);
             c.Fill(badge, colour.Mix(Tone.Night, .78f), colour.Mix(Tone.Night, .4f));
-            using var small = Picture.Draw(Size, Size,
-                inner => inner.DrawImage(figure, bounds, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-            c.Silhouette(small, Tone.White, 4.5f);
+            using var small = Picture.Draw(Drawn, Drawn, inner => inner.DrawImage(figure, bounds, room, sampling));
+            c.Silhouette(small, Tone.White, 9);
             c.DrawImage(small, 0, 0, SKSamplingOptions.Default);
         });
+        return Picture.Cutout(Size, Size, c => c.DrawImage(icon, SKRect.Create(Size, Size), sampling));
     }
 
     static SKRect BoundsOf(SKImage image)

@@ -3,8 +3,8 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Those of World/enemies.tsv, and the shadow that each of them is in the dark.</summary>
-enum EnemyKind { Shadow = 2000, Wisp, Bird, Golem, Ball }
+/// <summary>Those of World/enemies.tsv.</summary>
+enum EnemyKind { Wisp = 2001, Bird, Golem, Ball }
 
 /// <summary>Enemies as the game loads them, with all their motions.</summary>
 static class EnemyRigs
@@ -27,7 +27,6 @@ static class EnemyRigs
         var puppet = new Puppet(Density);
         EnemyFigure figure = enemy switch
         {
-            EnemyKind.Shadow => new ShadowFigure(puppet, colour),
             EnemyKind.Wisp => new UmbrellaFigure(puppet, colour),
             EnemyKind.Bird => new LetterBirdFigure(puppet, colour),
             EnemyKind.Golem => new TrunkFigure(puppet, colour),

@@ -1,35 +1,67 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>
-/// Paints the shadow in which the enemy hides in the films before a fight: how it waits for the hero, and how the first blow bends it and cracks its mask.
-/// </summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and how the first blow bends it.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    const int Width = 860, Height = 720;
-    const float Ground = 640, Size = 1.14f;
+    public const string Waiting = "Waiting", Struck = "Struck";
 
-    static readonly (string Name, string Motion, float Until, float Aside)[] _moments =
-        [("Waiting", "01_Btlmtn_001_Idol", .6f, 0), ("Struck", "01_Btlmtn_007_Damage_In", .16f, -100)];
+    const int Width = 860, Height = 720;
+    const float Ground = 640, Size = 1.08f;
 
     public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
 
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
-        return _moments.Select(moment => new Product($"{PelsoPathGetter.ResourceBasePath}Movies/Enemies/{moment.Name}.png", book.MotionSource, () =>
+        foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
-            var enemy = EnemyRigs.Of(book, EnemyKind.Shadow, Tone.HoloPink);
-            using var player = MotionSheet.Play(enemy, moment.Motion + Motions.Inverted, moment.Until);
-            return Picture.Photo(Width, Height, c =>
-            {
-                c.Translate(Width / 2f + moment.Aside, Ground);
-                c.Scale(Size / player.Rig.Scale);
-                player.Draw(c);
-            });
-        }));
+            var colour = attribute.Color();
+            yield return Film(Waiting, () => Paint(book, enemy, colour, "01_Btlmtn_001_Idol", .6f, 0, (c, player) => Lurk(c, player, colour)));
+            yield return Film(Struck, () => Paint(book, enemy, colour, "01_Btlmtn_007_Damage_In", .16f, -130, static (c, player) => player.Draw(c)));
+
+            Product Film(string moment, Func<byte[]> paint) =>
+                new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
+        }
+    }
+
+    /// <summary>Without the shadow on a ground, since it flies.</summary>
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, string motion, float until, float aside, Action<SKCanvas, RigPlayer> draw)
+    {
+        var rig = EnemyRigs.Of(book, enemy, colour);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
+        return Picture.Photo(Width, Height, c =>
+        {
+            c.Translate(Width / 2f + aside, Ground);
+            c.Scale(Size / player.Rig.Scale);
+            draw(c, player);
+        });
+    }
+
+    /// <summary>A shadow, of which one sees the edges and the burning eyes.</summary>
+    static void Lurk(SKCanvas c, RigPlayer player, SKColor colour)
+    {
+        var place = c.TotalMatrix;
+        using var figure = Picture.Draw(Width, Height, sheet =>
+        {
+            sheet.SetMatrix(place);
+            player.Draw(sheet);
+        });
+        var eyes = player.Place(player.Rig.FindNode("gaze"));
+        c.ResetMatrix();
+        c.Silhouette(figure, colour.Mix(Tone.White, .3f), 3);
+        using var dusk = SKColorFilter.CreateLighting(Tone.Hex("2C2156"), Tone.Hex("0B0720"));
+        using var dark = new SKPaint { ColorFilter = dusk };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, dark);
+        var at = place.MapPoint(eyes);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Spot(at.X - 14 + side * 40, at.Y, 62, 46, colour.Mix(Tone.HoloPink, .4f).Fade(.9f));
+            c.Spot(at.X - 14 + side * 40, at.Y, 22, 14, Tone.White, .4f);
+        }
     }
 }

@@ -97,16 +97,17 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.28:{Lids(1)} 0.34:{Lids(2)} 0.46:{Lids(3)}" ease="step"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.28:0 0.34:0.3 0.52:0"/>
+                  <track on="lidLight" set="shift.x" keys="0:-950 0.3:950"/>
                   <track on="speed" set="shift.x" keys="0:{500 * Turn} 1:{-500 * Turn}"/>
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="body" set="active" keys="0:no 0.03:yes"/> <track on="beams" set="active" keys="0:no 0.07:yes"/>
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
-                  <track on="body" set="scale" keys="0:1.3 {Piece(0)}:1.08:out-cubic {Piece(2)}:1.3:in-out-sine {Whole}:1.34"/>
-                  <track on="body" set="shift" keys="0:0,-40 {Piece(0)}:0,-4:out-cubic {Piece(2)}:0,-96:in-out-sine {Whole}:0,-110"/>
+                  <track on="body" set="scale" keys="0:1.12 0.2:1:out-cubic {Whole}:1.05"/>
+                  <track on="body" set="shift" keys="0:0,-30 0.2:0,-2:out-cubic {Whole}:0,-10"/>
                   <track on="body" set="angle" keys="0:{-7 * Turn} {Whole}:{3 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="0:0 {Whole}:1"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="0:{HoopFrom} {Whole}:{HoopTo}" ease="in-out-sine"/>
                   {Hoop("hoopBack")} {Hoop("hoopFront")}
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
@@ -129,18 +130,16 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen whole while the suit comes.</summary>
     double Whole => IsGrand ? .8 : .6;
 
-    /// <summary>When skirt, sleeves, shoes and head come, one after the other.</summary>
-    double Piece(int number) => Math.Round(Whole * (.16 + .22 * number), 2);
+    /// <summary>How far below the upper edge of the hero's picture the hoop of light begins and ends that leaves the suit behind it; 1 is the lower edge.</summary>
+    const double HoopFrom = 1.04, HoopTo = -.13;
 
-    /// <summary>Round each piece that has come a ring of light widens.</summary>
+    /// <summary>It opens at the feet, and goes out over the head.</summary>
     string Hoop(string node)
     {
-        const string closed = "0.3,0.05", wide = "1.2,0.2";
-        int[] heights = [-90, 90, -290, 250];
-        var widths = heights.Select((_, i) => $"{Piece(i)}:{closed}:step {Piece(i) + .09:0.##}:{wide}:out-cubic");
+        const int tall = 750;
         return $"""
-            <track on="{node}" set="pos.y" keys="0:0 {string.Join(' ', heights.Select((height, i) => $"{Piece(i)}:{height}:step"))}"/>
-            <track on="{node}" set="scale" keys="0:0 {string.Join(' ', widths)}"/>
+            <track on="{node}" set="pos.y" keys="0:{(.5 - HoopFrom) * tall} {Whole}:{(.5 - HoopTo) * tall}" ease="in-out-sine"/>
+            <track on="{node}" set="scale" keys="0:0.4,0.06 0.16:1.46,0.21:out-cubic {Whole - .1:0.##}:1.46,0.21 {Whole}:1.9,0.27"/>
             """;
     }
 

@@ -45,6 +45,8 @@ public sealed partial class MovieMaker : IMaker
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
+                ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
+                ["near"] = $"Movies/Heroes/SignNear_{id:0000}",
             };
             var arrival = Fill(Path.Combine(root, Texts, "arrivals", Arrival(book.Suit(id).Weapon) + ".xml"), words);
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", arrival));
@@ -52,10 +54,13 @@ public sealed partial class MovieMaker : IMaker
         }
     }
 
+    /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
+    internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
+
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
     static string Arrival(Weapon weapon) => weapon switch
     {
-        Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan => "swarm",
+        _ when IsSwarm(weapon) => "swarm",
         Weapon.Claw or Weapon.Blade => "flashes",
         Weapon.Hammer or Weapon.Anchor or Weapon.Cannon => "fall",
         Weapon.Shears or Weapon.Gauntlet or Weapon.Spear => "surge",

@@ -17,7 +17,7 @@ public sealed class BattleBlow : Component
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
     /// <summary>So long the last one turns everybody into a black shape before the white.</summary>
-    const double Contact = .1;
+    const double Contact = .16;
 
     const float Tremor = 12, Swings = 8, Slowness = .5f;
 
@@ -90,7 +90,8 @@ public sealed class BattleBlow : Component
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
-        _cut.Transform.LocalPosition = new(at, 0);
+        // it comes from whoever strikes
+        (_cut.Transform.LocalPosition, _cut.Transform.LocalScale) = (new(at, 0), new(-MathF.Sign(_push.X), 1, 1));
         _cut.Play(stroke, way.Direction, .8f + .3f * force, way.IsJab);
     }
 

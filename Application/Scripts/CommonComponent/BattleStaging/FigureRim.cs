@@ -12,8 +12,8 @@ public sealed class FigureRim : WorldDrawn
 {
     const int BelowFighters = -1;
 
-    /// <summary>A reflection ends at the knee. Below the sole lies the figure's own shadow, which no light may colour.</summary>
-    static readonly RigFade _knee = new(0, -2), _sole = new(-.6f, -.4f);
+    /// <summary>A reflection ends at the knee. Light is full on hair and shoulders and gone at the sole, below which lies the figure's own shadow.</summary>
+    static readonly RigFade _knee = new(0, -2), _sole = new(-3.4f, -.5f);
 
     [Field] Figure _figure = null!;
 

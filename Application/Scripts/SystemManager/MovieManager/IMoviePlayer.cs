@@ -25,4 +25,7 @@ public interface IMoviePlayer
 
     /// <summary>For the next movie only.</summary>
     void SetVolume(float volume);
+
+    /// <summary>What nodes of these names show in the next movie.</summary>
+    void SetCast(IReadOnlyDictionary<string, Sprite> cast);
 }

@@ -23,4 +23,5 @@ public sealed class MovieManager : SystemManagerBase<MovieManager>
     public static void SetStorageLoad() => Manager._moviePlayer.SetStorageLoad();
     public static bool IsStorageLoad() => Manager._moviePlayer.IsStorageLoad;
     public static void SetVolume(float volume) => Manager._moviePlayer.SetVolume(volume);
+    public static void SetCast(IReadOnlyDictionary<string, Sprite> cast) => Manager._moviePlayer.SetCast(cast);
 }

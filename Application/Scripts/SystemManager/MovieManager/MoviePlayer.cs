@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using OskorExtensions;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine.Drawing;
@@ -36,6 +37,7 @@ public sealed partial class MovieManagerController
         public void SetStorageLoad() => IsStorageLoad = true;
         public void SetMaterial(RenderTexture material) => _movieMaterialBase = material;
         public void SetVolume(float volume) => _volume = volume;
+        public void SetCast(IReadOnlyDictionary<string, Sprite> cast) => _criManaMovieController.Cast = cast;
 
         public async Task LoadAsset(string path)
         {
@@ -142,6 +144,7 @@ public sealed partial class MovieManagerController
             Show(false);
             _criManaMovieController.Object.SetActive(false);
             _volume = 1;
+            _criManaMovieController.Cast = FrozenDictionary<string, Sprite>.Empty;
             if (source == null || source != _tokenSource) return;
             (_tokenSource, _templates) = (null, null);
             source.Cancel();

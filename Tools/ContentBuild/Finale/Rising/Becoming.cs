@@ -1,12 +1,10 @@
-using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place piece by piece. Half as large beside
-/// them a grey picture says when each piece of the suit comes: the lighter, the later, and last the head.
+/// The hero in the air twice, side by side in one pose: in everyday clothes, and in the suit that takes their place.
 /// </summary>
 sealed class Becoming(LookBook book, Studio studio)
 {
@@ -16,11 +14,6 @@ sealed class Becoming(LookBook book, Studio studio)
     const int Width = 800, Height = 750;
 
     const int Edge = 14, Soft = 70;
-
-    /// <summary>Of the knees below the hips, of a sleeve round its arm, and of wings behind the body, in centimetres.</summary>
-    const float Knees = 34, Sleeve = 16, Back = 11;
-
-    static readonly SKColor _skirt = Tone.Hex("404040"), _sleeves = Tone.Hex("808080"), _shoes = Tone.Hex("C0C0C0");
 
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.6f;
@@ -50,17 +43,8 @@ sealed class Becoming(LookBook book, Studio studio)
         var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - bounds[0].MidX) * larger, Edge + (FilmHero.Middle.Y - top) * larger);
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
-        return Picture.Photo(Width * both.Length + Width / 2, Height, c =>
+        return Picture.Photo(Width * both.Length, Height, c =>
         {
-            c.Save();
-            c.Translate(Width * both.Length, 0);
-            foreach (var (dressed, statue) in both)
-            {
-                var pieces = statue == suited ? clay.Forms.ConvertAll(form => Order(clay, form)) : [];
-                using var order = Painter(dressed, statue, new(Width / 2, Height / 2), face.Times(.5f), FilmHero.Small * larger / 2).Marked(pieces, Tone.White);
-                c.DrawImage(order, 0, 0, SKSamplingOptions.Default);
-            }
-            c.Restore();
             foreach (var (i, (dressed, statue)) in both.Index())
             {
                 using var figure = Painter(dressed, statue, new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer),
@@ -85,16 +69,5 @@ sealed class Becoming(LookBook book, Studio studio)
             using var shape = Painter(dressed, statue, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small).Shape(FigurePart.All);
             return WholeHero.Bounds(shape);
         }
-    }
-
-    /// <summary>When a piece comes: what is worn below the knees, round the hips, on the arms, and last on the back.</summary>
-    static SKColor Order(Sculpture clay, Form form)
-    {
-        var middle = LungingStatue.Middle(form.Points);
-        var hips = clay.Body!.Hips;
-        var below = Vector3.Dot(hips.Origin - middle, hips.Up);
-        if (below < 0 && Vector3.Dot(hips.Origin - middle, hips.Front) > Back) return Tone.White;
-        return clay.Arms.Values.Any(arm => arm.Distance(middle) < Sleeve && Vector3.Distance(arm.Shoulder, middle) > 8) ? _sleeves
-            : below > Knees ? _shoes : _skirt;
     }
 }

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Finale;
 sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
 {
     /// <summary>While the weapon strikes.</summary>
-    public const string Face = "fierce";
+    public const string Face = "shout";
 
     /// <summary>Of the head, which looks at the enemy.</summary>
     public const string Pose = "hunt";

@@ -15,7 +15,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
 
     static readonly SKPoint _tip = new(Width - FilmHero.Edge, 480);
 
-    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free);
+    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free, Bow: 34);
 
     /// <summary>To the right, the legs far behind.</summary>
     static Lunge Of(int hero) => hero switch

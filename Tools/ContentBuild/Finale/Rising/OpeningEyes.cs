@@ -42,27 +42,25 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
 
     SKImage Shoot(Rig rig, float open)
     {
-        using var player = new RigPlayer(rig);
-        foreach (var (name, value) in book.Face(Face).Values)
-            if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
-        foreach (var side in new[] { "L", "R" })
-        {
-            player[rig.FindParameter("Eye" + side)] = open;
-            player[rig.FindParameter("EyeShape" + side)] = 0;
-        }
-        player.Sways = false;
-        player.Solve(0);
-        SKPoint left = Eye("eyeL"), right = Eye("eyeR");
-        // shut lids are at the lower end of the eyes
         var shut = 1 - MathF.Min(1, open);
+        var lids = rig.Parts.Index().Last(static part => part.Item.Name.StartsWith("blink", StringComparison.Ordinal)).Index;
+        using var player = Pose(shut < 1 ? rig : rig.Only(i => !rig.Parts[i].Name.StartsWith("blink", StringComparison.Ordinal)));
+        using var before = Pose(rig.Only(i => i > lids));
+        SKPoint left = Eye("eyeL"), right = Eye("eyeR");
+        // shut lids are at the lower end of the eyes, and nearer, with no bare forehead above them
+        var scale = Scale * (1 + .18f * shut);
         var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
-            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height / 2f - 74 * shut));
+            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, Height / 2f - 150 * shut));
         return Picture.Draw(Width, Height, c =>
         {
             c.Clear(Tone.Ink);
             c.Save();
             c.Concat(view);
             player.Draw(c);
+            if (shut == 1)
+                foreach (var (side, eye) in new[] { (-1, left), (1, right) })
+                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f)), mirror: side < 0);
+            if (shut == 1) before.Draw(c);
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
@@ -91,5 +89,20 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         });
 
         SKPoint Eye(string node) => player.Place(rig.FindNode(node));
+
+        RigPlayer Pose(Rig shown)
+        {
+            var posed = new RigPlayer(shown);
+            foreach (var (name, value) in book.Face(Face).Values)
+                if (rig.FindParameter(name) is >= 0 and var parameter) posed[parameter] = value;
+            foreach (var side in new[] { "L", "R" })
+            {
+                posed[rig.FindParameter("Eye" + side)] = open;
+                posed[rig.FindParameter("EyeShape" + side)] = 0;
+            }
+            posed.Sways = false;
+            posed.Solve(0);
+            return posed;
+        }
     }
 }

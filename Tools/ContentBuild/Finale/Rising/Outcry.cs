@@ -27,8 +27,11 @@ sealed class Outcry(LookBook book, Studio studio)
 
     static readonly SKPoint _face = new(392, 316);
 
-    /// <summary>A hammer before the hero would be cut in half where the enemy's picture begins.</summary>
-    static readonly Lunge _shouldered = new(Place.World, new(new(8, -12, 20), new(.1f, 1, -.3f)));
+    /// <summary>A hammer shows its star beside the head.</summary>
+    static readonly Lunge _shouldered = new(Place.World, new(new(14, -14, 8), new(.3f, .7f, .65f)));
+
+    /// <summary>So much farther to the left the hero stands with it, or the enemy's picture would cut it in half.</summary>
+    const float HammerRoom = 105;
 
     public SKImage Paint(CardLook card)
     {
@@ -48,9 +51,10 @@ sealed class Outcry(LookBook book, Studio studio)
     Rig Rig(CardLook card)
     {
         using var picture = Paint(card);
+        var aside = book.Suit(card.Hero).Weapon == Weapon.Hammer ? HammerRoom : 0;
         var puppet = new Puppet(1);
         puppet.Node("picture", null, 0, 0);
-        puppet.Node("head", "picture", _face.X - Width / 2f, _face.Y + Chin - Height / 2f);
+        puppet.Node("head", "picture", _face.X + aside - Width / 2f, _face.Y + Chin - Height / 2f);
         puppet.Parameter("Wind", -1, 1);
         puppet.Sway("Wind", 1, 1.3f);
         var hero = puppet.Part("hero", 0, puppet.On("picture"), c => c.DrawImage(picture, -Width / 2f, -Height / 2f, SKSamplingOptions.Default), 64);

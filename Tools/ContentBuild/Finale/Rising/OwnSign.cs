@@ -8,13 +8,20 @@ static class OwnSign
 {
     const int Side = 320;
 
-    public static byte[] Paint(CardLook card, Suit suit) => Picture.Cutout(Side, Side, c => c.Move(Side / 2f, Side / 2f, () =>
+    /// <param name="open">1 shows it flat, and less from its side</param>
+    /// <param name="blur">how far it is out of focus, in pixels</param>
+    public static byte[] Paint(CardLook card, Suit suit, float open, float blur) =>
+        Picture.Cutout(Side, Side, c => c.Layer(SKBlendMode.SrcOver, () => c.Move(Side / 2f, Side / 2f, () => Draw(c, card, suit, open), 120), blur));
+
+    static void Draw(SKCanvas c, CardLook card, Suit suit, float open)
     {
         if (suit.Back == SuitBack.Butterfly)
         {
-            MapGlory.Butterfly(c, 0, 0, 1, 0, .9f);
+            MapGlory.Butterfly(c, 0, 0, 1, 0, .9f * open);
             return;
         }
+        c.Skew(.5f * (1 - open), 0);
+        c.Scale(open, 1);
         using var shape = Shape(suit, Glory.Of(card, default));
         var (light, deep) = (suit.Glow.Mix(Tone.White, .1f), suit.Colour);
         c.Line(shape, Tone.White, .2f);
@@ -26,7 +33,7 @@ static class OwnSign
             c.Fill(hub, deep.Mix(Tone.Night, .35f));
         }
         c.Inside(shape, () => c.Move(-.1f, -.14f, () => c.Line(shape, Tone.White.Fade(.5f), .1f)));
-    }, 120));
+    }
 
     static SKPath Shape(Suit suit, Glory glory) => suit.Back switch
     {

@@ -15,8 +15,6 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
     /// <summary>Of that head, towards the weapon.</summary>
     const float Tilt = 8;
 
-    static readonly Lunge _clawing = new(Place.World.Turned(-12, -6, 6), new(new(17, 4, 36), new(.3f, .86f, .4f), 24), Reach.Back);
-
     public static PosterShot Of(Suit suit) => suit.Weapon switch
     {
         Weapon.Blade => new(1.15f, 296, true),
@@ -29,10 +27,7 @@ sealed record PosterShot(float Scale, float Eyes, bool Thrusts = false)
 
     /// <summary>With the weapon coming at us.</summary>
     public SKImage Blow(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale) =>
-        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, Striking, size, face, scale);
-
-    /// <summary>Crouched as on his card, Jin would hold the claws before his knee.</summary>
-    static Statue Striking(Glory glory, Suit suit) => suit.Hero == 9 ? new LungingStatue(new TalonStatue(suit, true), _clawing) : glory.Blow(suit);
+        Paint(book, studio, Thrusts ? card with { Pose = Thrust, Turn = Tilt } : card, static (glory, suit) => glory.Leap(suit), size, face, scale);
 
     public static SKImage Paint(LookBook book, Studio studio, CardLook card, Func<Glory, Suit, Statue> pose, SKSizeI size, SKPoint face, float scale)
     {

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.DoorArt;
 using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Movies;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
@@ -33,21 +34,29 @@ public sealed class RisingMaker : IMaker
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face).Source, () => closeUps.Paint(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source, () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
-            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before).Source, () => swings.Raised(card));
-            yield return new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/Sign_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit));
+            yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
+            yield return Sign("Sign", 1, 0);
+            if (MovieMaker.IsSwarm(suit.Weapon))
+            {
+                yield return Sign("SignTurned", .4f, 0);
+                yield return Sign("SignNear", .8f, 7);
+            }
             yield return Film("Flight", () => flights.Paint(card));
             yield return Film("Through", () => swings.Through(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
-            foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face).Source)) yield return file;
+            foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 
+            Product Sign(string name, float open, float blur) =>
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{name}_{hero.Id:0000}.png", suited, () => OwnSign.Paint(card, suit, open, blur));
+
             Product Film(string moment, Func<byte[]> paint) =>
-                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face).Source, paint);
+                new($"{PelsoPathGetter.ResourceBasePath}Movies/Heroes/{moment}_{hero.Id:0000}.png", poster + book.Face(FilmHero.Face, hero.Id).Source, paint);
         }
     }
 

@@ -87,11 +87,12 @@ sealed class HairLock
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
     SKPath Cut()
     {
-        var count = (int)MathF.Max(1, Part.Width / 30);
+        // beside the face they are seen one by one
+        var (count, length) = Part.Layer == HairLayer.Side ? (4, 3.4f) : ((int)MathF.Max(1, Part.Width / 30), 1);
         var ends = new List<SKPoint>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * Chance(i + 20));
+            var (from, to, uneven) = (Edge(i), Edge(i + 1), 1.8f * length * Chance(i + 20));
             ends.AddRange([At(from, Gap(i)), At(from + (to - from) * .08f, Gap(i) * .3f + uneven), At(from + (to - from) * .3f, uneven * .5f),
                 At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
         }
@@ -101,7 +102,7 @@ sealed class HairLock
 
         IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
-        float Gap(int i) => i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9);
+        float Gap(int i) => (i == 0 || i == count ? 5 : 1 + 3 * Chance(i + 9)) * length;
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 

@@ -124,6 +124,8 @@ sealed class HairPainter
         if (!_look.Stands) c.Stroke($"{x - 5},{y + 12} {x - 2},{y} {x + 2},{y - 18} {x + 8},{y - 44}", 2.6f, _tone.Shade.Mix(_tone.Line, .3f), .35f);
     }
 
+    public void Crown(SKCanvas c) => new HairCrown(_cut, one => Turned(Away(one)), _look.Of(HairLayer.Tie).Select(static tie => (SKPoint?)Curve.Points(tie.Line)[1]).FirstOrDefault()).Draw(c, () => Volume(c, _cut.Scalp, _tone));
+
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
     void CombedUp(SKCanvas c)
     {
@@ -134,24 +136,6 @@ sealed class HairPainter
                 _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
         }
     }
-
-    /// <summary>Locks that a tie draws together from temple and nape.</summary>
-    public void Drawn(SKCanvas c, HairPart tie) => c.Inside(_cut.OverFace, () =>
-    {
-        var band = new Ribbon(Curve.Points(tie.Line), _ => 1);
-        var middle = band.Beside(.5f, 0);
-        var inwards = (new SKPoint(0, -30) - middle).Unit();
-        SKPoint across = new(-inwards.Y, inwards.X);
-        for (var i = -2; i <= 2; i++)
-        {
-            var far = band.Length * (.4f + .22f * MathF.Abs(MathF.Sin(i * 2.3f + 1)));
-            var bend = middle + inwards.Times(far * .5f) + across.Times(i * band.Length * .27f);
-            var to = middle + inwards.Times(far) + across.Times(i * band.Length * .42f);
-            SKPoint[] way = [middle + across.Times(i * band.Length * .2f), bend, to];
-            using var strand = new Ribbon(way, t => 2.6f * MathF.Sin(MathF.PI * MathF.Min(1, .14f + .86f * t))).Outline;
-            c.Fill(strand, _tone.Shade.Mix(_tone.Line, .2f));
-        }
-    });
 
     /// <param name="behind">on this hair the lock has an edge only towards its tip</param>
     public void Lock(SKCanvas c, HairLock one, float top, float bottom, float light, SKPath behind)
@@ -234,7 +218,7 @@ sealed class HairPainter
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);

@@ -43,7 +43,7 @@ sealed class HairParts
                 c => _painter.Lock(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1, _cut.Scalp),
                 part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
-        foreach (var tie in _look.Of(HairLayer.Tie)) _puppet.Part("drawn", 148.9f, _puppet.On("hairFront"), c => _painter.Drawn(c, tie));
+        if (_look.IsSmooth) _puppet.Part("crown", 148.5f, _puppet.On("hairFront"), _painter.Crown, 40);
     }
 
     void Behind()

@@ -83,7 +83,7 @@ sealed class HairShine
         }
         if (part.End == LockEnd.Curl)
         {
-            Blade(c, band, .24f, .80f, .66f, .24f);
+            Blade(c, band, .22f, .84f, .70f, .42f);
             return;
         }
         // the ring lies on the forehead and no further down than the temples

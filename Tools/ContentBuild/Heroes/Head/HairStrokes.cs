@@ -43,15 +43,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var whole = one.Outline;
         c.Rim(whole, tone.Line.Mix(tone.Shade, .15f), one.Part.Layer == HairLayer.Side ? Silhouette : Outline);
         c.Down(whole, top, bottom, run);
-        c.Crescent(whole, new(-width * .17f, -width * .15f), tone.Shade.Thin(.86f));
+        c.Crescent(whole, new(-width * .24f, -width * .21f), tone.Shade.Thin(.86f));
         c.Crescent(whole, new(-width * .06f, -width * .06f), tone.Shade.Mix(tone.Line, .34f).Thin(.6f));
         c.Inside(whole, () =>
         {
-            foreach (var (from, to, u) in new[] { (.16f, .92f, .12f), (.34f, .86f, -.30f) })
-            {
-                using var strand = Sliver(band, from, to, u * band.DarkEdge, .09f);
-                c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
-            }
+            using var strand = Sliver(band, .2f, .9f, .2f * band.DarkEdge, .2f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
         });
     }
 

@@ -72,8 +72,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                     Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
                 break;
             case RestingMouth.Toothy:
-                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .6f},-.8 0,1 {w * .6f},-.8 {w * 1.28f},{-s * 1.3f}"),
-                    Curve.Points($"{-w * 1.28f},{-s * 1.3f} {-w * .86f},5.6 0,12 {w * .86f},5.6 {w * 1.28f},{-s * 1.3f}"), 20);
+                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.5f} {-w * .66f},.4 0,3.4 {w * .66f},.4 {w * 1.28f},{-s * 1.5f}"),
+                    Curve.Points($"{-w * 1.28f},{-s * 1.5f} {-w * .9f},6.4 0,14.6 {w * .9f},6.4 {w * 1.28f},{-s * 1.5f}"), 20);
                 break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * .7f},-1.6 0,-.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.2f}"),
@@ -194,7 +194,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .5f} {w * .45f},{s * .3f} {w * 1.45f},{-s * 1.2f}"),
-        RestingMouth.Gentle => Bow(w * 1.06f, s * 1.1f),
+        RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.6 {-w * .4f},.8 {w * .4f},-.2 {w * 1.1f},-2.6"),
@@ -213,7 +213,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
             RestingMouth.Lopsided => (1.12f, 5),
-            RestingMouth.Painted => (1, -2),
+            RestingMouth.Painted => (1.3f, -3),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),
             RestingMouth.Firm => (.92f, 2),

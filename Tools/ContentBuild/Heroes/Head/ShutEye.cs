@@ -9,25 +9,47 @@ sealed class ShutEye(EyeLook eyes)
     public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)],
         ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
 
+    /// <summary>Asleep, and so near that one sees the fold of the lid and every lash.</summary>
+    public void Near(SKCanvas c, SKColor fold)
+    {
+        SKPoint[] lid = [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)];
+        c.Spot(0, 0, 34 * eyes.Wide, 19, SKColors.White.Fade(.16f), .2f);
+        Hair([.. lid.Select(static at => new SKPoint(at.X * .84f, at.Y - 11 + at.X * at.X * .003f))], fold, .1f, .45f, .6f, .5f, .1f);
+        Hair(lid, _color, .3f, 1.2f, 1.9f, 2.1f, .4f);
+        if (eyes.Lash < .9f) return;
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, length) = (-14 + i * 5f, 5.5f + i * .75f);
+            var y = 16.8f - (x - 2) * (x - 2) * (x < 2 ? .017f : .02f);
+            Hair([new(x, y), new(x + 1 + i * .25f, y + length * .6f), new(x + 3.4f + i * .75f, y + length)], _color, .8f, .5f, .1f);
+        }
+
+        void Hair(SKPoint[] line, SKColor color, params float[] widths)
+        {
+            using var drawn = new Ribbon(Array.ConvertAll(line, at => Place(at, 2)), Ribbon.Widths(widths)).Outline;
+            c.Fill(drawn, color);
+        }
+    }
+
     public void Laugh(SKCanvas c) =>
         Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
 
-    /// <summary>A shut eye leans as the open one does.</summary>
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
-        var lean = Math.Clamp((_lids.Outer.Y - _lids.Inner.Y + 9) / 55, -.28f, .28f);
-        using var arc = new Ribbon(Array.ConvertAll(line, Place),
+        using var arc = new Ribbon(Array.ConvertAll(line, at => Place(at, drop)),
             Ribbon.Widths([.. new[] { .8f, 3.0f, 4.2f, 4.2f, .7f }.Select(w => w * (.6f + .4f * eyes.Lash))])).Outline;
         c.Fill(arc, _color);
         if (eyes.Lash < .9f) return;
         foreach (var tip in tips)
         {
-            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 2.2f * (1 - t)).Outline;
+            using var hair = new Ribbon([.. Curve.Points(tip).Select(at => Place(at, drop))], t => 2.2f * (1 - t)).Outline;
             c.Fill(hair, _color);
         }
-
-        SKPoint Place(SKPoint p) => new(p.X * eyes.Wide, p.Y + drop + p.X * lean);
     }
+
+    /// <summary>A shut eye leans as the open one does.</summary>
+    SKPoint Place(SKPoint p, float drop) =>
+        new(p.X * eyes.Wide, p.Y + drop + p.X * Math.Clamp((_lids.Outer.Y - _lids.Inner.Y + 9) / 55, -.28f, .28f));
 
     public void Squeeze(SKCanvas c)
     {

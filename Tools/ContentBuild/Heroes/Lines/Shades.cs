@@ -68,8 +68,15 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         }
     }
 
-    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black.</summary>
-    public Shades Dusky => this with { Shade = Shade.Mix(Base.Times(Plum), .7f) };
+    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black. Pale cloth stays pale.</summary>
+    public Shades Dusky
+    {
+        get
+        {
+            Base.ToHsl(out _, out _, out var light);
+            return this with { Shade = Shade.Mix(Base.Times(Plum.Mix(SKColors.White, .45f * Math.Clamp((light - 68) / 20, 0, 1))), .7f) };
+        }
+    }
 
     /// <summary>As full a colour, but lighter: where cloth turns to the lamp.</summary>
     /// <param name="step">in hundredths of the way from black to white</param>

@@ -2,7 +2,7 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>How a hero comes at the viewer when it is that one's turn: a row of cutins.tsv.</summary>
+/// <summary>How a hero comes at the viewer when it is that one's turn: a row of cutins.tsv or finishers.tsv.</summary>
 /// <param name="Pose">of the head; none: as on the card</param>
 /// <param name="X">where the face is, as a share of the picture</param>
 /// <param name="Size">pixels per unit of the head</param>

@@ -93,5 +93,8 @@ sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, 
     /// <summary>Whether it is long only on the crown.</summary>
     public bool IsShaven => Of(HairLayer.Shaven).Any();
 
+    /// <summary>Whether it falls from a whorl, and not in curls.</summary>
+    public bool IsSmooth => !Stands && Of(HairLayer.Fringe).Any() && !Of(HairLayer.Fringe).Any(static p => p.End == LockEnd.Curl);
+
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
 }

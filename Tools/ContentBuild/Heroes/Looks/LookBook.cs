@@ -21,6 +21,9 @@ sealed class LookBook
     public IReadOnlyList<CardLook> Cards { get; }
     public IReadOnlyList<CutInLook> CutIns { get; }
 
+    /// <summary>The same for the blow that ends a fight.</summary>
+    public IReadOnlyList<CutInLook> Finishers { get; }
+
     readonly ILookup<string, (SceneLayer Layer, string Source)> _scenes;
 
     static readonly ConcurrentDictionary<string, Lazy<LookBook>> _read = [];
@@ -46,6 +49,7 @@ sealed class LookBook
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         CutIns = Read("cutins", (row, source) => Checked(row, CutInLook.Read(row, source)));
+        Finishers = Read("finishers", (row, source) => Checked(row, CutInLook.Read(row, source)));
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. _allFaces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         Pose ReadPose(TextRow row, string source) => Once(row, "pose", ContentBuild.Heroes.Pose.Read(row, source));

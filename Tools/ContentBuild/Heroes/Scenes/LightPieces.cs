@@ -2,12 +2,15 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Shadows of things outside the picture, which lie over all that is painted already. The light falls on 0, 0.</summary>
+/// <summary>Shadows that lie over all that is painted already, most of things outside the picture. The light falls on 0, 0.</summary>
 static class LightPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch };
 
     static readonly SKColor Shade = Tone.Hex("A29CCC");
+
+    /// <summary>Where something lies or stands on what is below it.</summary>
+    static void Touch(SKCanvas c, SceneLayer layer) => c.Spot(0, 0, 100, 30, layer.Or(Tone.Hex("6A5AA0")), .3f);
 
     /// <summary>Sun through leaves.</summary>
     static void Dapple(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 5, () =>

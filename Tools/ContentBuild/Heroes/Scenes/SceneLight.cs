@@ -17,29 +17,35 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>The colour of the air between us and what lies far off.</summary>
     public SKColor Far { get; init; }
 
+    /// <summary>Of what it shines on in a place.</summary>
+    public SKColor Sunlit { get; init; }
+
+    /// <summary>A lamp that somebody has beside them or in the hands: it shines on what is next to it, and leaves the rest in the dusk.</summary>
+    public bool IsNear { get; init; }
+
     /// <summary>Into which a place sinks around the hero.</summary>
     public SKColor Deep { get; init; }
 
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk, shade, far, deep, depth) = hour switch
+        var (key, air, dusk, shade, far, sunlit, deep, depth) = hour switch
         {
-            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "8CA0E0", "7C7CC0", .42f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "78A0E0", "6A86C4", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "8A74C8", "94588C", .55f),
-            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "5A60B8", "4A4890", .8f),
+            Hour.Dawn => ("FFBC88", "FFF1F0", "C6A8CE", "B48CC4", "8CA0E0", "FFEDDC", "7C7CC0", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", "B096CE", "78A0E0", "FFF6E4", "6A86C4", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", "A874AE", "8A74C8", "FFE7D0", "94588C", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", "8A70B8", "5A60B8", "FFF0DC", "4A4890", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), Tone.Hex(shade), 1, depth)
         {
-            Far = Tone.Hex(far), Deep = Tone.Hex(deep),
+            Far = Tone.Hex(far), Sunlit = Tone.Hex(sunlit), Deep = Tone.Hex(deep),
         };
         if (row == null) return light;
         if (row.Has("rain"))
             light = light with
             {
-                Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
+                Key = Tone.Hex("E6F0FF"), Sunlit = Tone.White, Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f,
             };
-        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
+        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size, IsNear = row.Has("near") };
     }
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
@@ -70,11 +76,24 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         // white cloth takes the colour of the lamp, and on the far side that of the dusk
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(260 * scale), face + way.Times(-260 * scale),
             Tone.White.Mix(Key, .6f * MathF.Min(1, Strength)), Tone.White, Tone.White, Tone.White.Mix(Dusk, .7f)));
+        if (IsNear) Reach(c, figure, scale);
         Graze(c, figure, face, scale);
     });
 
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
-    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c => Graze(c, figure, face, scale));
+    public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
+    {
+        if (IsNear) Reach(c, figure, scale);
+        Graze(c, figure, face, scale);
+    });
+
+    /// <summary>How far a small lamp shines on somebody.</summary>
+    void Reach(SKCanvas c, SKImage figure, float scale)
+    {
+        var warm = Key.Mix(Tone.White, .2f);
+        Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, Dusk.Mix(Tone.White, .6f), Dusk));
+        Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, warm.Fade(.58f), warm.Fade(.3f), warm.Fade(0)));
+    }
 
     /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>
     void Graze(SKCanvas c, SKImage figure, SKPoint face, float scale)

@@ -96,7 +96,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (EverydayStatue.Of(layer, book.Hero(card.Hero), wear) is { } statue)
         {
             var lamp = light.Sculpting(view.Face);
-            using var plain = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale).Paint(true);
+            var painter = new SculptPainter(book, studio, card, statue, lamp, view.Size, view.Face, scale);
+            painter.Shade(c);
+            using var plain = painter.Paint(true);
             using var figure = light.Along(plain, view.Face, scale);
             using var fresh = SceneLight.Fresh();
             using var how = new SKPaint { ColorFilter = fresh };
@@ -208,12 +210,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp) : null;
         using var far = new SKPaint { ImageFilter = soft };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(plain, 0, 0, SKSamplingOptions.Default, far));
-        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .45f), light.Key.Mix(Tone.White, .5f));
+        using var tone = GroundTone.Filter(layer.Or(light.Far).Mix(Tone.White, .3f), light.Sunlit);
         using var toned = new SKPaint { ColorFilter = tone };
         c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         // lightest behind the head, and deep towards the edges
         c.Wash(SKBlendMode.Multiply, view.Face, 1050, Tone.White, Sunk(.16f), Sunk(.4f), Sunk(.62f));
-        c.Wash(SKBlendMode.Overlay, view.Face, 560, light.Key.Fade(.3f), light.Key.Fade(.14f), light.Key.Fade(0));
+        var glow = light.Key.Mix(Tone.White, .35f);
+        c.Wash(SKBlendMode.Overlay, view.Face, 560, glow.Fade(.3f), glow.Fade(.14f), glow.Fade(0));
         c.Wash(SKBlendMode.SoftLight, light.Lamp, 1000 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.14f), light.Key.Fade(0));
 
         SKColor Sunk(float depth) => Tone.White.Mix(light.Deep, depth);

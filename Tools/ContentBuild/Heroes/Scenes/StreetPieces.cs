@@ -244,10 +244,10 @@ static class StreetPieces
     static void Speed(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random((int)layer.Y);
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 11; i++)
         {
             var (x, y, far) = (dice.Next(-420, 100), dice.Next(-420, 420), 160 + dice.Next(260));
-            c.Stroke($"{x},{y} {x + far / 2},{y} {x + far},{y}", 4 + dice.Next(9), layer.Or(Tone.White).Fade(.55f), .3f, .02f);
+            c.Stroke($"{x},{y} {x + far / 2},{y} {x + far},{y}", 3 + dice.Next(5), layer.Or(Tone.White).Fade(.4f), .3f, .02f);
         }
     }
 

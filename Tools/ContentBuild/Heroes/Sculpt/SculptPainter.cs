@@ -37,11 +37,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     {
         if (statue.Drawn.Length > 0) return Flat();
         var forms = Forms(withGround);
-        var head = new Sculpture();
-        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, true);
-        shadows.Draw([.. forms.Where(form => !form.IsLight), .. head.Forms], lamp);
+        shadows.Draw(Dark(forms), lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
         using var seen = See(forms, lens, room.Size, Finer);
@@ -49,6 +47,20 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         using (body)
         using (before)
             return WithHead(body, before, room.Location);
+    }
+
+    /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
+    public void Shade(SKCanvas c)
+    {
+        if (statue.StandsOn is { } ground) new GroundShadow(Dark(Forms(false)), ground, Lens(1, default)).Draw(c, SculptLight.Toward(light), scale * Unit);
+    }
+
+    /// <summary>All that throws a shadow, with the head.</summary>
+    Form[] Dark(Form[] forms)
+    {
+        var head = new Sculpture();
+        head.Ball(new(SKColors.White), Place.World with { Origin = statue.Eyes + new Vector3(0, 5, -9) }, 15, 16, 13);
+        return [.. forms.Where(form => !form.IsLight), .. head.Forms];
     }
 
     /// <summary>What the body covers of the picture, with its lines. Where nothing is, nothing has to be worked out.</summary>
@@ -76,27 +88,6 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
                 ? SKColors.White : SKColors.Transparent)]);
         return part == FigurePart.Weapon ? Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, 0, 0, SKSamplingOptions.Default))
             : WithHead(body, null, default, part == FigurePart.Loose ? Planes.Hangs : null);
-    }
-
-    /// <summary>What one sees of each piece of the body, flat in the colour that it is given, and the head in another.</summary>
-    /// <param name="pieces">by their place among the forms; those that are missing are not drawn</param>
-    public SKImage Marked(IReadOnlyList<SKColor> pieces, SKColor head)
-    {
-        var colours = _forms.Value.Zip(pieces).ToDictionary(static piece => piece.First, static piece => piece.Second);
-        using var seen = See([.. colours.Keys.Where(static form => form.Part != FigurePart.Ground)], Lens(1, default), size, 1);
-        using var body = Raster.Image(size.Width, size.Height,
-            [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form ? colours[form] : SKColors.Transparent)]);
-        var painter = new StatueHead(book, studio, card, light, face, scale);
-        using var behind = painter.Paint(SKRectI.Create(size), static (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name));
-        using var front = painter.Paint(SKRectI.Create(size), static (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name));
-        using var tint = SKColorFilter.CreateBlendMode(head, SKBlendMode.SrcIn);
-        using var flat = new SKPaint { ColorFilter = tint };
-        return Picture.Draw(size.Width, size.Height, c =>
-        {
-            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default, flat);
-            c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
-            c.DrawImage(front, 0, 0, SKSamplingOptions.Default, flat);
-        });
     }
 
     SKImage Flat()

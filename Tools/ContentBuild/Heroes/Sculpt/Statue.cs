@@ -17,6 +17,9 @@ abstract class Statue
     /// <summary>Beside a grown-up; the head is as large as theirs.</summary>
     public virtual float Tall => 1;
 
+    /// <summary>On which the hero stands, if that belongs to the place behind and not to the forms.</summary>
+    public virtual Place? StandsOn => null;
+
     public abstract void Build(Sculpture clay);
 
     /// <summary>Pieces that are drawn in place of forms, from the rearmost on, as they lie on the hero's card.</summary>

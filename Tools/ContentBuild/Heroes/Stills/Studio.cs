@@ -63,12 +63,12 @@ sealed class Studio(LookBook book)
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
     public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
-        Pose(Dressed(hero, costume), pose, face, wind);
+        Pose(Dressed(hero, costume), pose, book.Face(face), wind);
 
-    /// <summary>As on a card, and looking where it says.</summary>
+    /// <summary>As on a card, and looking where it says, with the face that is the hero's own.</summary>
     public RigPlayer Pose(Rig rig, CardLook card)
     {
-        var player = Pose(rig, card.Pose, card.Face, 0);
+        var player = Pose(rig, card.Pose, book.Face(card.Face, card.Hero), 0);
         player[rig.FindParameter("GazeX")] = card.Gaze;
         foreach (var (name, value) in book.SceneOf(card.Scene).Where(static layer => layer.What == "me").SelectMany(static layer => layer.Values))
             if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
@@ -76,12 +76,14 @@ sealed class Studio(LookBook book)
         return player;
     }
 
-    public RigPlayer Pose(Rig rig, string pose, string face, float wind)
+    public RigPlayer Pose(Rig rig, string pose, string face, float wind) => Pose(rig, pose, book.Face(face), wind);
+
+    RigPlayer Pose(Rig rig, string pose, FaceMood face, float wind)
     {
         const float step = 1 / 60f, gale = 5200;
         const int steps = 18;
         var player = new RigPlayer(rig);
-        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
+        foreach (var (name, value) in book.Pose(pose).Values.Concat(face.Values))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
         for (var i = 0; i <= steps && wind != 0; i++)

@@ -28,16 +28,13 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
         float Rest(byte channel) => channel / 255f * (1 - keep);
     }
 
-    /// <summary>A strap from the top of a shoulder to the other side of the waist, with the buckle that carries the weight.</summary>
+    /// <summary>A strap from the top of a shoulder to the other side of the waist.</summary>
     protected void Strap(int side, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
     {
         var (top, end) = (side * S * .56f, -side * (Frame.Waist + 4));
         var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * .6f},240 {end * .3f},320 {end},390");
-        var line = new Ribbon(way, _ => 9);
-        using var strap = line.Outline;
+        using var strap = new Ribbon(way, _ => 9).Outline;
         c.Throw(strap);
         Sew(c, strap, tone, Calm, 2);
-        var at = line.Point(.34f, 0);
-        c.Move(at.X, at.Y, () => Forge(c, $"-15,-11! 15,-11! 15,11! -15,11!"), turn: side * 28);
     }, 30), 12);
 }

@@ -75,8 +75,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, stuff: Suit.Fabric);
-        Lit(c, leg, side, Hose);
+        Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, shade: () =>
+        {
+            Lit(c, leg, side, Hose);
+            BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose);
+        });
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })

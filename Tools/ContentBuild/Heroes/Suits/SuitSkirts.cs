@@ -70,7 +70,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         using var seat = Curve.Both($@"0,396 {W + 6},390! {Trunk.Width(424, 4)},424 {H + 3},470 {H + 1},502! {H * .4f},512
             16,{Frame.Crotch + 17} 0,{Frame.Crotch + 16}");
-        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () => c.Line(seat, tone.Line, 6)), 20);
+        var edge = Puppet.Part("seatEdge", 42.8f, legs.Seat(), c => c.Below(410, () =>
+        {
+            c.Line(seat, tone.Line, 6);
+            c.Fill(seat, tone.Shade);
+        }), 20);
         var cloth = Puppet.Part("seat", 45.4f, legs.Seat(), c =>
         {
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
@@ -123,7 +127,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
+            $"{-H * .06f},700 {H * .5f},690 {H + 104},620", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 150},{end - 50}",
             12, 4, 2, 3) { Hips = .14f }
             .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
@@ -180,7 +184,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var gown = new Drapery($"{-W - 6},392 0,402 {W + 6},392", $"{-H - 50},500 0,530 {H + 52},500",
             $"{-H - 84},590 {-H * .5f},650 {H * .3f},656 {H + 74},600", 15, 4, 2, 6, 2.4f);
-        SKColor[] lilac = [Boots.Base, Boots.Base.Mix(Colour.Base, .5f), Colour.Base.Mix(Tone.White, .4f)];
+        SKColor[] lilac = [Colour.Base, Colour.Base.Mix(Tone.White, .25f), Colour.Base.Mix(Tone.White, .55f)];
         gown.Draw(c, Colour, Colour.Base.Mix(Tone.Dusk, .3f), Lustre.Silk, lilac, Tone.White, .08f, () =>
         {
             foreach (var (across, down, size) in new[] { (.12f, .46f, 17f), (.3f, .62f, 21), (.46f, .34f, 15), (.6f, .64f, 20), (.8f, .44f, 18) })

@@ -62,7 +62,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         }, Cell);
         Trunk.Round(front, 12);
         var way = Curve.Points($"{side * top},{Frame.Slope(top) - 2} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 7)},240");
-        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline, Cloth.Line), Cell);
+        var seam = Puppet.Part("seam" + name, 54.1f, Trunk.Hold, c => c.Fill(new Ribbon(way, Ribbon.Widths(1.1f, 1.7f, 1.8f, .3f)).Outline,
+            (Suit.Front == SuitFront.Bodice ? Panel : Cloth).Line), Cell);
         Trunk.Round(seam, 12, y => Along(way, y));
         foreach (var piece in new[] { front, seam }) piece.While("Arm" + name, -8, 190);
     }
@@ -82,8 +83,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
     }
 
-    /// <summary>A pale gown has a dark top, before which one sees the pale sleeves.</summary>
-    Shades Top => Suit.Below == SuitBelow.Nightgown ? Trouser : Cloth;
+    /// <summary>A gown is of one cloth from neck to hem, a little deeper than its sleeves, so that one sees them before it.</summary>
+    Shades Top => Suit.Below == SuitBelow.Nightgown ? Colour : Cloth;
 
     void Body(SKCanvas c)
     {
@@ -117,8 +118,11 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         using var yoke = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},226! {s * .5f},232! {n * .4f},262! {-s * .55f},214! {-s - 60},204!");
         Sew(c, yoke, Colour, Glow, 3);
-        // between flames, claws and crossed belts the eye needs rest
-        if (Suit.Neck == SuitNeck.Wings) return;
+        if (Suit.Neck == SuitNeck.Wings)
+        {
+            foreach (var side in new[] { -1, 1 }) Blaze(c, side);
+            return;
+        }
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
         Sew(c, middle, Panel, Metal.Base, 2.6f);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
@@ -126,6 +130,15 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var breast = Curve.Both($"0,150! {s + 20},150! {s + 4},236 {s * .7f},276! {s * .3f},284 0,304!");
         if (Suit.Neck == SuitNeck.Muffler) Sew(c, breast, Panel, Colour.Base, 7, stuff: Leather);
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
+    }
+
+    /// <summary>A flame that licks up from the belt along the flank, and leaves the middle calm.</summary>
+    void Blaze(SKCanvas c, int side)
+    {
+        var (s, w) = (Frame.Chest, Frame.Waist);
+        using var flame = Curve.Closed($@"{side * (w + 40)},420! {side * (s + 40)},300! {side * s * .74f},236! {side * s * .78f},290 {side * w * .5f},286!
+            {side * w * .74f},340 {side * w * .3f},352! {side * w * .5f},384 {side * w * .42f},420!");
+        Sew(c, flame, Colour, Metal.Base, 2.6f);
     }
 
     /// <summary>Two panels that cross, the left one on top.</summary>

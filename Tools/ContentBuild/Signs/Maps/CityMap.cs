@@ -16,6 +16,10 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
     static readonly SKColorFilter Dim = SKColorFilter.CreateColorMatrix(
         [.68f, .12f, .02f, 0, .04f, .05f, .74f, .04f, 0, .06f, .03f, .12f, .72f, 0, .14f, 0, 0, 0, 1, 0]);
 
+    /// <summary>For the chosen one: the sun stands over it.</summary>
+    static readonly SKColorFilter Vivid = SKColorFilter.CreateColorMatrix(
+        [1.3f, -.2f, -.04f, 0, 0, -.06f, 1.16f, -.04f, 0, 0, -.06f, -.2f, 1.32f, 0, 0, 0, 0, 0, 1, 0]);
+
     /// <summary>Districts of the outer ring, from back to front, with the direction in which they lie, in degrees; 0 is right, 90 is down.</summary>
     static readonly (int Id, float Angle)[] Ring = [(6, -90), (5, -18), (2, 198), (4, 54), (3, 126)];
 
@@ -63,22 +67,22 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
     void District(SKCanvas c, int id, float angle, bool isVivid, bool isChosen = false)
     {
         var badge = districts[id];
-        using var dim = new SKPaint { ColorFilter = isVivid ? null : Dim };
+        using var light = new SKPaint { ColorFilter = isChosen ? Vivid : isVivid ? null : Dim };
         using var ground = Poly(10, Place(angle, -1, 0), Place(angle, 0, 0), Place(angle, 1, 0), Place(angle, 1, 1), Place(angle, 0, 1), Place(angle, -1, 1));
-        c.SaveLayer(dim);
-        c.Move(0, isChosen ? -10 : 0, () =>
+        c.SaveLayer(light);
+        c.Move(0, isChosen ? -14 : 0, () =>
         {
             if (isChosen)
             {
                 using var soft = SKImageFilter.CreateBlur(16, 16);
                 using var shine = new SKPaint { ImageFilter = soft };
                 c.SaveLayer(shine);
-                c.Move(0, 8, () => c.Line(ground, Tone.Hex("FFF6C4"), 46));
+                c.Move(0, 8, () => c.Line(ground, Tone.Hex("FFE98A"), 64));
                 c.Restore();
-                c.Move(0, 18, () => c.Line(ground, Tone.White, 13));
-                c.Line(ground, Tone.White, 13);
+                c.Move(0, 22, () => c.Line(ground, Tone.White, 17));
+                c.Line(ground, Tone.White, 17);
             }
-            c.Move(0, isChosen ? 18 : 8, () => c.Fill(ground, badge.Deep, badge.Deep.Mix(Tone.Dusk, .4f)));
+            c.Move(0, isChosen ? 22 : 8, () => c.Fill(ground, badge.Deep, badge.Deep.Mix(Tone.Dusk, .4f)));
             c.Fill(ground, Tone.Hex("FFF8EE").Mix(badge.Color, .12f), Tone.Hex("F4E9E6").Mix(badge.Color, .2f));
             new Town(c, id, badge.Color, (aside, away) => Place(angle, aside, away)).Paint();
         });

@@ -17,7 +17,11 @@ static class MarkMaker
     public static IEnumerable<Product> Products()
     {
         foreach (var rank in Enum.GetValues<CChaostoneRank>())
-            yield return Sign.Of(PelsoPathGetter.GetIconChaostoneRankPath(rank), 160, 120, "", c => Rank(c, rank.ToString()));
+            yield return Sign.Of(PelsoPathGetter.GetIconChaostoneRankPath(rank), 320, 240, "", c =>
+            {
+                c.Scale(2);
+                Rank(c, rank.ToString());
+            });
         foreach (var reward in Enum.GetValues<ResearchRequestRewardType>())
             yield return Sign.Of(PelsoPathGetter.GetIconResearchRequestPath((int)reward), 128, 128, "", c => Request(c, reward));
     }
@@ -38,9 +42,17 @@ static class MarkMaker
 
     static (SKColor, SKColor) Solid(string color) => (Tone.Hex(color), Tone.Hex(color));
 
-    /// <summary>With one dark edge only: it must be read at the size of a finger's nail.</summary>
-    static void Letter(SKCanvas c, string text, float x, float y, TextStyle style, SKColor upper, SKColor lower) =>
+    /// <summary>With one dark edge only, since it must be read at the size of a finger's nail, and cut like a jewel for where it is large.</summary>
+    static void Letter(SKCanvas c, string text, float x, float y, TextStyle style, SKColor upper, SKColor lower)
+    {
         c.Text(text, x, y, style, upper, Align.Center, Tone.Ink, 18, lower: lower);
+        using var letters = Lettering.Outline(text, x, y, style, Align.Center);
+        c.Inside(letters, () =>
+        {
+            c.Move(-2, -2.6f, () => c.Line(letters, lower.Shade(2).Fade(.7f), 5));
+            c.Move(2, 2.6f, () => c.Line(letters, Tone.White.Fade(.8f), 5));
+        });
+    }
 
     /// <summary>The slip on the counter, by what it brings.</summary>
     static void Request(SKCanvas c, ResearchRequestRewardType reward)

@@ -100,6 +100,7 @@ public sealed partial class ResearchBattleModelProgress
         MovieManager.SetVolume(MovieVolume);
         await MovieManager.LoadAsset($"Movie/MovieTransform_{(int)Hero.Chara:D4}_01.usm");
         skip.ThrowIfCancellationRequested();
+        MovieManager.SetCast(Resources.GetFilmCast());
         SoundManager.PlaySe01Common(MovieSounds + (int)Hero.Chara);
         MovieManager.PlayOnMemory();
         ActionQuarvelEffectDisable();

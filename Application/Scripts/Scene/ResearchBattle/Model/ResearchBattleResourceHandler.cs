@@ -27,10 +27,13 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<TextAsset>(effect.LensFlarePath);
         Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
         Add<Sprite>([effect.OpenWorldTexturePath, effect.PosterTexturePath, effect.NameTexturePath, effect.TeamLogoPath, effect.RisenTexturePath]);
+        Add<Sprite>([WaitingEnemyPath, StruckEnemyPath]);
         Add<Sprite>([effect.RisenMotionTexturePath, effect.LeapTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
+    string WaitingEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Waiting");
+    string StruckEnemyPath => PelsoPathGetter.GetFilmEnemyTexturePath(_battle.Enemy.CharaId, "Struck");
     string ModelPath => _effect.Live2DObjectPath + ".prefab";
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
@@ -49,6 +52,10 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
         Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Sprite>(_effect.RisenMotionTexturePath),
         Need<Sprite>(_effect.LeapTexturePath), Need<Rig>(_effect.OutcryRigPath));
+
+    /// <summary>The hero strikes in the film whom the fight is against.</summary>
+    public Dictionary<string, Sprite> GetFilmCast() =>
+        new() { ["waiting"] = Need<Sprite>(WaitingEnemyPath), ["struck"] = Need<Sprite>(StruckEnemyPath), ["flung"] = Need<Sprite>(StruckEnemyPath) };
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

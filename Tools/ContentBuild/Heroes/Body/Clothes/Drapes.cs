@@ -135,16 +135,16 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 20},300 {s + 26},410! {s + 4},420 {s * .82f},410
-                {s * .52f},424!  {s * .5f},330 {s * .42f},240 {n + 16},184");
+            using var panel = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 22},300 {s + 38},386! {s + 20},398 {s + 8},434 {s * .96f},450
+                {s * .86f},474 {s * .7f},516! {s * .62f},446 {s * .48f},400! {s * .5f},330 {s * .42f},240 {n + 16},184");
             c.Throw(panel);
             c.Part(panel, cloth, 3, 0);
             c.Inside(panel, () =>
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
-                c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
+                c.Fold(cloth, Cloth.Cotton, 20, $"{s * .72f},520 {s * .78f},330 {s * .6f},190");
                 c.Fold(cloth, Cloth.Cotton, 15, $"{s * .6f},190 {s * .56f},290 {s * .66f},400");
-                c.Fold(cloth, Cloth.Cotton, 14, $"{s * .96f},170 {s * .9f},270 {s * .98f},390");
+                c.Fold(cloth, Cloth.Cotton, 14, $"{s * 1.04f},440 {s * .96f},300 {s * .96f},180");
                 // bunched where it lies on the shoulder
                 foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
                 foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })

@@ -9,7 +9,7 @@ static class BareLeg
         Lit = ["-64,6! -34,15 -30,29 -52,43! -66,30 -72,17", "-34,46! 4,46 8,50 -18,51.5 -36,49.5", "-60,56! -30,63 -34,74 -56,87! -62,72"];
 
     /// <param name="cast">where what hangs above keeps the light away</param>
-    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath cast)
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null)
     {
         const float soft = 1.2f;
         var (dark, away) = (tone.Darker().Mix(SKColors.White, .1f), side < 0 ? InnerSide : OuterSide);
@@ -20,7 +20,7 @@ static class BareLeg
         {
             thigh.Paint(away[..1], Darken);
             shin.Paint(away[1..], Darken);
-            c.Fill(cast, dark);
+            if (cast != null) c.Fill(cast, dark);
         });
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);

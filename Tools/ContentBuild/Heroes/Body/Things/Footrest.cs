@@ -26,11 +26,11 @@ sealed class Footrest(Puppet puppet, Frame frame)
         c.Part(rock, Stone, 3.4f, 0);
         c.Inside(rock, () =>
         {
-            c.Part($"-104,-118! -74,-154! 58,-165! 96,-133! 30,-111! -46,-106!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
-            c.Turned(Stone, Cloth.Leather, $"30,-111! 96,-133! 140,-66! 140,10! 44,10! 58,-52!");
-            c.Turned(Stone, Cloth.Leather, $"-46,-106! -36,-59! -62,-22! -50,10! -96,10! -84,-34! -104,-118!");
-            c.Spot(4, -131, 78, 13, Stone.Line.Thin(.7f), .4f);
-            foreach (var crack in new FormattableString[] { $"-46,-106 -36,-59 -62,-22 -52,2", $"30,-111 58,-52 46,2", $"58,-52 84,-40 104,-22" })
+            c.Part($"-128,-72! -104,-118! -74,-154! 58,-165! 96,-133! 122,-86! 36,-66! -54,-60!", Stone with { Base = Stone.Base.Mix(Stone.Light, .6f) }, 0);
+            c.Turned(Stone, Cloth.Leather, $"36,-66! 122,-86! 140,-66! 140,10! 44,10! 54,-34!");
+            c.Turned(Stone, Cloth.Leather, $"-54,-60! -42,-40! -62,-18! -50,10! -96,10! -88,-30! -128,-72!");
+            c.Spot(6, -92, 82, 13, Stone.Line.Thin(.7f), .4f);
+            foreach (var crack in new FormattableString[] { $"-54,-60 -42,-40 -62,-18 -52,2", $"36,-66 54,-34 46,2", $"54,-34 84,-32 104,-18" })
                 c.Stroke(crack, 4, Stone.Line, .3f);
             c.Edge(rock, Stone);
         });

@@ -19,8 +19,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         var middle = nock > 0 ? new SKPoint(27, -nock) : new(0, -126);
         using var cord = Curve.Open($"-176,-126! {middle.X},{middle.Y}! 176,-126!");
-        c.Line(cord, Stone.Line, 7);
-        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 4);
+        c.Line(cord, Stone.Line, 4.6f);
+        c.Line(cord, Suit.Glow.Mix(Tone.White, .5f), 2.4f);
         if (nock <= 0) return;
         // it lies on the hand, clear of the arm behind it
         c.Move(27, 0, () =>
@@ -83,8 +83,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var side in new[] { -1, 1 })
             c.Move(0, 48, () =>
             {
-                Ring(c, -146, 20, 7);
-                Rod(c, -128, 10, 6);
+                // close to the hand, which they keep from slipping
+                Ring(c, -120, 18, 7);
+                Rod(c, -104, 10, 6);
                 Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
             }, .84f, side * -8);
         c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
@@ -107,7 +108,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Crescent(SKCanvas c)
     {
-        Rod(c, -218, 120, 6);
+        Rod(c, -150, 120, 6);
         Glass(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"));
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
@@ -135,15 +136,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // the wings of a small butterfly
-        foreach (var side in new[] { -1, 1 })
-        {
-            Forge(c, $"0,36! {side * 16},24 {side * 44},8 {side * 62},12 {side * 60},32 {side * 42},44! {side * 48},58 {side * 36},68 {side * 16},62 0,54!");
-            using var pane = Curve.Closed($"{side * 18},34 {side * 42},17 {side * 54},19 {side * 51},30 {side * 32},40");
-            c.Fill(pane, Tone.Orange);
-        }
-        using var knot = Geo.Disc(0, 45, 10);
-        Forge(c, knot);
+        using (var guard = Geo.Star(0, 40, 56, 5, .52f, 3)) Forge(c, guard);
+        using var knot = Geo.Disc(0, 40, 13);
+        c.Part(knot, Colour, 2.4f, .5f);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>

@@ -27,7 +27,8 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.12f, .6f), new(.27f, .36f), .05f, -.8f - .6f * hip), new(new(.11f, .9f), new(.31f, .7f), .06f, 1.1f),
         new(new(.475f, .68f), new(.35f, .42f), .06f, 1.9f * knee), new(new(.47f, .84f), new(.34f, 1.1f), .06f, -1.7f * knee),
         new(new(.53f, .7f), new(.65f, .4f), .055f, -1.6f * knee), new(new(.535f, .86f), new(.67f, 1.16f), .055f, 1.5f * knee),
-        new(new(.97f, .1f), new(.87f, .46f), .055f, 1.5f), new(new(.92f, .6f), new(.8f, .22f), .05f, -1.3f), new(new(.95f, .98f), new(.83f, .66f), .055f, 1.3f));
+        new(new(.97f, .1f), new(.87f, .46f), .055f, 1.5f), new(new(.92f, .6f), new(.8f, .22f), .05f, -1.3f),
+        new(new(.95f, .98f), new(.83f, .66f), .055f, 1.3f));
 
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,

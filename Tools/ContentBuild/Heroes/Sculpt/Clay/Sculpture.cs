@@ -68,9 +68,8 @@ sealed class Sculpture
     public Form Tube(Func<Vector3, Stuff> look, SlackCloth cloth, Func<float, float, float> folds, int group)
     {
         const int fine = 5, around = 96;
-        var rows = cloth.Rows.Length - 1;
-        return Skin(look, [.. Enumerable.Range(0, rows * fine + 1).Select(i => i / (float)fine)], around, group,
-            row => turn => cloth.On(row, turn) + cloth.Away(row, turn) * folds(cloth.Mark(row), turn), cloth.Mark);
+        return Skin(look, [.. Enumerable.Range(0, (cloth.Rows - 1) * fine + 1).Select(i => i / (float)fine)], around, group,
+            row => turn => cloth.On(row, turn, folds(cloth.Mark(row), turn)), cloth.Mark);
     }
 
     /// <param name="along">each row</param>

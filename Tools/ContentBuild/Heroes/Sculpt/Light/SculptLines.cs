@@ -34,7 +34,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
             // thin towards the lamp, thick below and in the shade; a thinner one would break into dashes
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
-            width = MathF.Max(1, width * (1 - .62f * Math.Clamp(lit, -.6f, 1)));
+            width = MathF.Max(1, width * (1 - .5f * Math.Clamp(lit, -.6f, 1)));
             Stamp(lines, owners, owner, width);
         }
     }
@@ -52,7 +52,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
     float Width(int a, int b, int step)
     {
         var (na, nb) = (raster.Near[a], raster.Near[b]);
-        if (na == 0 || nb == 0) return 3.2f;
+        if (na == 0 || nb == 0) return 2.5f;
         // where a surface ends, neither side goes on as it was
         var (fromA, fromB) = (MathF.Abs(2 * na - raster.Near[a - step] - nb), MathF.Abs(2 * nb - raster.Near[b + step] - na));
         var jump = MathF.Min(fromA, fromB) / (MathF.Min(na, nb) * na);

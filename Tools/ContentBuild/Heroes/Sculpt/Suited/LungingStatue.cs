@@ -24,12 +24,26 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         var worn = clay.Forms.Except(weapon).GroupBy(static form => form.Group).SelectMany(Pieces)
             .ToLookup(piece => Wearer(piece, near, far, [.. clay.Legs.Values]));
         var tip = weapon.SelectMany(static form => form.Points).DefaultIfEmpty(near.Wrist + near.Fore).MaxBy(at => Vector3.Distance(at, near.Wrist));
+        if (lunge.Bow != 0)
+            foreach (var form in worn[default].SelectMany(static piece => piece)) Bend(form, (near.Shoulder + far.Shoulder) / 2);
         var moved = new MovedArm(near, lunge.Side, strike, tip);
         foreach (var form in weapon) moved.Carry(form);
         foreach (var piece in worn[near]) moved.Move(piece);
         var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;
         foreach (var piece in worn[far]) other?.Move(piece);
         (clay.Arms[lunge.Side], clay.Arms[-lunge.Side]) = (moved.Joints, other?.Joints ?? far);
+    }
+
+    /// <summary>The farther below the shoulders, the farther it swings aside.</summary>
+    void Bend(Form form, Vector3 neck)
+    {
+        const float still = 6, whole = 100;
+        for (var i = 0; i < form.Points.Count; i++)
+        {
+            var below = Vector3.Dot(neck - form.Points[i], lunge.Lean.Up);
+            var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -lunge.Bow * MathF.PI / 180 * Math.Clamp((below - still) / (whole - still), 0, 1));
+            (form.Points[i], form.Normals[i]) = (neck + Vector3.Transform(form.Points[i] - neck, turn), Vector3.Transform(form.Normals[i], turn));
+        }
     }
 
     /// <summary>The fingers of a hand stay together, wherever they are, and so does wool round a wrist; trunk and limbs are one by one.</summary>

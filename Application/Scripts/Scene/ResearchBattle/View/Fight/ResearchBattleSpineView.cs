@@ -11,6 +11,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const int WinVoice = 64;
     const double WinSeconds = 3, EnemiesLastSeconds = .1;
 
+    /// <summary>With which the cheer begins. The hero watches what has been freed in its place, and would cut through it.</summary>
+    const float Flourish = .8f;
+
+    const float Calming = .16f;
+
     /// <summary>So close the stage is when the fight begins.</summary>
     const float Near = 1.4f;
 
@@ -63,8 +68,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();
         ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
-        var win = skeletonAnimation.Play(BattleMotion.Win, false)!;
         LookAtWinner().Forget("camera");
+        skeletonAnimation.Play(BattleMotion.Idle, true, fade: Calming);
+        await Frames.Delay(Flourish, skip);
+        var win = skeletonAnimation.Play(BattleMotion.Win, false, fade: Calming)!;
+        win.Seek(Flourish);
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 

@@ -22,7 +22,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
-    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageEndScreen = null!;
+    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageWaitingMark = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
@@ -59,7 +59,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
         foreach (var image in (Image[])[_imageRisen, _imageOldSelf]) image.Material!.SetColor("_Color", effect.CharaColor);
-        (_imageTorixMark.Sprite, _imageOldSelf.Sprite, _outcry) = (data.SpriteTorixMark, data.SpriteShadow, data.OutcryRig);
+        _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
+        (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageLeap.Sprite) = (data.SpritePoster, data.SpriteLeap);
         (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
@@ -103,7 +104,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam);
+        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

@@ -17,6 +17,10 @@ public sealed class StandardBattleIngameCutIn
         /// <summary>The hero alone, large.</summary>
         public Sprite? HeroSprite { get; init; }
 
+        /// <summary>Leaping at the enemy, and the eyes before that, only of whoever ends the fight.</summary>
+        public Sprite? FinisherSprite { get; init; }
+        public Sprite? EyesSprite { get; init; }
+
         public Sprite? CharaSprite { get; init; }
         public Func<string, Transform, ChaosStone08Live2dData>? FuncCreateLive2d { get; init; }
         public string Live2dPath { get; init; } = "";

@@ -48,6 +48,7 @@ public abstract class StandardBattleIngameModelControlSingle(
                 Sprites.CreateSkillFrame(skill);
             }
         }
+        Sprites.CreateHeroFinisher(LinkChaostoneChara[0]);
         SetEnemyData();
         Figures.CreateBackgroundEffects();
     }
@@ -161,6 +162,7 @@ public abstract class StandardBattleIngameModelControlSingle(
             var data = new StandardBattleIngameCutIn.CutInData(stone.ChaostonePosition, slot.CharaModel.CharaShortName)
             {
                 AttributeType = (CAttributeType)slot.AttributeType, Hero = slot.CharaModel.Chara, HeroSprite = Sprites.GetHeroCutIn(slot.CharaModel),
+                FinisherSprite = Sprites.GetHeroFinisher(slot.CharaModel), EyesSprite = Sprites.GetHeroEyes(slot.CharaModel),
             };
             cutIn.Add(slot.HasChaostoneMovie
                 ? data with { FuncCreateLive2d = ResourceHandler.GetChaosStone08Live2DData, Live2dPath = slot.ChaostoneCutInPath }

@@ -11,8 +11,13 @@ public sealed class StandardBattleIngameResourceHandlerSprite(ResourceSet resour
     public void CreateChaostoneCard05(BattleDeckChaostone stone) => resources.Add<Sprite>(stone.ChaostoneCutInPath);
     public Sprite? GetChaostoneCard05(BattleDeckChaostone stone) => resources.Get<Sprite>(stone.ChaostoneCutInPath);
 
-    public void CreateHeroCutIn(CharaModel chara) => resources.Add<Sprite>(HeroCutIn(chara));
-    public Sprite? GetHeroCutIn(CharaModel chara) => resources.Get<Sprite>(HeroCutIn(chara));
+    public void CreateHeroCutIn(CharaModel chara) => resources.Add<Sprite>(PelsoPathGetter.GetHeroCutInPath(chara.Chara));
+    public Sprite? GetHeroCutIn(CharaModel chara) => resources.Get<Sprite>(PelsoPathGetter.GetHeroCutInPath(chara.Chara));
+
+    /// <summary>Of whoever strikes the last blow.</summary>
+    public void CreateHeroFinisher(CharaModel chara) => resources.Add<Sprite>([PelsoPathGetter.GetHeroFinisherPath(chara.Chara), Eyes(chara)]);
+    public Sprite? GetHeroFinisher(CharaModel chara) => resources.Get<Sprite>(PelsoPathGetter.GetHeroFinisherPath(chara.Chara));
+    public Sprite? GetHeroEyes(CharaModel chara) => resources.Get<Sprite>(Eyes(chara));
 
     public void CreateSdIcon(CharaModel chara) => resources.Add<Sprite>(chara.GetSDIcon01Path());
     public Sprite? GetSdIcon(CharaModel chara) => resources.Get<Sprite>(chara.GetSDIcon01Path());
@@ -29,5 +34,5 @@ public sealed class StandardBattleIngameResourceHandlerSprite(ResourceSet resour
     public void CreateSkillFrame(ChaoskillModel.ChaoskillInfoWithLevel skill) => resources.Add<Sprite>(skill.ChaoskillModel.GetChaoskillIconFramePath());
     public Sprite? GetSkillFrame(ChaoskillModel.ChaoskillInfoWithLevel skill) => resources.Get<Sprite>(skill.ChaoskillModel.GetChaoskillIconFramePath());
 
-    static string HeroCutIn(CharaModel chara) => $"{PelsoPathGetter.ResourceBasePath}UI/Scene/StandardBattle/Img/CutIn_{(int)chara.Chara:D4}.png";
+    static string Eyes(CharaModel chara) => PelsoPathGetter.GetQuarvelEffectEyeTexturePath(chara.Chara, $"CharaVFX_Eye_{(int)chara.Chara:D4}");
 }

@@ -31,10 +31,44 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     float Length => (neck - hem) * Height + Tails.Length;
 
     /// <summary>A point so far off the cloth.</summary>
-    public Vector3 On(float t, float turn, float off = 0) => body.On(t, turn, Reach(t, turn) + off);
+    public Vector3 On(float t, float turn, float off = 0) => body.On(t, turn, Reach(t, turn) + off) + Fallen(t, turn);
 
     /// <summary>The same as a place that looks away from the body.</summary>
-    public Place Spot(float t, float turn, float off = 0) => body.Spot(t, turn, Reach(t, turn) + off);
+    public Place Spot(float t, float turn, float off = 0) =>
+        body.Spot(t, turn, Reach(t, turn) + off) is var spot ? spot with { Origin = spot.Origin + Fallen(t, turn) } : default;
+
+    const int Rows = 20, Columns = 44;
+
+    ClothNet? _net;
+    Vector3[] _fallen = [];
+
+    /// <summary>How far a place of the cloth has moved as that came to rest.</summary>
+    Vector3 Fallen(float t, float turn)
+    {
+        if (IsPlain) return default;
+        if (_net == null) Settle();
+        return _net!.Between(_fallen, (neck - t) / (neck - hem) * (Rows - 1), turn);
+    }
+
+    void Settle()
+    {
+        (float T, float Turn)[] spots = [.. Enumerable.Range(0, Rows * Columns)
+            .Select(i => (neck - i / Columns * (neck - hem) / (Rows - 1), i % Columns / (float)Columns))];
+        Place[] rest = [.. spots.Select(at => body.Spot(at.T, at.Turn, Reach(at.T, at.Turn)))];
+        _net = new ClothNet([.. rest.Select(static place => place.Origin)], Columns, [.. spots.Select(at => IsLoose(at.T, at.Turn))])
+            .Weave(.07f, .8f).Settle((row, column, at) =>
+            {
+                var place = rest[row * Columns + column];
+                // an open jacket lies on whatever is worn below it
+                var within = Vector3.Dot(place.Origin - at, place.Front) - (Gap > 0 ? -.6f : ease * .3f);
+                return within > 0 ? at + place.Front * within : at;
+            });
+        _fallen = [.. _net.Points.Select((at, i) => at - rest[i].Origin)];
+    }
+
+    /// <summary>Cloth hangs on the shoulders and the arms, and is held by a belt or a ribbed hem; the borders of an open front stay straight.</summary>
+    bool IsLoose(float t, float turn) => t < .74f && t > hem + (Gap > 0 ? .1f : fit == DrapeFit.Free ? -1 : .04f)
+        && !(t > .54f && MathF.Abs(MathF.IEEERemainder(turn, .5f)) < .09f) && (Gap == 0 || MathF.Abs(MathF.IEEERemainder(turn - .25f, 1)) > Gap + .03f);
 
     float Reach(float t, float turn)
     {
@@ -75,7 +109,8 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             var free = IsPlain ? 0 : Vectors.Step(hem + .04f, hem + .1f, t) * (Gap > 0 ? Vectors.Step(.03f, .12f, MathF.Min(v, 1 - v)) : 1);
             // where a sleeve comes out of it, folds would fray the seam
             free *= 1 - Vectors.Step(.5f, .6f, t) * Vectors.Step(.1f, .17f, MathF.Abs(MathF.IEEERemainder(turn - .25f, .5f)));
-            return Hanging(down, turn, .7f * free * _folds.High(t, turn - MathF.Floor(turn)));
+            // below its deepest folds lies something else
+            return Hanging(down, turn, .7f * free * MathF.Max(0, _folds.High(t, turn - MathF.Floor(turn))));
         }, .5f, lining, 100, 160, body.Group);
     }
 

@@ -8,13 +8,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     static float Mirrored(int side, float turn) => side > 0 ? turn : .5f - turn;
 
     /// <summary>How far down an arm a sleeve reaches; the elbow is at .5.</summary>
-    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .33f, SleeveKind.Rolled => .36f, _ => .9f };
+    public float Covered => wear.Sleeve.Kind switch { SleeveKind.None => 0, SleeveKind.Short => .32f, SleeveKind.Rolled => .39f, _ => .9f };
 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
 
     /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered - .06f;
+    public float Hidden => Covered - .04f;
 
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
@@ -42,7 +42,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         };
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
-        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 3.6f * a), new(elbow, wrist, 3.6f * a, 2.3f * a)], slack,
+        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 4 * a), new(elbow, wrist, 4.2f * a, 2.5f * a)], slack,
             t => t > 1f / (rings.Length - 1));
         var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
@@ -80,7 +80,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (!isLong)
         {
             // below a skirt or shorts a thigh shows only as cloth
-            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .41f);
+            var (sock, hidden) = (Sock(wear.SockTop), isSeated && wear.Skirted ? .5f : wear.Skirted ? .22f : .39f);
             var bare = body.Leg(side, ankle, pole, at => at.X < hidden ? fabrics.Bottom : at.X > sock && wear.Socks != null ? fabrics.Socks : fabrics.Skin, 0);
             if (!wear.Skirted) Tube(side, bare.Knee, bare.Ankle, .43f);
             if (wear.Socks != null && sock is > .5f and < .9f) Sock(bare.Knee, bare.Ankle, pole, (sock - .5f) * 2);
@@ -124,8 +124,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
         Stuff Plain(Vector3 at) => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom;
+        // a bare thigh is fuller than one that only fills trousers
+        var (thick, thin) = share < 1 ? (9.7f, 6.6f) : (8.4f, 5.7f);
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),
-            [new(from, knee, 8.4f * l, 5.7f * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
+            [new(from, knee, thick * l, thin * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
         var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)), body.Group);

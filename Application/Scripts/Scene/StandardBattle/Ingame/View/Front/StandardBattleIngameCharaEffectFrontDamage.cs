@@ -10,8 +10,8 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     /// <summary>How much larger a number is for being twice as strong as the usual one.</summary>
     const float Stronger = .45f;
 
-    /// <summary>From there to above the struck one, where the last one covers neither face, and six digits stay on the screen.</summary>
-    static readonly Vector3 Aside = new(4, 276, 0);
+    /// <summary>From there to above the one whom the last blow has hurled away.</summary>
+    static readonly Vector3 Above = new(50, 60, 0);
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
@@ -29,7 +29,7 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
         _spriteNum01.SetValue(value);
         _edge.SetValue(value);
         _flash.SetActive(isFinish);
-        var (size, place) = isFinish ? (Last, Aside) : (1 + Stronger * (strength - 1), Vector3.Zero);
+        var (size, place) = isFinish ? (Last, Above) : (1 + Stronger * (strength - 1), Vector3.Zero);
         (_size.LocalScale, _size.LocalPosition) = (new(size, size, 1), place);
     }
 }

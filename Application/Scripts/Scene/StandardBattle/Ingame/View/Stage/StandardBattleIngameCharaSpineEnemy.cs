@@ -12,6 +12,11 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>So long what it was before lies there.</summary>
     const double Remains = .85, Leaves = .2;
 
+    /// <summary>How small it is seen where the last blow has hurled it.</summary>
+    const float Distant = .66f;
+
+    const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
+
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
     /// <summary>Beside its place: where it faces the last blow.</summary>
@@ -49,6 +54,18 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         var before = TransformCharactor.LocalScale.X;
         return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
+    }
+
+    /// <summary>The last blow hurls it far into the place; who has not fallen to pieces comes back.</summary>
+    public async Task FlyOff(CancellationToken token)
+    {
+        var before = TransformCharactor.LocalScale.X;
+        await Grow(before, before * Distant, FlightSeconds);
+        await Frames.Delay(Dazed, token);
+        if (!StagingMoves.IsBroken(Figure)) await Grow(before * Distant, before, ReturnSeconds);
+
+        Task Grow(float from, float to, double seconds) => StagingMoves.Over(seconds,
+            share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(from, to, share * (2 - share))), 1), token);
     }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>

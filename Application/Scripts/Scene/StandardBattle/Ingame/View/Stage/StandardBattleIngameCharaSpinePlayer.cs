@@ -33,7 +33,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     static readonly Vector2 Last = new(8, 1);
 
     /// <summary>So that the camera, which is near then, has all of it below the gauge.</summary>
-    const float BelowGauge = .86f;
+    const float BelowGauge = .97f;
 
     const double FlareSeconds = .8;
 
