@@ -16,8 +16,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-22, 27, 18), _view.Way(-.8f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(25, 15, 28), _view.Way(.8f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, -1)).Relax(6, 15);
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-15, 30, 20), _view.Way(-.8f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(18, 22, 26), _view.Way(.8f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, -1)).Relax(6, 15);
         body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
         var toes = Hips.Origin + _view.Way(24, -84, -6);
         body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
