@@ -80,6 +80,19 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         Graze(c, figure, face, scale);
     });
 
+    /// <summary>To which side shadows fall: 1 is the right.</summary>
+    public int Aside(SKPoint face) => face.X > Lamp.X ? 1 : -1;
+
+    /// <summary>What somebody darkens who is painted next.</summary>
+    /// <param name="thrown">to where the shadow falls</param>
+    public static void Below(SKCanvas c, SKImage figure, SKMatrix thrown, float soft) => c.Layer(SKBlendMode.Multiply, () =>
+    {
+        using var dark = SKColorFilter.CreateBlendMode(Tone.Hex("9A8CCC"), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = dark };
+        c.Concat(thrown);
+        c.DrawImage(figure, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }, soft);
+
     /// <summary>Lights the edge of somebody who has a form in space, and is lit already.</summary>
     public SKImage Along(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
     {

@@ -9,6 +9,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 {
     const float HeadToHips = CardPainter.HeadToHips;
 
+    /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
+    static readonly string[] _parts = ["hands", "thumbs", "head"];
+
     public Portrait Paint(CardLook card)
     {
         var view = SceneView.Of(card);
@@ -183,6 +186,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
+        if (_parts.Any(layer.Has)) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+        if (layer.Floor is { } floor)
+            SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 
