@@ -52,6 +52,7 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
         const int steps = 150, passes = 3;
         const float weight = .02f, slow = .9f;
         var before = points.ToArray();
+        Thread[] threads = [.. _threads.Where(thread => isFree[thread.A] || isFree[thread.B])];
         for (var step = 0; step < steps; step++)
         {
             for (var i = 0; i < points.Length; i++)
@@ -63,7 +64,7 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
             }
             for (var pass = 0; pass < passes; pass++)
             {
-                foreach (var thread in _threads) Pull(thread);
+                foreach (ref readonly var thread in threads.AsSpan()) Pull(thread);
                 for (var i = 0; i < points.Length; i++)
                     if (isFree[i]) points[i] = outside(i / columns, i % columns, points[i]);
             }
@@ -74,7 +75,7 @@ sealed class ClothNet(Vector3[] points, int columns, bool[] isFree)
         return this;
     }
 
-    void Pull(Thread thread)
+    void Pull(in Thread thread)
     {
         var way = points[thread.B] - points[thread.A];
         var length = way.Length();

@@ -123,7 +123,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         ];
         if (isGathered) rings[^1] = On(knee + shin * .95f, 3.3f, 3.3f, 3.5f, .4f);
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
-        Stuff Plain(Vector3 at) => at.X > .97f && isGathered ? fabrics.Seam : fabrics.Bottom;
+        // a seam runs down the outer side, and another one round the hem
+        Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
+            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         // a bare thigh is fuller than one that only fills trousers
         var (thick, thin) = share < 1 ? (9.7f, 6.6f) : (8.4f, 5.7f);
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),
