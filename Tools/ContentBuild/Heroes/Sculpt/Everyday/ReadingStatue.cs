@@ -15,8 +15,8 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         foreach (var side in new[] { -1, 1 })
-            body.Pinch(side, letter.At(side * half * .9f, -2, .4f), View.Way(side, -.6f, -.1f), letter.Way(side * -.5f, .85f, .1f),
-                letter.Way(side * .6f, .1f, -.8f));
+            body.Pinch(side, letter.At(side * half * .9f, -2, .4f), View.Way(side, -.6f, -.1f), letter.Way(side * -.55f, .8f, .1f),
+                letter.Way(side * .75f, .3f, .6f));
     }
 
     /// <summary>The border of the flap.</summary>
