@@ -16,7 +16,7 @@ sealed class ShutEye(EyeLook eyes)
         c.Spot(0, 0, 34 * eyes.Wide, 19, SKColors.White.Fade(.16f), .2f);
         Hair([.. lid.Select(static at => new SKPoint(at.X * .84f, at.Y - 11 + at.X * at.X * .003f))], fold, .1f, .45f, .6f, .5f, .1f);
         Hair(lid, _color, .3f, 1.2f, 1.9f, 2.1f, .4f);
-        if (eyes.Lash < .9f) return;
+        if (eyes.Lash < .9f || eyes.Kind == EyeKind.Sharp) return;
         for (var i = 0; i < 9; i++)
         {
             var (x, length) = (-14 + i * 5f, 5.5f + i * .75f);
