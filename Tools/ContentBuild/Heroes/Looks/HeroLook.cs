@@ -94,7 +94,7 @@ sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, 
     public bool IsShaven => Of(HairLayer.Shaven).Any();
 
     /// <summary>Whether it falls from a whorl, and not in curls.</summary>
-    public bool IsSmooth => !Stands && !Of(HairLayer.Fringe).Any(static p => p.End == LockEnd.Curl);
+    public bool IsSmooth => !Stands && Of(HairLayer.Fringe).Any() && !Of(HairLayer.Fringe).Any(static p => p.End == LockEnd.Curl);
 
     public IEnumerable<HairPart> Of(HairLayer layer) => Parts.Where(p => p.Layer == layer);
 }
