@@ -103,9 +103,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <summary>How far a small lamp shines on somebody.</summary>
     void Reach(SKCanvas c, SKImage figure, float scale)
     {
-        var warm = Key.Mix(Tone.White, .2f);
+        var (near, full) = (Key.Mix(Tone.White, .2f), .58f * MathF.Min(1, Strength));
         Within(c, figure, SKBlendMode.Multiply, () => c.Wash(SKBlendMode.SrcOver, Lamp, 760 * scale, Tone.White, Tone.White, Dusk.Mix(Tone.White, .6f), Dusk));
-        Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, warm.Fade(.58f), warm.Fade(.3f), warm.Fade(0)));
+        Within(c, figure, SKBlendMode.Overlay, () => c.Wash(SKBlendMode.SrcOver, Lamp, 330 * scale, near.Fade(full), near.Fade(full * .5f), near.Fade(0)));
     }
 
     /// <summary>A narrow edge of light with its glow, which runs out to nothing away from the lamp.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(0, 14);
-    static readonly Stuff _sand = Stuff.Of("FFD468", glow: .9f), _wet = Stuff.Of("F0B060", glow: .8f), _print = Stuff.Of("C88444", glow: .6f),
+    static readonly Stuff _sand = Stuff.Of("FFD468", glow: .4f), _wet = Stuff.Of("F0B060", glow: .35f), _print = Stuff.Of("C88444", glow: .3f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
 
     protected override Place Hips { get; } = _view.Turned(26, -8, -14);
