@@ -75,7 +75,7 @@ sealed class LanternStatue(Suit suit) : Statue
     void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
-        var turn = (.66f + v * 1.4f) * MathF.PI;
+        var turn = (.66f + v * 1.3f) * MathF.PI;
         var (sin, cos) = MathF.SinCos(turn);
         var (side, lift) = (MathF.Sign(cos), MathF.Pow(MathF.Abs(cos), 1.4f));
         var rest = _chest.At(side * 22, -21, -1);
