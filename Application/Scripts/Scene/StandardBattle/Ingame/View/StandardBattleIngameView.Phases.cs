@@ -6,6 +6,9 @@ public sealed partial class StandardBattleIngameView
 {
     const int WinSound = 51, LoseSound = 52;
 
+    /// <summary>Large pictures that are not seen for longer are put away again, however long the player waits.</summary>
+    const double PreparedSeconds = 2;
+
     int _resultSeId;
     bool _isNextWait;
     Task _leaving = Task.CompletedTask;
@@ -57,7 +60,16 @@ public sealed partial class StandardBattleIngameView
             await Task.WhenAll(_mainView.TaskPlayInGameFinishButton(PlayKey.In, token), _charaView.TaskFrameFinish(token));
         _mainView.SetInGameFinishButtonAction(_ => isWaiting = false);
         _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
-        await Frames.While(() => isWaiting, token);
+        var prepared = Clock.UnscaledTime;
+        await Frames.While(() =>
+        {
+            if (Clock.UnscaledTime - prepared > PreparedSeconds)
+            {
+                prepared = Clock.UnscaledTime;
+                _charaEffectFrontView.PrepareFinishCutIn();
+            }
+            return isWaiting;
+        }, token);
         _actionBackkeyButton(ButtonAction.Skip);
         _charaView.PrepareSpecialAttack();
         await _charaEffectFrontView.TaskPlayFinishCutIn(token);
