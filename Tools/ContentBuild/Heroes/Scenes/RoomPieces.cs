@@ -118,8 +118,9 @@ static class RoomPieces
     static void Mirror(SKCanvas c, SceneLayer layer)
     {
         using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
+        var room = layer.Or(Tone.Hex("C4D4FC"));
         c.Shadow(glass, 14, 16);
-        c.Fill(glass, Tone.Hex("D8F4FF"), Tone.Hex("BFC4FA"));
+        c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
     }
 
     /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
