@@ -86,6 +86,8 @@ static class Counter
     /// <summary>The loan phone, ringing without a sound.</summary>
     static void Phone(Stage s)
     {
+        using var shadow = Oval(6, 0, 30, 5);
+        s.Fill(shadow, Tone.Night.Fade(.4f));
         s.Lit(() =>
         {
             s.Dot(0, -26, 52, Tone.HoloCyan.Fade(.26f));
