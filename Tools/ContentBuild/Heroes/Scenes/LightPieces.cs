@@ -5,7 +5,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Shadows that lie over all that is painted already, most of things outside the picture. The light falls on 0, 0.</summary>
 static class LightPieces
 {
-    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch };
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["dapple"] = Dapple, ["panes"] = Panes, ["roofs"] = Roofs, ["touch"] = Touch,
+    };
 
     static readonly SKColor Shade = Tone.Hex("A29CCC");
 
