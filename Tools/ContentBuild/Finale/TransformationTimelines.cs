@@ -115,7 +115,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + CloseBy + Posed + Raised + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
