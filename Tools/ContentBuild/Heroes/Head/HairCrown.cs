@@ -28,7 +28,7 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
             foreach (var seam in seams) Strand(c, whorl, seam);
         });
         volume();
-        using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, Low / High, 1], SKShaderTileMode.Clamp);
+        using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = falling, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();
@@ -72,7 +72,8 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     {
         using var builder = new SKPathBuilder();
         var band = new Ribbon(Way(whorl, seam.At), static _ => 0);
-        builder.AddPoly([new(whorl.X, -300), .. Enumerable.Range(0, 31).Select(i => band.Point(i / 30f, 0)), new(seam.At.X, 0), new(300, 0), new(300, -300)], true);
+        var way = Enumerable.Range(0, 31).Select(i => band.Point(i / 30f, 0));
+        builder.AddPoly([new(whorl.X, -300), .. way, new(seam.At.X, 0), new(300, 0), new(300, -300)], true);
         using var beyond = builder.Detach();
         using var shader = SKShader.CreateRadialGradient(whorl, 70, [first, seam.Right.Base], [.15f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };

@@ -124,7 +124,11 @@ sealed class HairPainter
         if (!_look.Stands) c.Stroke($"{x - 5},{y + 12} {x - 2},{y} {x + 2},{y - 18} {x + 8},{y - 44}", 2.6f, _tone.Shade.Mix(_tone.Line, .3f), .35f);
     }
 
-    public void Crown(SKCanvas c) => new HairCrown(_cut, one => Turned(Away(one)), _look.Of(HairLayer.Tie).Select(static tie => (SKPoint?)Curve.Points(tie.Line)[1]).FirstOrDefault()).Draw(c, () => Volume(c, _cut.Scalp, _tone));
+    public void Crown(SKCanvas c)
+    {
+        SKPoint? tie = _look.Of(HairLayer.Tie).FirstOrDefault() is { } held ? Curve.Points(held.Line)[1] : null;
+        new HairCrown(_cut, one => Turned(Away(one)), tie).Draw(c, () => Volume(c, _cut.Scalp, _tone));
+    }
 
     /// <summary>Strands that rise from the forehead into the locks above.</summary>
     void CombedUp(SKCanvas c)
