@@ -68,6 +68,12 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
             var dark = band.DarkEdge;
             using (var side = band.Slice(.44f, 1.02f, _ => dark * 1.3f, t => dark * (1 - .62f * MathF.Pow((t - .44f) / .58f, .7f))))
                 c.Fill(side, tone.Shade.Mix(tone.Line, .2f));
+            if (!isFringe)
+            {
+                // light along its front, or dark hair would be lost before what hangs behind it
+                using var front = band.Slice(.34f, 1.02f, _ => -dark * 1.3f, t => -dark * (1 - .2f * MathF.Min(1, (t - .34f) * 4)));
+                c.Fill(front, tone.Base.Mix(tone.Light, .5f));
+            }
             var count = (int)(one.Part.Width / 15);
             for (var i = 1; i < count; i++)
             {

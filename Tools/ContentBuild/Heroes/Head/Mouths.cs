@@ -197,7 +197,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
-        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.6 {-w * .4f},.8 {w * .4f},-.2 {w * 1.1f},-2.6"),
+        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.2 {-w * .4f},1.4 {w * .4f},.2 {w * 1.15f},{-s}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
         RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
