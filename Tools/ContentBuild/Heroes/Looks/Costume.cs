@@ -7,7 +7,9 @@ enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Slim, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
-enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
+enum PrintKind { None, Star, Stripes, Bolt, Pulse, Bands, Check, Dots, Blossoms }
+/// <summary>What makes a large skirt its owner's.</summary>
+enum Motif { None, Waves, Curtain }
 enum ShoeKind { Sneaker, Boxing, Boot, Buckled, Buttoned, Loafer, Slipper }
 
 /// <summary>What is worn over all else. Whoever has large things of her own shows the team by the badge on the sleeve alone.</summary>
@@ -30,7 +32,7 @@ enum Belonging { None, Gloves, Umbrella, Roll, Satchel, Pan, Cat, Heart, Duffel,
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, Extra Extra, SKColor ExtraColor, Trim Trims, Belonging Along)
+    ShoeKind Shoes, SKColor ShoeColor, Extra Extra, SKColor ExtraColor, Trim Trims, Belonging Along, Motif Motif)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -39,7 +41,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
         row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
-        row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"));
+        row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"), row.WordOr<Motif>("motif"));
 
     public bool HasHeels => Shoes is not (ShoeKind.Sneaker or ShoeKind.Boxing or ShoeKind.Slipper);
 

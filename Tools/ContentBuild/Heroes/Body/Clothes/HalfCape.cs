@@ -9,8 +9,8 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
     public void Add(Trunk trunk)
     {
         var s = frame.Shoulder;
-        puppet.Node("cape", "chest", s * .5f, 150, new RigSpring(new(s + 90, 466), 50, 7, .7f, .5f, 1.2f));
-        puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -14));
+        puppet.Node("cape", "chest", s * .5f, 150, new RigSpring(new(s + 120, 890), 50, 7, .7f, .5f, 1.2f));
+        puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -6));
         puppet.Part("capeBack", 13, puppet.Along(p => p.Y, (180, "chest"), (340, "cape")), Flying, 36);
         trunk.Round(puppet.Part("cape", 74, puppet.On("chest"), OnShoulder, 36), 8);
     }
@@ -44,19 +44,22 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         });
     }
 
-    /// <summary>From the shoulder down the back and out under the arm, to a corner in the wind.</summary>
+    /// <summary>From the shoulder down the back to the calves, and out to a corner in the wind. Its lining is the night sky.</summary>
     void Flying(SKCanvas c)
     {
-        var (s, far) = (frame.Shoulder, cloth.Far);
+        var (s, far) = (frame.Shoulder, Shades.Of(Tone.Hex("2E2A7C")));
         using var back = Curve.Closed(
-            $@"0,150! {s * .7f},156 {s + 8},200 {s + 28},290 {s + 66},380 {s + 158},466! {s + 100},472 {s + 54},496 {s + 4},482 {s * .5f},506! 0,400!");
+            $@"0,150! {s * .7f},156 {s + 6},200 {s + 20},290 {s + 38},440 {s + 74},600 {s + 136},760 {s + 236},872! {s + 150},882 {s + 84},926 {s + 10},908
+                {-s * .1f},944 {-s * .6f},912 {-s - 18},934! {-s + 4},760 {-s * .86f},600 {-s * .7f},400!");
         c.Part(back, far, 3.2f, 0);
         c.Inside(back, () =>
         {
-            c.Hanging(back, far, false, (70, $"{s + 100},504 {s + 12},364 {s * .9f},214"), (60, $"{s + 36},524 {s * .94f},364 {s * .8f},214"),
-                (50, $"{s * .74f},536 {s * .7f},370 {s * .66f},240"));
-            Stars(c, (1.14f, 354, 7), (1.38f, 418, 9), (1, 436, 6), (1.66f, 450, 5));
-            c.Stroke($"{s + 158},460 {s + 100},465 {s + 54},489 {s + 4},475 {s * .5f},499", 7, Tone.Gold, end: 1);
+            c.Down(back, 420, 930, far.Base, Tone.Hex("6A4CC8"));
+            c.Hanging(back, far, false, (90, $"{s + 130},920 {s + 20},600 {s * .8f},300"), (70, $"{s * .3f},960 {s * .3f},640 {s * .3f},300"),
+                (70, $"{-s * .7f},960 {-s * .6f},640 {-s * .4f},300"));
+            Stars(c, (1.08f, 450, 9), (1.3f, 580, 14), (1.02f, 680, 9), (1.62f, 730, 12), (1.24f, 820, 16), (2.1f, 846, 9), (.46f, 800, 11), (-.02f, 650, 12),
+                (.06f, 850, 10), (-.66f, 700, 11), (-.74f, 850, 14), (-.5f, 560, 8), (1.2f, 500, 6), (1.46f, 660, 7), (1.7f, 850, 8));
+            c.Stroke($"{s + 236},866 {s + 150},876 {s + 84},920 {s + 10},902 {-s * .1f},938 {-s * .6f},906 {-s - 18},928", 9, Tone.Gold, end: 1);
         });
     }
 

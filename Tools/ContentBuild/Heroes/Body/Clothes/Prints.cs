@@ -12,12 +12,17 @@ static class Prints
         {
             case PrintKind.Star: Fill(c, Geo.Star(0, 276, 32, 5, .42f, 2), color); break;
             case PrintKind.Bolt: Fill(c, Curve.Poly(8, 252, -24, 298, -4, 298, -11, 334, 25, 284, 4, 284), color); break;
+            case PrintKind.Pulse: Pulse(c, color); break;
             case PrintKind.Stripes or PrintKind.Bands:
                 for (var i = 0; i < (print == PrintKind.Bands ? 2 : 7); i++)
                     c.Stroke($"-150,{228 + i * 30} 0,{246 + i * 30} 150,{228 + i * 30}", 13, color, end: 1);
                 break;
         }
     }
+
+    /// <summary>All below a heartbeat is in the other colour.</summary>
+    static void Pulse(SKCanvas c, SKColor color) =>
+        Fill(c, Curve.Closed($"-200,300! -40,300! -24,322! 6,246! 32,340! 48,288! 58,304! 200,304! 200,600! -200,600!"), color);
 
     /// <summary>The patterns that go on over the sleeves.</summary>
     public static void AllOver(SKCanvas c, PrintKind print, SKColor color)

@@ -227,8 +227,9 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     void Pouch(SKCanvas c, float hem)
     {
         using var pocket = Curve.Both($"0,374! 40,374! 66,440! 62,{hem - 6}! 0,{hem - 6}!");
-        c.Part(pocket, _tone, 2, .6f);
-        c.Inside(pocket, () => c.Turned(_tone, _top.Cloth, $"90,360! 16,360! 24,400 8,440 14,{hem}! 90,{hem}!"));
+        var cloth = _top.Print == PrintKind.Pulse ? _accent : _tone;
+        c.Part(pocket, cloth, 2, .6f);
+        c.Inside(pocket, () => c.Turned(cloth, _top.Cloth, $"90,360! 16,360! 24,400 8,440 14,{hem}! 90,{hem}!"));
     }
 
     /// <summary>Half of a hood that lies on the shoulders, as one sees it from the front.</summary>

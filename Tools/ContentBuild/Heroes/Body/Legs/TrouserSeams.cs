@@ -4,7 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How trousers are sewn, by which one tells one pair from another.</summary>
 /// <param name="stripe">of track trousers</param>
-sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe)
+/// <param name="knees">of the same</param>
+sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SKColor knees)
 {
     public void Draw(SKCanvas c, BottomKind kind)
     {
@@ -27,9 +28,17 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe)
 
     void Stripe(SKCanvas c)
     {
+        Knees(c);
         Band(c, 0, .955f, -1.1f, .44f, stripe);
         Band(c, 0, .955f, -.66f, .08f, cloth.Line.Thin(.5f));
     }
+
+    /// <summary>Stronger cloth covers them, for whoever falls as often as he runs.</summary>
+    void Knees(SKCanvas c) => new LegPlanes(leg, side).Paint(["64,33! -130,43! -130,59! 64,66!"], panel =>
+    {
+        c.Line(panel, stripe, 8);
+        c.Fill(panel, knees);
+    });
 
     /// <summary>Ironed in, it runs down the front, but for the knee.</summary>
     void Crease(SKCanvas c)

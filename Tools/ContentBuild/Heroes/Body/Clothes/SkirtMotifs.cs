@@ -1,0 +1,51 @@
+using System.Text;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// What lies on a wide skirt below the shade of its folds. Points tell a place across the cloth, from -100 to 100, and one down it, from the waist at 0 to the
+/// hem at 100.
+/// </summary>
+static class SkirtMotifs
+{
+    /// <summary>The hem is a sea whose crests break to one side, with spray above.</summary>
+    public static void Waves(SKCanvas c, Func<SKPoint, SKPoint> across)
+    {
+        foreach (var (top, high, wide, shift, color) in new[] { (70f, 17f, 44f, 0f, Tone.Hex("3C7FDC")), (84, 15, 38, 14, Tone.Hex("86CBF6")) })
+        {
+            var crests = new StringBuilder();
+            for (var x = -150 + shift; x < 130; x += wide)
+                crests.Append(Invariant($"{x},{top} {x + wide * .4f},{top - high * .36f} {x + wide * .66f},{top - high * .9f} {x + wide * .92f},{top - high} "))
+                    .Append(Invariant($"{x + wide * 1.08f},{top - high * .6f}! {x + wide * .9f},{top - high * .62f} {x + wide * .84f},{top - high * .3f} "));
+            using var sea = Curve.Closed($"{crests} 190,{top}! 190,120! -190,120! -190,{top}!", across);
+            c.Line(sea, Tone.White, 9);
+            c.Fill(sea, color);
+        }
+        foreach (var (x, y, r) in new[] { (-74f, 44f, 4.5f), (-62, 37, 3), (-30, 46, 3.4f), (-12, 38, 5), (14, 45, 3), (32, 35, 4), (58, 43, 5), (70, 34, 3) })
+        {
+            var at = across(new(x, y));
+            using var drop = Geo.Disc(at.X, at.Y, r);
+            c.Fill(drop, Tone.Hex("B4E2FF"));
+        }
+    }
+
+    /// <summary>A stage curtain, gathered up at each fold by a golden tassel, over a light second layer.</summary>
+    /// <param name="folds">where they are across the skirt</param>
+    public static void Curtain(SKCanvas c, Func<SKPoint, SKPoint> across, float[] folds)
+    {
+        const float held = 56, low = 78;
+        var swags = string.Concat(folds.Zip(folds[1..], (from, to) =>
+            Invariant($"{from},{held}! {from * .8f + to * .2f},{low - 5} {(from + to) / 2},{low} {from * .2f + to * .8f},{low - 5} "))) + Invariant($"{folds[^1]},{held}!");
+        using var under = Curve.Closed($"-140,{held}! {swags} 140,{held}! 140,120! -140,120!", across);
+        c.Fill(under, Tone.Hex("FFE9C6"));
+        c.Inside(under, () =>
+        {
+            // its own shadow lies below the golden border
+            c.Line(under, Tone.Hex("D9A58C"), 44);
+            c.Line(under, Tone.Gold, 20);
+        });
+    }
+
+    static string Invariant(FormattableString text) => FormattableString.Invariant(text);
+}
