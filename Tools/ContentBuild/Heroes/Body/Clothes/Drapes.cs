@@ -114,20 +114,21 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         trunk.Round(puppet.Part("blanket", 61, puppet.Along(p => p.Y, (240, "chest"), (440, "blanket")), c =>
         {
-            using var shape = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 34},310 {s + 66},440 {s + 114},580 {s + 174},720 {s + 240},870
-                {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
-                {s + 206},{floor - 22} {s + 128},{floor - 104} {s + 72},780 {s + 26},620 {s * .88f},500 {s * .64f},410 {s * .5f},330 {s * .42f},240 {n + 16},184");
+            using var shape = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 34},310 {s + 66},440 {s + 114},580 {s + 174},720
+                {s + 240},870 {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8}
+                {s + 320},{floor + 8} {s + 206},{floor - 22} {s + 128},{floor - 104} {s + 72},780 {s + 26},620 {s * .88f},500 {s * .64f},410 {s * .5f},330
+                {s * .42f},240 {n + 16},184");
             c.Throw(shape);
             c.Part(shape, cloth, 3.2f, 0);
             c.Inside(shape, () =>
             {
                 c.Line(shape, border, 26);
-                c.Hanging(shape, cloth, false, (52, $"{s + 190},{floor} {s + 74},700 {s * .62f},200"), (56, $"{s + 330},{floor + 10} {s + 130},780 {s * .8f},170"),
-                    (48, $"{s + 440},{floor - 10} {s + 210},{floor - 110} {s * .98f},190"));
+                c.Hanging(shape, cloth, false, (52, $"{s + 190},{floor} {s + 74},700 {s * .62f},200"),
+                    (56, $"{s + 330},{floor + 10} {s + 130},780 {s * .8f},170"), (48, $"{s + 440},{floor - 10} {s + 210},{floor - 110} {s * .98f},190"));
                 // bunched where it lies on the shoulder
                 foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
-                foreach (var (x, y, r) in new[] { (.74f, 200f, 10f), (.7f, 290, 10), (.94f, 370, 12), (1.02f, 470, 9), (1.36f, 560, 13), (1.4f, 680, 10), (1.9f, 780, 13),
-                    (2.2f, 900, 11), (2.9f, floor - 40, 12), (4, floor - 26, 10) })
+                foreach (var (x, y, r) in new[] { (.74f, 200f, 10f), (.7f, 290, 10), (.94f, 370, 12), (1.02f, 470, 9), (1.36f, 560, 13),
+                    (1.4f, 680, 10), (1.9f, 780, 13), (2.2f, 900, 11), (2.9f, floor - 40, 12), (4, floor - 26, 10) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
                     c.Fill(star, border);

@@ -9,10 +9,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 static class SkirtMotifs
 {
+    public static readonly SKColor Deep = Tone.Hex("3C7FDC"), Shallow = Tone.Hex("86CBF6"), Under = Tone.Hex("FFE9C6");
+
     /// <summary>The hem is a sea whose crests break to one side, with spray above.</summary>
     public static void Waves(SKCanvas c, Func<SKPoint, SKPoint> across)
     {
-        foreach (var (top, high, wide, shift, color) in new[] { (70f, 17f, 44f, 0f, Tone.Hex("3C7FDC")), (84, 15, 38, 14, Tone.Hex("86CBF6")) })
+        foreach (var (top, high, wide, shift, color) in new[] { (70f, 17f, 44f, 0f, Deep), (84, 15, 38, 14, Shallow) })
         {
             var crests = new StringBuilder();
             for (var x = -150 + shift; x < 130; x += wide)
@@ -36,9 +38,9 @@ static class SkirtMotifs
     {
         const float held = 56, low = 78;
         var swags = string.Concat(folds.Zip(folds[1..], (from, to) =>
-            Invariant($"{from},{held}! {from * .8f + to * .2f},{low - 5} {(from + to) / 2},{low} {from * .2f + to * .8f},{low - 5} "))) + Invariant($"{folds[^1]},{held}!");
-        using var under = Curve.Closed($"-140,{held}! {swags} 140,{held}! 140,120! -140,120!", across);
-        c.Fill(under, Tone.Hex("FFE9C6"));
+            Invariant($"{from},{held}! {from * .8f + to * .2f},{low - 5} {(from + to) / 2},{low} {from * .2f + to * .8f},{low - 5} ")));
+        using var under = Curve.Closed($"-140,{held}! {swags} {folds[^1]},{held}! 140,{held}! 140,120! -140,120!", across);
+        c.Fill(under, Under);
         c.Inside(under, () =>
         {
             // its own shadow lies below the golden border

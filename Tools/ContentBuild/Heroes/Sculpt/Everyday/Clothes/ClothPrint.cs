@@ -9,10 +9,14 @@ static class ClothPrint
 
     static readonly Vector2[] _star = [.. Outlines.Star(5, 6.4f, 2.9f).Select(static at => new Vector2(at.X, at.Y))];
 
+    static readonly Vector2[] _pulse = [new(-99, 0), new(-6, 0), new(-3.6f, -3), new(.8f, 8), new(4.6f, -5), new(7, 2), new(8.4f, 0),
+        new(99, 0), new(99, -99), new(-99, -99)];
+
     public static bool Shows(PrintKind print, float x, float y) => print switch
     {
         PrintKind.Bolt => Within(_bolt, x, y),
         PrintKind.Star => Within(_star, x, y),
+        PrintKind.Pulse => Within(_pulse, x, y),
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
         PrintKind.Dots => Repeated(x, y, 5.4f) is var (dx, dy) && dx * dx + dy * dy < 1.1f,

@@ -125,7 +125,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
-            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
+            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam
+            : wear.Bottom == BottomKind.Joggers && at.X is > .38f and < .62f ? fabrics.Jacket : fabrics.Bottom;
         // a bare thigh is fuller than one that only fills trousers
         var (thick, thin) = share < 1 ? (9.7f, 6.6f) : (8.4f, 5.7f);
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),

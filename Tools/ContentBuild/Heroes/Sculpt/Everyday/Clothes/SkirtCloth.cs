@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -54,8 +55,29 @@ sealed class SkirtCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics f
     /// <summary>Darker in the depth of each fold.</summary>
     Stuff Look(Vector3 at)
     {
-        if (at.X is > .9f and < .93f) return fabrics.TopTrim;
+        if (at.X is > .9f and < .93f && wear.Motif != Motif.Waves) return fabrics.TopTrim;
         var fold = Fold(at.Y) + .16f * at.X;
-        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .1f * at.X ? fabrics.Bottom.Fold : fabrics.Bottom;
+        var cloth = wear.Motif switch { Motif.Waves => Waves(at), Motif.Curtain => Curtain(at), _ => fabrics.Bottom };
+        return MathF.Abs(fold - MathF.Round(fold)) < .02f + .1f * at.X ? cloth.Fold : cloth;
+    }
+
+    static readonly Stuff _foam = new(Tone.White), _deep = new(SkirtMotifs.Deep), _shallow = new(SkirtMotifs.Shallow),
+        _under = new(SkirtMotifs.Under), _gold = new(Tone.Gold);
+
+    Stuff Waves(Vector3 at)
+    {
+        var (near, far) = (at.X - .84f + .11f * Crest(at.Y * 15 + .4f), at.X - .7f + .14f * Crest(at.Y * 13));
+        return MathF.Abs(near) < .013f || near < 0 && MathF.Abs(far) < .013f ? _foam : near > 0 ? _shallow : far > 0 ? _deep : fabrics.Bottom;
+
+        // it rises slowly, and breaks
+        static float Crest(float along) => along % 1 is var part && part < .82f ? part * part / .67f : (1 - part) / .18f;
+    }
+
+    /// <summary>Held up at every fold.</summary>
+    Stuff Curtain(Vector3 at)
+    {
+        var between = Fold(at.Y) - MathF.Floor(Fold(at.Y));
+        var below = at.X - .56f - .8f * between * (1 - between);
+        return below > .04f ? _under : below > 0 ? _gold : fabrics.Bottom;
     }
 }
