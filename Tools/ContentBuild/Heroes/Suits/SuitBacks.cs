@@ -176,7 +176,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Stained glass between dark veins; the near pair is a little larger than the far one.</summary>
     void Butterfly()
     {
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, -18f, false), ("wingNear", 3.2f, 1.24f, -34, true) })
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, -42f, false), ("wingNear", 3.2f, 1.24f, -12, true) })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",

@@ -136,9 +136,15 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        using (var guard = Geo.Star(0, 40, 56, 5, .52f, 3)) Forge(c, guard);
-        using var knot = Geo.Disc(0, 40, 13);
-        c.Part(knot, Colour, 2.4f, .5f);
+        // the wings of a small butterfly
+        foreach (var side in new[] { -1, 1 })
+        {
+            Forge(c, $"0,36! {side * 16},24 {side * 44},8 {side * 62},12 {side * 60},32 {side * 42},44! {side * 48},58 {side * 36},68 {side * 16},62 0,54!");
+            using var pane = Curve.Closed($"{side * 18},34 {side * 42},17 {side * 54},19 {side * 51},30 {side * 32},40");
+            c.Fill(pane, Tone.Orange);
+        }
+        using var knot = Geo.Disc(0, 45, 10);
+        Forge(c, knot);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
