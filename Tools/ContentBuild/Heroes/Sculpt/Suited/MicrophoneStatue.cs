@@ -49,9 +49,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         var raised = body.Arm(-1, Eyes + new Vector3(-18, -9, 15), new(-.8f, -1.3f, 0), Sleeve);
         new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
-        Cuff(clay, raised);
+        clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
-        Cuff(clay, far);
+        clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -75,13 +75,6 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         var isDim = StatueWear.Pleat(at, Folds) is var off && off > -.03f - .08f * at.X && off < .02f + .22f * at.X;
         return at.X > .85f ? isDim ? _dim : _frill : at.X is > .72f and < .77f ? _violet : isDim ? _deep : _rose;
-    }
-
-    /// <summary>A frill where the glove begins.</summary>
-    void Cuff(Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm)
-    {
-        var way = (arm.Wrist - arm.Elbow).Unit();
-        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? _violet : _white, 3.6f, u => 2.7f + 1.2f * u, 7, .4f);
     }
 
     void Leg(Sculpture clay, StatueBody body, int side, Vector3 ankle, Vector3 pole, Vector3 toes)

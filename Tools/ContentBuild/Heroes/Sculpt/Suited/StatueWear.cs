@@ -109,6 +109,13 @@ static class StatueWear
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
 
+    /// <summary>Where a glove begins, at the wrist.</summary>
+    public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)
+    {
+        var way = (arm.Wrist - arm.Elbow).Unit();
+        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + 1.2f * u, 7, .4f);
+    }
+
     /// <summary>A ring round a limb.</summary>
     /// <param name="way">along the limb</param>
     public static void Bangle(this Sculpture clay, Stuff stuff, Vector3 at, Vector3 way, float radius, float thick) =>
