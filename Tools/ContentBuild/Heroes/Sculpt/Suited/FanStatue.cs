@@ -54,9 +54,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
-            clay.Hoop(_gold, Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), Vector3.Cross(upper, Vector3.UnitZ), upper),
-                side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
+            clay.Bangle(_gold, arm.Wrist, fore, 2.8f, .8f);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 46, 56);
         }
