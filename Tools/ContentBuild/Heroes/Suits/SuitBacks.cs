@@ -54,7 +54,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
         c.Rim(water, Stone.Line, 2);
-        c.Fill(water, Tone.White.Mix(Glow, .25f).Fade(.95f), Tone.White.Mix(Glow, .6f).Fade(.92f), Tone.White.Mix(Glow, .35f).Fade(.94f));
+        c.Fill(water, Tone.White.Mix(Glow, .25f), Tone.White.Mix(Glow, .6f), Tone.White.Mix(Glow, .35f));
         c.Inside(water, () =>
         {
             c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
@@ -81,7 +81,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
-        const float high = 130, ring = 236;
+        const float high = 100, ring = 262;
         (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
             (4, 76, 490, 50), (5, 104, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
