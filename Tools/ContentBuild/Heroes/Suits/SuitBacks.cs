@@ -212,30 +212,23 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-20, 170, () => Cogs.Draw(300, 12, wheel =>
+    void Cog(SKCanvas c) => c.Move(-20, 170, () =>
     {
-        using var hole = Geo.Disc(0, 0, 150);
+        const float open = 206;
+        using var wheel = Cogs.Shape(312, 12);
+        using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (brass, shine, deep) = (Tone.Hex("DBA24A"), Tone.Hex("FFE9B0"), Tone.Hex("7A4A34"));
         c.Rim(ring, Shades.Of(deep).Line, 2);
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
-        foreach (var (radius, width) in new[] { (206f, 9f), (164, 6) })
-        {
-            using var groove = Geo.Disc(0, 0, radius);
-            using var lip = Geo.Disc(2.5f, 3, radius);
-            c.Line(lip, shine.Fade(.7f), width);
-            c.Line(groove, deep.Fade(.65f), width * .7f);
-        }
-        for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -186, 8), turn: i * 30 + 15);
-    }, () =>
-    {
-        for (var i = 0; i < 5; i++) c.Move(0, 0, () => Sew(c, $"-11,0! 11,0! 20,-160! -20,-160!", Colour, Calm, 3), turn: i * 72 + 30);
-        using var boss = Geo.Disc(0, 0, 46);
-        Forge(c, boss);
-        c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
-    }), turn: 8);
+        using var groove = Geo.Disc(0, 0, open + 13);
+        using var lip = Geo.Disc(2.5f, 3, open + 13);
+        c.Line(lip, shine.Fade(.7f), 6);
+        c.Line(groove, deep.Fade(.65f), 4);
+        for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
+    }, turn: 8);
 
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()
