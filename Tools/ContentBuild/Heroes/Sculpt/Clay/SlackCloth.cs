@@ -7,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class SlackCloth
 {
-    const int Around = 26;
+    const int Around = 18;
 
     /// <summary>From thread to thread, in centimetres. Narrower folds cannot form.</summary>
-    const float Apart = 1.7f;
+    const float Apart = 2.5f;
 
     readonly ClothNet _net;
     readonly Vector3[] _aways;
@@ -39,7 +39,7 @@ sealed class SlackCloth
         _net = new ClothNet(points, Around, [.. _rows.SelectMany((t, row) => Enumerable.Repeat(row > 0 && row + 1 < _rows.Length && isFree(t), Around))])
             .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, _, at) =>
             {
-                at = bones[row < middle ? 0 : 1].Outside(at);
+                at = row < middle ? bones[0].Outside(at, joint, bend) : bones[1].Outside(at, joint, -bend);
                 // upper and lower half meet in the crook, but never touch
                 var (beyond, room) = (Vector3.Dot(at - joint, bend), MathF.Min(Math.Abs(row - middle) * Apart * .4f, 1.2f));
                 return row < middle && beyond > -room ? at - bend * (beyond + room) : row > middle && beyond < room ? at - bend * (beyond - room) : at;
