@@ -111,8 +111,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         float Muscles(float t, float turn) => a * ArmMuscles(t, Mirrored(side, turn));
         if (folds > .5f)
         {
-            Dress(side, look, crook, rings, [new(from, elbow, 5.4f * a, 4 * a), new(elbow, wrist, 4.2f * a, 2.7f * a)], Creases.Sleeve(Bent(upper, fore)), .87f,
-                Muscles, _group);
+            Dress(side, look, crook, rings, [from, elbow, wrist], Creases.Sleeve(Bent(upper, fore)), .87f, Muscles, _group);
             return (elbow, wrist);
         }
         clay.Tube(look, crook, rings, (t, turn) => Muscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t), _group, 150, 64);
@@ -128,8 +127,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     /// <summary>Puts cloth on a limb, which is slack except where leather or metal holds it.</summary>
     /// <param name="share">of the places of the creases</param>
-    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Bone[] bones, Creases creases, float share, Func<float, float, float> muscles,
-        int group)
+    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Vector3[] joints, Creases creases, float share,
+        Func<float, float, float> muscles, int group)
     {
         const float ease = .9f;
         var count = rings.Length - 1f;
@@ -140,7 +139,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         Ring[] wide = [.. rings.Select((ring, i) => IsSlack(i / count)
             ? ring with { Wide = ring.Wide + ease, Front = ring.Front + ease, Back = ring.Back + ease } : ring)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn), share);
-        clay.Tube(at => IsSlack(at.X) ? drawn(at) : look(at), new SlackCloth(wide, front, bones, .045f, IsSlack), (t, turn) =>
+        clay.Tube(at => IsSlack(at.X) ? drawn(at) : look(at), new SlackCloth(wide, front, joints, .045f, IsSlack), (t, turn) =>
         {
             var slack = Enumerable.Range(-2, 5).Count(i => IsSlack(t + i * .012f)) / 5f;
             return .8f * slack * creases.High(t * share, Mirrored(side, turn)) + (1 - slack) * muscles(t, turn);
@@ -191,8 +190,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
         ];
         float Muscles(float t, float turn) => LegMuscles(t, Mirrored(side, turn)) + loose * Baggy(t);
-        if (folds > .5f) Dress(side, look, front, rings, [new(from, knee, 8.2f * l, 5.6f * l), new(knee, ankle, 5.4f * l, 3.2f * l)],
-            Creases.Trousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), 1, Muscles, group);
+        if (folds > .5f) Dress(side, look, front, rings, [from, knee, ankle], Creases.Trousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), 1, Muscles, group);
         else clay.Tube(look, front, rings, Muscles, group, 150, 72);
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
