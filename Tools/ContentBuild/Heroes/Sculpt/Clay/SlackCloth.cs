@@ -33,13 +33,14 @@ sealed class SlackCloth
         (Vector3 Middle, Vector3 Off)[] rest = [.. _rows.SelectMany((t, row) =>
         {
             var (ring, place) = (Sculpture.Between(rings, t), Sculpture.Section(rings, t, front));
-            // upper and lower half meet in the crook
+            // in the crook upper and lower half press into each other, and no further
+            const float pressed = .8f;
             var other = row < middle ? bend : row > middle ? -bend : default;
             return Enumerable.Range(0, Around).Select(column =>
             {
                 var off = Sculpture.On(ring, place, column / (float)Around, 0) - ring.At;
                 var toward = Vector3.Dot(off, other);
-                return (ring.At, off * (toward > 0 ? Math.Clamp(Vector3.Dot(joint - ring.At, other) / toward, .1f, 1) : 1));
+                return (ring.At, off * (toward > 0 ? Math.Clamp((Vector3.Dot(joint - ring.At, other) + pressed) / toward, .1f, 1) : 1));
             });
         })];
         // who folds an arm away pulls its sleeve up
