@@ -6,12 +6,12 @@ static class Brow
     static readonly Dictionary<BrowKind, (SKPoint[] Line, float[] Widths)> Forms = new()
     {
         [BrowKind.Arch] = (Curve.Points("-21,4 -6,-5 12,-7.5 30,4"), [.5f, 2.7f, 2.5f, .2f]),
-        [BrowKind.Straight] = (Curve.Points("-24,2 -8,-.5 11,-2.5 29,1"), [.9f, 3, 2.5f, .3f]),
+        [BrowKind.Straight] = (Curve.Points("-24,3 -9,-1 10,-4 31,2"), [.5f, 3, 2.9f, 1.9f, .1f]),
         [BrowKind.Sharp] = (Curve.Points("-26,9 -9,2.5 13,-8 31,-5"), [.6f, 3.2f, 3, .2f]),
         [BrowKind.Soft] = (Curve.Points("-22,-7 -7,-8 11,-3 28,8"), [.7f, 2.8f, 2.4f, .3f]),
         [BrowKind.High] = (Curve.Points("-20,-5 -6,-14 11,-15 28,-4"), [.6f, 2.8f, 2.5f, .3f]),
         [BrowKind.Cocked] = (Curve.Points("-22,1 -6,-9 12,-12.5 31,-3"), [.5f, 2.8f, 2.5f, .2f]),
-        [BrowKind.Heavy] = (Curve.Points("-25,15 -9,10 11,5 31,13"), [.8f, 2.9f, 2.8f, .3f]),
+        [BrowKind.Heavy] = (Curve.Points("-25,14 -9,8 11,3 33,13"), [.6f, 3, 3, 2.1f, .1f]),
         [BrowKind.Short] = (Curve.Points("-15,0 -5,-4.5 6,-4.5 17,1"), [.6f, 3.3f, 3, .4f]),
     };
 

@@ -14,6 +14,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     /// <summary>The shade on the side of a face that is turned away from the light.</summary>
     public const string Side = "side";
 
+    /// <summary>Skin lets light through where shade begins, and its far edge takes on the colour of the sky.</summary>
+    static readonly SKColor Glow = new(0xFF, 0x6E, 0x5A), Sky = new(0xC8, 0xDC, 0xFF);
+
     readonly Shades _skin = Shades.Skin(look.Skin);
 
     readonly FaceShape _shape = new(look);
@@ -98,20 +101,19 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     void Face(SKCanvas c)
     {
         using var shape = _shape.Outline;
-        var warm = new SKColor(0xFF, 0x86, 0x72);
         // heavier below the chin
         using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
         c.Fill(shape, _skin.Base);
         c.Inside(shape, () =>
         {
-            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.5f), .05f);
+            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
-            hair.Shadow(c, warm.Thin(IsDark ? .10f : .24f), 2.5f);
+            hair.Shadow(c, Glow.Thin(IsDark ? .26f : .40f), 3);
             hair.Shadow(c, Fallen);
         });
     }
@@ -120,7 +122,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        c.Inside(shape, () => c.Move(0, 0, () => c.Fill(side, Fallen.Thin(.66f)), mirror: lamp > 0));
+        using var warm = side.Moved(-3.2f, -1.4f);
+        c.Inside(shape, () => c.Move(0, 0, () =>
+        {
+            c.Fill(warm, Glow.Thin(IsDark ? .34f : .42f));
+            c.Fill(side, Fallen.Thin(.85f));
+            c.Crescent(shape, new(-2.6f, -1), Sky.Thin(IsDark ? .45f : .6f));
+        }, mirror: lamp > 0));
     }
 
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>

@@ -37,7 +37,7 @@ sealed class FaceShape(HeroLook look)
         // as long, but the jaw has its corner below the ear
         [FaceKind.Noble] = new(11.5f, 83, 1.12f, 67, 84, 12.5f, "0,111 15,110 31,102 54,82 70,56 79,16 84,-28"),
         // broad cheekbones, from which the jaw runs straight to a firm chin
-        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 14, "0,110 20,109.4 36,106 56,90 68,73 77,54 85,37 88,20 82,-4 84,-30"),
+        [FaceKind.Square] = new(13, 81, 1.5f, 65, 85, 14, "0,110 20,109.4 37,105 57,88 70,68 78,47 83,24 85,0 84,-30"),
     };
 
     readonly Form _form = Forms[look.Face];
@@ -65,7 +65,7 @@ sealed class FaceShape(HeroLook look)
             SKPoint middle = new(0, 20);
             var jaw = Jaw;
             var (chin, temple) = (jaw[0].Y, jaw[^1].Y);
-            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 1.4f))));
+            var border = jaw.Select(p => p + (middle - p).Unit().Times(_form.Plane * 1.45f * MathF.Sin(MathF.PI * MathF.Pow((p.Y - temple) / (chin - temple), 1.4f))));
             return Curve.Closed($"{Text(border)} 130,{temple}! 130,150! 0,150!");
         }
     }

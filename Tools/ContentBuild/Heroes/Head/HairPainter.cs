@@ -224,6 +224,9 @@ sealed class HairPainter
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        // round the face it is deeper, so that the face stands out
+        if (part.Layer is HairLayer.Fringe or HairLayer.Side)
+            c.Inside(one.Outline, () => c.Spot(0, 30, 112, 112, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);

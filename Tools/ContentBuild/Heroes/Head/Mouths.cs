@@ -16,7 +16,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
-    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56);
+    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);

@@ -15,8 +15,8 @@ static class CastSheet
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
 
-    /// <summary>A weapon that is held out to the viewer is drawn larger than the rest.</summary>
-    const float Density = 1.6f;
+    /// <summary>As many pixels as are drawn of it: lines that lose some would break.</summary>
+    const float Density = 1.1f;
 
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>

@@ -67,6 +67,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     /// <param name="scale">pixels per unit of the figure</param>
     public SKImage On(SKImage figure, SKPoint face, float scale) => Relit(figure, c =>
     {
+        using var warmed = FairSkin.Warmed();
+        using var warm = new SKPaint { ColorFilter = warmed };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, warm);
         var way = (Lamp - face).Unit();
         Tint(c, figure, () => c.Wash(SKBlendMode.SrcOver, face, 620 * scale, Tone.White, Air.Mix(Tone.White, .85f),
             Air.Mix(Tone.White, .4f), Air.Mix(Dusk, .5f).Mix(Tone.White, .25f)));

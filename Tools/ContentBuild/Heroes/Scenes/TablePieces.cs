@@ -11,7 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["popcorn"] = Popcorn, ["lantern"] = Lantern, ["logbook"] = Logbook, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["popcorn"] = Popcorn, ["puff"] = Puff, ["lantern"] = Lantern, ["logbook"] = Logbook, ["fish"] = Fish, ["nightLight"] = NightLight,
         ["bun"] = Bun, ["sweet"] = Sweet,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
@@ -177,6 +177,8 @@ static class TablePieces
             for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
         });
     }
+
+    static void Puff(SKCanvas c, SceneLayer layer) => Puff(c, Shades.Of(layer.Or(Tone.Hex("FFF4D0"))));
 
     /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
     static void Puff(SKCanvas c, Shades tone)

@@ -20,6 +20,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     public void Draw(SKCanvas c)
     {
         c.Spot(_near.X, _near.Y, Near * 2, Near * 2, Suit.Glow.Fade(.5f), .2f);
+        Pad(c);
         Handle(c, new(-27, -24));
         foreach (var outlined in new[] { true, false })
             for (var i = 0; i <= Slices; i++)
@@ -29,6 +30,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 if (outlined) c.Rim(slice, Dark.Line, 3);
                 else Shine(c, slice, Stuff(along));
             }
+        Bracket(c);
         c.Move(-44, -148, () => Emblem(c, 0, 30), turn: -16);
         Mouth(c);
     }
@@ -54,6 +56,20 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Part($"-11,0! 13,0! 12,104! -10,104!", Dark, .5f);
         Forge(c, $"-15,98! 17,98! 15,112! -13,112!");
     });
+
+    /// <summary>The weight presses a cushion on the shoulder flat.</summary>
+    void Pad(SKCanvas c) => c.Part($"-236,-10! -200,34 -150,52 -96,44! -60,10! -120,-30", Dark, 1.2f);
+
+    /// <summary>Holds the handle to the barrel.</summary>
+    void Bracket(SKCanvas c)
+    {
+        Forge(c, $"-70,-84! -4,-106! 18,-44! 8,-8! -46,-8! -52,-36!");
+        foreach (var (x, y) in new[] { (-50, -72), (-6, -86) })
+        {
+            using var bolt = Geo.Disc(x, y, 7);
+            c.Part(bolt, Dark, 2, .3f);
+        }
+    }
 
     /// <summary>How thick it is from its far end, 0, to its mouth, 1.</summary>
     static float Profile(float along) => along switch

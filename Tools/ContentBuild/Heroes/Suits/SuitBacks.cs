@@ -54,7 +54,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 14);
         c.Rim(water, Stone.Line, 2);
-        c.Fill(water, Tone.White.Mix(Glow, .25f).Fade(.95f), Tone.White.Mix(Glow, .6f).Fade(.92f), Tone.White.Mix(Glow, .35f).Fade(.94f));
+        c.Fill(water, Tone.White.Mix(Glow, .25f), Tone.White.Mix(Glow, .6f), Tone.White.Mix(Glow, .35f));
         c.Inside(water, () =>
         {
             c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
@@ -81,7 +81,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Rulers and set squares of glass, fanned out to both sides from a protractor round head and shoulders.</summary>
     void Panes()
     {
-        const float high = 130, ring = 236;
+        const float high = 100, ring = 262;
         (int, float Turn, float, float)[] fan = [(0, -104, 440, 46), (1, -76, 490, 50), (2, -48, 540, 54), (3, 48, 540, 54),
             (4, 76, 490, 50), (5, 104, 440, 46)];
         Mount("panes", 3.8f, "chest", new(0, 230), new(0, 60), c =>
@@ -176,7 +176,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Stained glass between dark veins; the near pair is a little larger than the far one.</summary>
     void Butterfly()
     {
-        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, -18f, false), ("wingNear", 3.2f, 1.24f, -34, true) })
+        foreach (var (name, depth, size, turn, left) in new[] { ("wingRight", 2.6f, 1.1f, -42f, false), ("wingNear", 3.2f, 1.24f, -12, true) })
             Mount(name, depth, "chest", new(-20, 230), new(left ? -360 : 300, -60), c => c.Move(left ? -16 : 16, 236, () => Wing(c,
                 "0,0! 34,-110 130,-236 270,-314 392,-322 456,-268 450,-186 396,-108 290,-50 150,-10",
                 ["38,-34! 90,-140 200,-228! 236,-140 124,-46", "208,-238! 292,-290 384,-296! 376,-232 246,-150",
@@ -212,30 +212,23 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(-20, 170, () => Cogs.Draw(300, 12, wheel =>
+    void Cog(SKCanvas c) => c.Move(-20, 170, () =>
     {
-        using var hole = Geo.Disc(0, 0, 150);
+        const float open = 206;
+        using var wheel = Cogs.Shape(312, 12);
+        using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
         var (brass, shine, deep) = (Tone.Hex("DBA24A"), Tone.Hex("FFE9B0"), Tone.Hex("7A4A34"));
         c.Rim(ring, Shades.Of(deep).Line, 2);
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
         c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
-        foreach (var (radius, width) in new[] { (206f, 9f), (164, 6) })
-        {
-            using var groove = Geo.Disc(0, 0, radius);
-            using var lip = Geo.Disc(2.5f, 3, radius);
-            c.Line(lip, shine.Fade(.7f), width);
-            c.Line(groove, deep.Fade(.65f), width * .7f);
-        }
-        for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -186, 8), turn: i * 30 + 15);
-    }, () =>
-    {
-        for (var i = 0; i < 5; i++) c.Move(0, 0, () => Sew(c, $"-11,0! 11,0! 20,-160! -20,-160!", Colour, Calm, 3), turn: i * 72 + 30);
-        using var boss = Geo.Disc(0, 0, 46);
-        Forge(c, boss);
-        c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
-    }), turn: 8);
+        using var groove = Geo.Disc(0, 0, open + 13);
+        using var lip = Geo.Disc(2.5f, 3, open + 13);
+        c.Line(lip, shine.Fade(.7f), 6);
+        c.Line(groove, deep.Fade(.65f), 4);
+        for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -open - 34, 8), turn: i * 30 + 15);
+    }, turn: 8);
 
     /// <summary>Soft enough to sleep on, wherever one is: one sinks into it up to the hips.</summary>
     void Cloud()

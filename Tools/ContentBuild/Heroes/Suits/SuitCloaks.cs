@@ -34,7 +34,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining, and turns the outer edge over.</summary>
+    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining.</summary>
     void BoatCloak()
     {
         var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
@@ -43,7 +43,6 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
         Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .42f},146 {-S * .8f},150 {-S - 12},196",
             $"{-S - 34},470 {-S - 106},496 {-S - 176},470", $"{-S - 150},{low - 170} {-S - 260},{low - 104} {-S - 366},{low - 142}", 20, 5, 2, 3.4f)
-            { Turned = true }
             .Draw(c, Colour, lining.Base, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 

@@ -49,7 +49,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
             {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
         // lighter than the leg before which it hangs
-        var light = Colour with { Base = Colour.Base.Mix(Panel.Base, .45f) };
+        var light = Colour with { Base = Colour.Base.Mix(Tone.White, .34f) };
         Sew(c, tail, light, Glow, 2.4f, () =>
         {
             Fold(c, $"{W},-4 {H},178 {H + 24},500", light, 40);

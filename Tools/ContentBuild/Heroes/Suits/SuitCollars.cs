@@ -12,6 +12,8 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
     {
         if (Suit.Neck != SuitNeck.None)
             Trunk.Round(Puppet.Part("collar", 56, Puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Collar, 34), 12);
+        if (Suit.Neck is SuitNeck.High or SuitNeck.Wings)
+            Trunk.Round(Puppet.Part("collarInside", 32, Puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Inside, 34), 12);
         if (Suit.Worn != StonePlace.Chest) return;
         Puppet.Node("core", "chest", 0, 226);
         Puppet.Bend("Breath", "core", RigChannel.ScaleX, .04f);
@@ -55,6 +57,16 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 Pair(c, $"{N - 4},176! {N + 6},132 {N + 22},118! {N + 52},152 {N + 40},214!");
                 break;
         }
+    }
+
+    /// <summary>A standing collar goes round behind the neck, where one sees its lining.</summary>
+    void Inside(SKCanvas c)
+    {
+        var (wide, top) = Suit.Neck == SuitNeck.High ? (N + 34, 84) : (N + 60, 74);
+        using var lining = Curve.Closed($"{-wide},{top}! {-wide * .5f},{top + 16} 0,{top + 20} {wide * .5f},{top + 16} {wide},{top}! {N + 30},206! {-N - 30},206!");
+        c.Rim(lining, Colour.Line, 3);
+        c.Fill(lining, Colour.Shade.Mix(Colour.Line, .2f), Colour.Shade.Mix(Colour.Line, .62f));
+        c.Inside(lining, () => c.Stroke($"{-wide},{top} {-wide * .5f},{top + 16} 0,{top + 20} {wide * .5f},{top + 16} {wide},{top}", 10, Metal.Base, end: .9f));
     }
 
     void Pair(SKCanvas c, FormattableString outline, Shades? tone = null)

@@ -12,6 +12,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         const float crown = -120, temple = -60, brim = 134;
         // a cat shows a fang
         if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Fang };
+        // whoever turns so far aside would have the plaster at the mouth
+        if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
             : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
                 Curve.Points(part.Line).All(p => p.Y > -186 && (p.Y > temple || MathF.Abs(p.X) < brim)) && Curve.Points(part.Line)[^1].Y > crown),

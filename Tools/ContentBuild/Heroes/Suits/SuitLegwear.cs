@@ -78,7 +78,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, Hose, 0, HidesShaft ? Loose.End - .02f : 1, shade: () =>
         {
             Lit(c, leg, side, Hose);
-            BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose);
+            BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose, shines: true);
         });
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)

@@ -80,8 +80,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
             c.Inside(seat, () =>
             {
-                c.Stroke($"{W * .9f},398 {H * .72f},446 {H * .34f},500", 13, tone.Shade.Thin(.85f), .45f);
-                c.Stroke($"{-W * .8f},398 {-H * .8f},446 {-H * .55f},502", 11, tone.Shade.Thin(.85f), .45f);
+                // the belt keeps the light from it, and the crotch pulls at both hips
+                using var belt = Curve.Closed($"{-W - 20},380! {W + 20},380! {W + 20},414! 0,424 {-W - 20},412!");
+                c.Shade(belt, tone);
+                foreach (var (x, y, wide) in new[] { (H * .9f, 440f, 12f), (H * .58f, 476, 7), (-H * .94f, 452, 13), (-H * .5f, 470, 7) })
+                    c.Stroke($"{MathF.Sign(x) * 5},{Frame.Crotch - 6} {x * .5f},{(y + Frame.Crotch) / 2 + 3} {x},{y}", wide, tone.Shade, .4f, .03f);
             });
             c.Trace($"0,410 2,450 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
         }, 20);
@@ -127,7 +130,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 104},620", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 150},{end - 50}",
+            $"{-H * .06f},700 {H * .5f},690 {H + 62},640", $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",
             12, 4, 2, 3) { Hips = .14f }
             .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>

@@ -53,6 +53,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 c.Fill(cap, shoulder);
                 c.Trace($"{r + 8},19 {r},22 0,36 {-r},22 {-r - 8},19", _accent.Line.Mix(_accent.Base, .45f), 4);
             }
+            // the seam at which it is sewn on
+            else c.Stroke($"{r + 4},-2 {r * .5f},10 {-r * .2f},14 {-r - 4},26", 3, _cloth.Line.Mix(_cloth.Shade, .45f), .3f, .4f);
         }, relief =>
         {
             var e = Bend;

@@ -134,13 +134,14 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             using var button = Geo.Disc(7, at, 3);
             c.Part(button, _accent, 1, 0);
         }
-        if (_top.Tie is { } tie) Necktie(c, Shades.Of(tie), y);
+        if (_top.Tie is { } necktie) Blade(c, Shades.Of(necktie), y);
         using var right = Curve.Closed($"{n + 3},124! {n + 12},142 {n + 23},170! {n * .9f},196! 0,{y + 2}! {n * .5f},152");
         using var left = right.Mirrored();
         c.Throw(left);
         c.Throw(right);
         c.Part(left, _tone, 2, .5f);
         c.Part(right, _tone, 2, .5f);
+        if (_top.Tie is { } tie) Knot(c, Shades.Of(tie), y);
         if (_top.Bow is { } bow) BowTie(c, Shades.Of(bow), y + 4);
     }
 
@@ -157,9 +158,11 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         if (_top.Bow is { } bow) BowTie(c, Shades.Of(bow), 246);
     }
 
-    static void Necktie(SKCanvas c, Shades tie, float y)
+    /// <summary>The long end of a necktie, which widens evenly from the knot.</summary>
+    static void Blade(SKCanvas c, Shades tie, float y)
     {
-        using var blade = Curve.Closed($"-8.5,{y + 11}! 8.5,{y + 11}! 16,{y + 120} 0,{y + 144}! -16,{y + 120}");
+        using var blade = Curve.Closed($"-7,{y + 11}! 7,{y + 11}! 11,{y + 66} 14.5,{y + 128}! 1,{y + 148}! -14.5,{y + 128}! -10.5,{y + 66}");
+        c.Throw(blade);
         c.Part(blade, tie, 2, .7f);
         c.Inside(blade, () =>
         {
@@ -168,9 +171,15 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
                 using var stripe = Curve.Poly(-30, y + 54 + i * 32, 30, y + 40 + i * 32, 30, y + 48 + i * 32, -30, y + 62 + i * 32);
                 c.Fill(stripe, tie.Light.Thin(.8f));
             }
+            // the knot draws it in
+            c.Stroke($"-1,{y + 14} 1,{y + 32} 0,{y + 50}", 4, tie.Shade, .6f, 0);
         });
-        using var knot = Curve.Closed($"-12,{y - 8}! 12,{y - 8}! 7.5,{y + 15}! -7.5,{y + 15}!");
-        c.Part(knot, tie, 2, .5f);
+    }
+
+    static void Knot(SKCanvas c, Shades tie, float y)
+    {
+        using var knot = Curve.Closed($"-13,{y - 7}! 0,{y - 10} 13,{y - 7}! 12,{y + 6} 7.5,{y + 19}! 0,{y + 21} -7.5,{y + 19}! -12,{y + 6}");
+        c.Part(knot, tie, 2, .7f);
     }
 
     static void BowTie(SKCanvas c, Shades bow, float y)

@@ -38,7 +38,7 @@ sealed record HandView(HandPicture Whole, HandPicture? Front)
         [HandShape.Tray] = HandPose.Of("-50 0 | -3 8 12 8 | 0 12 14 8 | 2 16 16 8 | 4 20 18 8 | 50 20 40 10 30 4"),
         [HandShape.Loose] = HandPose.Of("95 0 | -3 18 26 14 | 0 26 30 14 | 2 34 32 16 | 4 40 34 16 | 36 24 16 18 6 14"),
         [HandShape.Fist] = HandPose.Of("128 46 | 1 80 92 50 | 0 80 92 50 | -1 80 92 50 | -2 80 90 50 | 22 52 -22 50 -78 8"),
-        [HandShape.Haft] = HandPose.Of("20 20 | -3 58 86 50 | 0 65 86 50 | 2 73 84 50 | 4 83 82 50 | 24 66 -18 66 -56 26"),
+        [HandShape.Haft] = HandPose.Of("20 20 | -3 58 86 50 | 0 65 86 50 | 2 73 84 50 | 4 83 82 50 | 20 62 -22 44 -34 -6"),
         [HandShape.Pinch] = HandPose.Of("20 14 | -4 40 62 34 | 0 62 80 44 | 2 68 84 48 | 4 74 84 50 | 34 40 4 50 -22 30"),
         [HandShape.Tips] = HandPose.Of("-40 0 | -6 40 60 30 | -2 24 34 16 | 4 16 26 14 | 12 10 18 10 | 30 40 10 50 -10 40"),
         [HandShape.Cup] = HandPose.Of("-125 0 | 0 14 20 16 | 0 16 22 18 | 0 18 24 18 | 1 22 26 18 | 10 50 0 40 0 20"),

@@ -6,16 +6,19 @@ static class BareLeg
     static readonly string[]
         InnerSide = ["130,0! 30,0! 8,14 0,26 22,37 62,44 96,47.5! 130,47.5!", "130,49.5! 92,50.4 40,53 4,57.5! 14,62 10,69 24,79 44,89 40,104! 130,104!"],
         OuterSide = ["130,0! 44,0! 26,14 18,26 38,37 72,43 98,47! 130,47!", "130,49.5! 94,50.4 52,53 20,57.5! 32,62 30,69 40,79 54,89 50,104! 130,104!"],
-        Lit = ["-64,6! -34,15 -30,29 -52,43! -66,30 -72,17", "-34,46! 4,46 8,50 -18,51.5 -36,49.5", "-60,56! -30,63 -34,74 -56,87! -62,72"];
+        Lit = ["-64,6! -34,15 -30,29 -52,43! -66,30 -72,17", "-34,46! 4,46 8,50 -18,51.5 -36,49.5", "-60,56! -30,63 -34,74 -56,87! -62,72"],
+        Sheen = ["-66,7! -48,14 -42,27 -56,44! -62,30 -66,17", "-62,54! -44,62 -42,73 -58,92! -62,74"];
 
     /// <param name="cast">where what hangs above keeps the light away</param>
-    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null)
+    /// <param name="shines">as stretched cloth does: in one long light with a clear edge</param>
+    public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, bool shines = false)
     {
         const float soft = 1.2f;
         var (dark, away) = (tone.Darker().Mix(SKColors.White, .1f), side < 0 ? InnerSide : OuterSide);
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
-        thigh.Paint(Lit[..1], Gleam);
-        shin.Paint(Lit[1..], Gleam);
+        var lit = shines ? Sheen : Lit;
+        thigh.Paint(lit[..1], Gleam);
+        shin.Paint(lit[1..], Gleam);
         c.Layer(SKBlendMode.Multiply, () =>
         {
             thigh.Paint(away[..1], Darken);
@@ -25,7 +28,12 @@ static class BareLeg
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
 
-        void Gleam(SKPath shape) => c.Soft(shape, tone.Light.Thin(.55f), 3.4f);
+        void Gleam(SKPath shape)
+        {
+            if (shines) c.Fill(shape, tone.Light.Thin(.6f));
+            else c.Soft(shape, tone.Light.Thin(.55f), 3.4f);
+        }
+
         void Darken(SKPath shape)
         {
             c.Soft(shape, dark.Thin(.5f), 6);

@@ -28,8 +28,8 @@ sealed class TalonGauntlet(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         // the knuckles stand out where a finger begins
         foreach (var (x, y, turn, size) in _fingers.Skip(1))
             c.Move(x * 1.04f, y + 5, () => Forge(c, $"-13,-5! 0,-15 13,-5! 11,9! 0,15 -11,9!"), size * .92f, turn);
-        Plated(c, $"-41,-100! 0,-111 41,-100! 28,-50! 0,-42 -28,-50!");
-        foreach (var (y, half) in new[] { (-97f, 39f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -90 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
+        Plated(c, $"-38,-84! 0,-94 38,-84! 28,-50! 0,-42 -28,-50!");
+        foreach (var (y, half) in new[] { (-81f, 36f), (-51, 26) }) c.Stroke($"{-half},{y} 0,{y + (y < -60 ? -10 : 8)} {half},{y}", 6, Metal.Base, .5f, .8f);
         c.Facets([new(0, -38), new(16, -17), new(0, 8), new(-16, -17)], Stone.Light, .4f, 1.6f);
     }
 }

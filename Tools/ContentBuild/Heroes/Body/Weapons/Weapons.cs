@@ -118,7 +118,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
             Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
-            c.Trimmed(arc, Colour, Metal.Base, 5);
+            c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 100, -36, () =>
             {
@@ -136,9 +136,15 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        using (var guard = Geo.Star(0, 40, 56, 5, .52f, 3)) Forge(c, guard);
-        using var knot = Geo.Disc(0, 40, 13);
-        c.Part(knot, Colour, 2.4f, .5f);
+        // the wings of a small butterfly
+        foreach (var side in new[] { -1, 1 })
+        {
+            Forge(c, $"0,36! {side * 16},24 {side * 44},8 {side * 62},12 {side * 60},32 {side * 42},44! {side * 48},58 {side * 36},68 {side * 16},62 0,54!");
+            using var pane = Curve.Closed($"{side * 18},34 {side * 42},17 {side * 54},19 {side * 51},30 {side * 32},40");
+            c.Fill(pane, Tone.Orange);
+        }
+        using var knot = Geo.Disc(0, 45, 10);
+        Forge(c, knot);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
@@ -218,7 +224,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Baton(SKCanvas c)
     {
-        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 180, -1.6f, 180))
+        using (var stick = Curve.Poly(-6.5f, 16, 6.5f, 16, 1.6f, 164, -1.6f, 164))
         {
             Edge(c, stick);
             c.Fill(stick, new SKPoint(-6, 0), new SKPoint(6, 0), Tone.White, Suit.Glow.Mix(Tone.White, .6f), Stone.Base);
@@ -227,10 +233,12 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Part(cork, Colour, 2.2f, .6f);
         foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
         // the beat is seen at its tip
-        c.Spot(0, 176, 40, 40, Suit.Glow.Fade(.7f));
-        using var beat = Geo.Star(0, 176, 38, 4, .24f);
-        c.Rim(beat, Stone.Base, 1.6f);
-        c.Fill(beat, Tone.White);
+        c.Spot(0, 160, 56, 56, Suit.Glow.Fade(.7f));
+        using var beat = Geo.Star(0, 160, 48, 4, .28f);
+        c.Rim(beat, Stone.Line, 3);
+        c.Fill(beat, Colour.Base);
+        using var core = Geo.Star(0, 160, 31, 4, .28f);
+        c.Fill(core, Tone.White);
     }
 
     void Fan(SKCanvas c)

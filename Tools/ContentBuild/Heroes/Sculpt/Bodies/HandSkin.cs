@@ -8,6 +8,9 @@ sealed class HandSkin
 {
     const float Cell = 1.4f, Wrist = -12;
 
+    /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
+    static readonly Vector3 _flat = new(.45f, .8f, 1);
+
     readonly HandModel _hand;
     readonly int _digit, _wide, _high, _deep;
     readonly Vector3 _corner;
@@ -44,7 +47,7 @@ sealed class HandSkin
             if (inside is 0 or 8) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, 0, 0)) + 1;
-            normals.Add((place(at + normal) - place(at)).Unit());
+            normals.Add((place(at + normal * _flat) - place(at)).Unit());
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
         foreach (var i in skin.Inner())

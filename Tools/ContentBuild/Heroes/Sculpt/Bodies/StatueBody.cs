@@ -108,13 +108,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(wrist, 3 * a, 2.7f * a, 2.7f * a),
         ];
         clay.Arms[side] = new(from, elbow, wrist);
-        float Muscles(float t, float turn) => a * ArmMuscles(t, Mirrored(side, turn));
-        if (folds > .5f)
-        {
-            Dress(side, look, crook, rings, [from, elbow, wrist], Creases.Sleeve(Bent(upper, fore)), .87f, Muscles, _group);
-            return (elbow, wrist);
-        }
-        clay.Tube(look, crook, rings, (t, turn) => Muscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t), _group, 150, 64);
+        Dress(side, look, crook, rings, Creases.CloseSleeve(Bent(upper, fore)), folds,
+            (t, turn) => a * ArmMuscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t), _group);
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
@@ -125,25 +120,16 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     /// <summary>From 0, straight, to 1, a right angle.</summary>
     public static float Bent(Vector3 from, Vector3 to) => Math.Clamp(1 - Vector3.Dot(from.Unit(), to.Unit()), 0, 1);
 
-    /// <summary>Puts cloth on a limb, which is slack except where leather or metal holds it.</summary>
-    /// <param name="share">of the places of the creases</param>
-    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Vector3[] joints, Creases creases, float share,
-        Func<float, float, float> muscles, int group)
+    /// <summary>Puts cloth on a limb, made to measure: it folds only at joints, and not where leather or metal holds it.</summary>
+    /// <param name="bumps">muscles, by place along and around the limb of either side</param>
+    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps, int group)
     {
-        const float ease = .9f;
-        var count = rings.Length - 1f;
-        bool IsCloth(float t) => look(new(t, .25f, 9)).Finish is Finish.Cloth or Finish.Silk;
-        // what begins below a cuff is close
-        var cuff = Enumerable.Range(30, 71).Select(static i => i / 100f).FirstOrDefault(t => !IsCloth(t), 1);
-        bool IsSlack(float t) => t > 1 / count && t < cuff && IsCloth(t);
-        Ring[] wide = [.. rings.Select((ring, i) => IsSlack(i / count)
-            ? ring with { Wide = ring.Wide + ease, Front = ring.Front + ease, Back = ring.Back + ease } : ring)];
-        var drawn = creases.Drawn(look, turn => Mirrored(side, turn), share);
-        clay.Tube(at => IsSlack(at.X) ? drawn(at) : look(at), new SlackCloth(wide, front, joints, .045f, IsSlack), (t, turn) =>
-        {
-            var slack = Enumerable.Range(-2, 5).Count(i => IsSlack(t + i * .012f)) / 5f;
-            return .8f * slack * creases.High(t * share, Mirrored(side, turn)) + (1 - slack) * muscles(t, turn);
-        }, group);
+        const int along = 150;
+        float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => look(new(i / (float)along, .25f, 9)).Finish is Finish.Cloth or Finish.Silk ? folds : 0)];
+        float Folds(float t) => cloth[(int)MathF.Round(t * along)];
+        var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
+        clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
+            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), group, along, 72);
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
@@ -189,9 +175,8 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
             new(knee + shin * .45f, 4.9f * l, 4.2f * l, 5.8f * l), new(knee + shin * .8f, 3.4f * l, 3.2f * l, 3.5f * l),
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
         ];
-        float Muscles(float t, float turn) => LegMuscles(t, Mirrored(side, turn)) + loose * Baggy(t);
-        if (folds > .5f) Dress(side, look, front, rings, [from, knee, ankle], Creases.Trousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), 1, Muscles, group);
-        else clay.Tube(look, front, rings, Muscles, group, 150, 72);
+        Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
+            (t, turn) => LegMuscles(t, turn) + loose * Baggy(t), group);
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 

@@ -17,7 +17,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
-    static readonly float[] _fan = [-1.5f, -.25f, .3f, 1.7f];
+    static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
     static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [22, 52, -22, 50, -78, 8], _hooked = [30, 48, 4, 40, -14, 18];
 

@@ -30,6 +30,17 @@ sealed class Creases(float slim, params Crease[] folds)
         new(new(.97f, .1f), new(.87f, .46f), .055f, 1.5f), new(new(.92f, .6f), new(.8f, .22f), .05f, -1.3f),
         new(new(.95f, .98f), new(.83f, .66f), .055f, 1.3f));
 
+    /// <summary>Those of a sleeve made to measure: one from the armpit, and two from the crook of the elbow.</summary>
+    public static Creases CloseSleeve(float bend) => new(2.1f,
+        new(new(.15f, .96f), new(.38f, .3f), .085f, .7f),
+        new(new(.48f, .28f), new(.33f, -.02f), .08f, 1.1f * bend), new(new(.52f, .22f), new(.69f, .54f), .08f, 1.1f * bend));
+
+    /// <summary>Those of trousers made to measure: two from the groin, and three from the hollow of the knee.</summary>
+    public static Creases CloseTrousers(float hip, float knee) => new(1.85f,
+        new(new(.1f, .02f), new(.35f, .36f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.3f, .34f), .07f, -.7f - .6f * hip),
+        new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),
+        new(new(.48f, .6f), new(.34f, .38f), .08f, 1.2f * knee), new(new(.53f, .84f), new(.69f, 1.14f), .08f, 1.1f * knee));
+
     /// <summary>Around: 0 is the right, .25 the front. They run from the armpits and from the belt.</summary>
     public static readonly Creases Trunk = new(.8f,
         new(new(.65f, .07f), new(.46f, .2f), .034f, .7f), new(new(.65f, .43f), new(.44f, .3f), .036f, .8f),
@@ -49,9 +60,8 @@ sealed class Creases(float slim, params Crease[] folds)
     static float Profile(float off) => off > 0 ? -.5f * MathF.Exp(-off * 1.6f) : -off * 1.5f * MathF.Exp(1 + off * 1.5f) - .5f * MathF.Exp(off * 5);
 
     /// <summary>Cloth in whose deepest folds a line runs.</summary>
-    /// <param name="share">of the limb that a place along it is in these creases</param>
-    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null, float share = 1) => at =>
-        IsDeep(at.X * share, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
+    public Func<Vector3, Stuff> Drawn(Func<Vector3, Stuff> look, Func<float, float>? turn = null) => at =>
+        IsDeep(at.X, turn?.Invoke(at.Y) ?? at.Y) ? look(at).Fold : look(at);
 
     bool IsDeep(float along, float around)
     {

@@ -22,9 +22,8 @@ sealed class SlackCloth
 
     /// <param name="front">to where the fronts of its rings look</param>
     /// <param name="joints">where the limb begins, where it bends and where it ends</param>
-    /// <param name="slack">how much longer it is than the limb</param>
-    /// <param name="isFree">whether it can move at a place along the limb; its end is always held</param>
-    public SlackCloth(Ring[] rings, Vector3 front, Vector3[] joints, float slack, Func<float, bool> isFree)
+    /// <param name="slack">how much longer it is than the limb; it is held at the body and at its end</param>
+    public SlackCloth(Ring[] rings, Vector3 front, Vector3[] joints, float slack)
     {
         _rows = Evenly(rings);
         var (joint, above, below) = (joints[1], (joints[1] - joints[0]).Unit(), (joints[2] - joints[1]).Unit());
@@ -46,7 +45,7 @@ sealed class SlackCloth
         // who folds an arm away pulls its sleeve up
         var folded = MathF.Max(0, -Vector3.Dot(above, below));
         _net = new ClothNet([.. rest.Select(static at => at.Middle + at.Off)], Around,
-                [.. _rows.SelectMany((t, row) => Enumerable.Repeat(row > 0 && row + 1 < _rows.Length && isFree(t), Around))])
+                [.. _rows.SelectMany((t, row) => Enumerable.Repeat(t > 1f / (rings.Length - 1) && row + 1 < _rows.Length, Around))])
             .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) => Held(rest[row * Around + column], at));
         _aways = _net.Aways();
     }

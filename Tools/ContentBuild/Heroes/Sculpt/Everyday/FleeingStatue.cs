@@ -7,7 +7,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     static readonly Place _view = Place.World.Turned(0, 14);
     static readonly Stuff _sand = Stuff.Of("FFD468", glow: .4f), _wet = Stuff.Of("F0B060", glow: .35f), _print = Stuff.Of("C88444", glow: .3f),
-        _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f);
+        _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f),
+        _grain = Stuff.Of("FFE49A", glow: 1), _flying = Stuff.Of("D89A4E", glow: 1);
 
     protected override Place Hips { get; } = _view.Turned(26, -8, -14);
     protected override Place Chest => _view.Turned(-12, 4, -6) with { Origin = Hips.At(0, 30, -2) };
@@ -18,10 +19,26 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-15, 30, 20), _view.Way(-.8f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
         body.Arm(1, body.Shoulder(1) + _view.Way(18, 22, 26), _view.Way(.8f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, -1)).Relax(6, 15);
-        body.Leg(-1, Hips.Origin + _view.Way(-34, -46, 22), _view.Way(-.2f, 1, .9f), _view.Way(-.6f, .1f, 1));
+        var heel = Hips.Origin + _view.Way(-30, -36, 20);
+        body.Leg(-1, heel, _view.Way(-.5f, .7f, 1), _view.Way(-.5f, .5f, .8f));
+        clay.As(FigurePart.Ground, () => Spray(clay, heel));
         var toes = Hips.Origin + _view.Way(24, -84, -6);
         body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
         clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 16, 0) }));
+    }
+
+    /// <summary>Sand flies from under his shoe, to both sides.</summary>
+    static void Spray(Sculpture clay, Vector3 from)
+    {
+        var dice = new Random(8);
+        for (var i = 0; i < 90; i++)
+        {
+            // each grain flies in an arch of its own
+            var (side, aside, up, time) = (i % 2 * 2 - 1, 10 + 20 * dice.NextSingle(), 22 + 24 * dice.NextSingle(), dice.NextSingle());
+            var at = from + _view.Way(side * (6 + aside * time), up * time - 26 * time * time - 13, 4);
+            var size = (.35f + .9f * dice.NextSingle()) * (1.3f - .7f * time);
+            clay.Ball(i % 3 == 0 ? _flying : _grain, Place.Along(at, _view.Way(side * aside, up - 52 * time, 0), _view.Front), size, size * 1.7f, size);
+        }
     }
 
     /// <summary>The water runs out on it in a white hem.</summary>

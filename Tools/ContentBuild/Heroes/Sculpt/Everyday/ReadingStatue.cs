@@ -11,12 +11,13 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
         const float half = 9, high = 6;
-        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -25, 25) };
+        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -23.5f, 25) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
+        // his fingers are behind it, and only the thumbs lie on the paper
         foreach (var side in new[] { -1, 1 })
-            body.Pinch(side, letter.At(side * half * .9f, -2, .4f), View.Way(side, -.6f, -.1f), letter.Way(side * -.55f, .8f, .1f),
-                letter.Way(side * .75f, .3f, .6f));
+            body.Arm(side, letter.At(side * (half + 3.6f), -high - 2.6f, -2.2f), View.Way(side, -.8f, -.1f), letter.Way(side * -.7f, .72f, 0), -letter.Front)
+                .Carry(.5f);
     }
 
     /// <summary>The border of the flap.</summary>

@@ -60,9 +60,10 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist
-        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group)
-            return bend < (raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Finish == Finish.Skin ? .6f : .95f) ? 1.5f : 0;
-        return bend < .35f ? 1.3f : 0;
+        var isSkin = raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Finish == Finish.Skin;
+        if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < (isSkin ? .6f : .95f) ? 1.5f : 0;
+        // and young skin has no wrinkles
+        return bend < .35f && !isSkin ? 1.3f : 0;
     }
 
     void Stamp(Sheet<float> lines, Sheet<int> owners, int at, float radius)

@@ -38,7 +38,7 @@ sealed class BatonStatue(Suit suit) : Statue
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
         var tips = new StatueHand(clay, _white, sign, -1).Pinch();
-        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(1, 5, -4), Vector3.UnitZ)));
+        clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
@@ -94,6 +94,6 @@ sealed class BatonStatue(Suit suit) : Statue
     {
         clay.Tube(_gold, hold.Front, [new(hold.At(0, -7, 0), .6f), new(hold.At(0, -5, 0), 1.8f), new(hold.At(0, 0, 0), 1.3f), new(hold.At(0, 5, 0), .9f)],
             null, 0, 30, 20);
-        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 14, 0), .7f), new(hold.At(0, 23, 0), .25f)], null, 0, 30, 16);
+        clay.Tube(_crystal, hold.Front, [new(hold.At(0, 4, 0), .85f), new(hold.At(0, 15, 0), .7f), new(hold.At(0, 26.5f, 0), .25f)], null, 0, 30, 16);
     }
 }

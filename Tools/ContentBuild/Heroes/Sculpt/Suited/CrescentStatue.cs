@@ -41,17 +41,19 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         var grip = new Vector3(32, 44, 10);
         var holds = body.Hold(1, grip, shaft, 1.5f, new(.2f, -.8f, -.8f), Bare, _skin, .92f, folds: 0, group: body.Group);
         clay.As(FigurePart.Weapon, () => Staff(clay, Place.Along(grip - shaft * 19, shaft, new(.1f, 0, 1))));
-        var offers = body.Arm(-1, body.Shoulder(-1) + new Vector3(hasStar ? -4 : -10, -14, 36), new(-.8f, -1, 0), Bare, folds: 0);
+        var offers = body.Arm(-1, body.Shoulder(-1) + (hasStar ? new Vector3(-11, -5, 34) : new(-10, -14, 36)), new(-.8f, -1, 0), Bare, folds: 0);
         var palm = Place.Along(offers.Wrist, new(hasStar ? .05f : -.55f, .7f, .3f), new(.1f, -.5f, -.8f));
         // its fingers would throw stripes on her sleeve
         clay.IsLight = true;
         // her hair blows behind it
         clay.IsBefore = true;
-        new StatueHand(clay, _skin, palm, -1, 1, body.Group).Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
-        if (hasStar)
+        var hand = new StatueHand(clay, _skin, palm, -1, 1, body.Group);
+        if (!hasStar) hand.Pose(3.4f, (4, 10, 6), (10, 16, 10), (16, 22, 14), (22, 28, 16));
+        else
         {
-            // it floats over her fingertips
-            var star = Place.World.Turned(0, 0, 12) with { Origin = palm.At(1, 23, -5) };
+            // she holds it by one of its rays
+            var star = Place.World.Turned(0, 0, 28);
+            star = star with { Origin = hand.Pinch() + star.Way(3.6f, 5, 0) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;

@@ -17,7 +17,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour, Finish.Silk),
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
-        _glove = new(suit.Colour, Finish.Leather), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _glove = new(suit.Colour, Finish.Leather, .3f), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -54,9 +54,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.IsBefore = isBefore && side < 0;
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
-            clay.Hoop(_gold, Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), Vector3.Cross(upper, Vector3.UnitZ), upper),
-                side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Hoop(_gold, Place.Along(arm.Wrist, Vector3.Cross(fore, Vector3.UnitZ), fore), 2.8f, .8f);
+            clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
+            clay.Bangle(_gold, arm.Wrist, fore, 2.8f, .8f);
             clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 46, 56);
         }

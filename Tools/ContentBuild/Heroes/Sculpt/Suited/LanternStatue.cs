@@ -38,7 +38,7 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
-        var grip = Eyes + new Vector3(27.5f, -21, 26);
+        var grip = Eyes + new Vector3(25.6f, -25.5f, 25);
         body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .1f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
@@ -99,8 +99,8 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
-        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .76f, Up = hold.Up * .76f, Front = hold.Front * .76f };
-        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .76f);
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .72f, Up = hold.Up * .72f, Front = hold.Front * .72f };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .72f);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
         clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })

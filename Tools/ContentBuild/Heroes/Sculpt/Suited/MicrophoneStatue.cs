@@ -14,8 +14,6 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal),
         _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
 
-    readonly Stuff _rim = Stuff.Of("F02A68", Finish.Crystal, .2f);
-
     const int Folds = 5;
 
     readonly Stuff _rose = Stuff.Of("FF62B0", Finish.Cloth, .5f) with { Kind = "rose" }, _deep = Stuff.Of("F03A98", Finish.Cloth, .3f) with { Kind = "rose" },
@@ -40,7 +38,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
             return side < .012f + .06f * at.X ? _white : side < .021f + .06f * at.X ? _pink : MathF.Abs(side - .14f) < .004f ? _violet : _cloth;
         });
         for (var i = 0; i < 4; i++) clay.Ball(_gold, body.Spot(.36f + i * .055f, .25f, .5f), 1.1f, 1.1f, .6f);
-        Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X is < .685f or > .9f and < .925f ? _white : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X < .685f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
         var grip = body.Shoulder(1) + new Vector3(-1, -20, 39);
@@ -51,7 +49,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         var raised = body.Arm(-1, Eyes + new Vector3(-18, -9, 15), new(-.8f, -1.3f, 0), Sleeve);
         new StatueHand(clay, _lit, Place.Along(raised.Wrist, new(-.2f, 1, .1f), new(.2f, .1f, -1)), -1, .95f)
             .Pose(17, (2, 4, 2), (2, 4, 2), (80, 95, 50), (84, 95, 50));
+        clay.Frill(raised, _white, _violet, 2.7f);
         clay.IsBefore = false;
+        clay.Frill(far, _white, _violet, 2.7f);
         foreach (var (side, arm) in new[] { (-1, raised), (1, far) })
         {
             var way = arm.Elbow - body.Shoulder(side);
@@ -118,7 +118,9 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     {
         clay.Tube(at => at.X is > .5f and < .56f or > .9f ? _gold : _silver, hold.Front, [new(hold.At(0, -9, 0), 1.4f), new(hold.At(0, 0, 0), 1.6f),
             new(hold.At(0, 9, 0), 2), new(hold.At(0, 12, 0), 3.8f)], null, 0, 40, 28);
-        // cut like a jewel, with light in its middle
-        clay.Plate(at => Stuff.Of(_heart, 1.1f - new Vector2(at.X, at.Y).Length() * .09f), _rim, hold.To(0, 18, 0), Outlines.Heart(10), 3.4f, 3.2f, 2.2f);
+        // it looks at us, however she holds it
+        var heart = Place.Along(hold.At(0, 10.4f, 1), new(.14f, 1, .2f), new(-.2f, 0, 1)).To(0, 9.4f, 0);
+        (float X, float Y)[] half = [(0, -10), (5.8f, -4.7f), (9.4f, 1), (9.7f, 5.5f), (7.3f, 8.7f), (3.4f, 8.8f), (0, 5.4f)];
+        clay.Jewel(_heart, heart, [.. half, .. half[1..^1].Reverse().Select(static p => (-p.X, p.Y))], 3);
     }
 }

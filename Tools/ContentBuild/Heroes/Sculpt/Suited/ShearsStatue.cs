@@ -36,12 +36,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         var (free, holds) = (-pose.Side, pose.Side);
+        // no lock of her hair may hide an open hand
+        clay.IsBefore = pose == ShearsPose.Swim;
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
         Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
-        // no lock of her hair may hide an open hand
-        clay.IsBefore = pose == ShearsPose.Swim;
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -113,11 +113,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <summary>Full above the elbow, and wide at its end.</summary>
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
     {
-        // gathered where it begins, over the joint
-        clay.Sleeve(Place.Along(shoulder, elbow - shoulder, Vector3.UnitZ).To(0, -3.5f, 0), at => at.X > .94f ? _gold : _blouse, 29.5f,
-            u => 4.2f + 2.4f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
-        clay.Sleeve(Place.Along(elbow, wrist - elbow, Vector3.UnitZ).To(0, 8, 0),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 18, u => 4.2f + 5 * u * u, 9, .9f, 3, _inside);
+        var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
+        // gathered where it begins, over the joint, and above the elbow
+        clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), _ => _blouse, 27,
+            u => 3.8f + 2.8f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
+        clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
+        clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ),
+            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
+        clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
     void Shears(Sculpture clay, Place hold)

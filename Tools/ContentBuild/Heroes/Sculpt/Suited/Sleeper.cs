@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE6D2")) with { Shade = Tone.Hex("FCC4B4") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE8D8")) with { Shade = Tone.Hex("FBCABC") };
 
     static void Legs(SKCanvas c)
     {
@@ -104,23 +104,34 @@ sealed class Sleeper : Statue
     static void Arm(SKCanvas c)
     {
         // four fingers press into the cloth, and the thumb lies on top
-        using (var palm = Curve.Closed($"310,842! 262,844 232,856 222,888 236,922 266,934 310,934!")) c.Shaped(palm, _skin, () => { });
-        Fingers(c, "250,920 212,932 180,946", "246,901 194,906 148,920", "246,880 190,874 138,888", "250,860 202,846 160,856");
-        Fingers(c, "286,852 250,838 212,838");
+        Back(c, $"352,838 300,836 256,846 234,864 230,890 240,918 268,934 352,936!", $"262,868 276,872", $"258,890 274,891", $"262,912 276,910");
+        Fingers(c, "252,922 214,938 184,952", "242,901 192,908 146,922", "242,880 188,874 134,886", "250,860 204,846 162,854");
+        Fingers(c, "304,848 268,832 230,830");
         // the other arm comes round the pillow from behind
-        Fingers(c, "62,538 46,574 44,604", "88,536 78,586 80,628", "114,536 114,590 122,626", "138,540 148,576 160,602");
-        Wool(c, (50, 542, 18), (72, 534, 23), (100, 530, 25), (130, 534, 23), (152, 542, 17));
+        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!", $"76,570 75,584", $"101,572 101,587", $"126,570 128,584");
+        Fingers(c, "62,582 51,612 51,640", "87,588 82,634 84,672", "113,588 113,636 117,668", "138,580 145,612 150,636");
+        Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 636,764 650,866 570,900 420,896 276,884", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 636,764 650,866 570,900 440,896 338,886", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow
             foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
                 c.Crease(_silk, 17, fold);
         }, 72, 64, 60, 58, 52, 44);
-        Wool(c, (282, 832, 22), (272, 856, 25), (268, 886, 26), (272, 914, 25), (284, 936, 20));
+        Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));
+    }
+
+    /// <summary>The back of a hand, with the hollows between its knuckles.</summary>
+    static void Back(SKCanvas c, FormattableString outline, params FormattableString[] hollows)
+    {
+        using var back = Curve.Closed(outline);
+        c.Shaped(back, _skin, () =>
+        {
+            foreach (var hollow in hollows) c.Stroke(hollow, 7, _skin.Shade, .5f, .1f);
+        });
     }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>

@@ -103,11 +103,23 @@ static class StatueWear
         float sag = 0, Stuff? lining = null) => clay.Sheet(look, (u, v) =>
         {
             // its seam is behind
-            var (sin, cos) = MathF.SinCos((v + .75f) * MathF.Tau);
+            var (sin, cos) = MathF.SinCos((.75f - v) * MathF.Tau);
             var reach = wide(u) + deep * (.3f + .7f * u) * (MathF.Abs(MathF.Sin(v * MathF.PI * folds + .6f * u)) - .5f
                 + .25f * MathF.Sin(v * MathF.Tau * folds * 1.5f + 2));
             return arm.At(cos * reach, length * u, sin * reach) - Vector3.UnitY * (sag * MathF.Sin(u * MathF.PI / 2));
         }, .4f, lining, 40, 110);
+
+    /// <summary>Where a glove begins, at the wrist.</summary>
+    public static void Frill(this Sculpture clay, (Vector3 Elbow, Vector3 Wrist) arm, Stuff stuff, Stuff trim, float wide)
+    {
+        var way = (arm.Wrist - arm.Elbow).Unit();
+        clay.Sleeve(Place.Along(arm.Wrist - way * 2.3f, way, Vector3.UnitZ), at => at.X < .2f ? trim : stuff, 3.6f, u => wide + 1.2f * u, 7, .4f);
+    }
+
+    /// <summary>A ring round a limb.</summary>
+    /// <param name="way">along the limb</param>
+    public static void Bangle(this Sculpture clay, Stuff stuff, Vector3 at, Vector3 way, float radius, float thick) =>
+        clay.Hoop(stuff, Place.Along(at, Vector3.Cross(way, Vector3.UnitZ), way), radius, thick);
 
     /// <summary>Links of iron, each across the one before it.</summary>
     public static void Chain(this Sculpture clay, Stuff stuff, params Vector3[] through)
@@ -149,6 +161,29 @@ static class StatueWear
                 var reach = wide * MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(.12f + u * .88f, .62f))) + .02f;
                 return root.At(v * half * reach + bend * u * u, u * length, .3f * wide * (1 - v) * (1 - u) + bend * .3f * u * u);
             }, 0, null, 28, 6);
+    }
+
+    /// <summary>A large stone with a flat table, from which one facet falls to each side of its outline. They are bright towards the upper left.</summary>
+    public static void Jewel(this Sculpture clay, Stuff[] run, Place place, (float X, float Y)[] outline, float high)
+    {
+        const float table = .56f;
+        var group = clay.NewGroup();
+        var middle = new Vector2(outline.Average(static p => p.X), outline.Average(static p => p.Y));
+        Vector2[] border = [.. outline.Select(static p => new Vector2(p.X, p.Y))];
+        for (var i = 0; i < border.Length; i++)
+        {
+            var (from, to) = (border[i], border[(i + 1) % border.Length]);
+            var way = Vector2.Normalize((from + to) / 2 - middle);
+            var bright = (way.Y - way.X) * .36f + (i % 2 == 0 ? .07f : -.07f);
+            var (left, right) = (Vector2.Lerp(middle, from, table), Vector2.Lerp(middle, to, table));
+            Facet(.45f + bright, On(from, 0), On(to, 0), On(left, high), On(right, high));
+            Facet(.7f + bright * .3f, On(left, high), On(right, high), On(middle, high), On(middle, high));
+        }
+
+        Vector3 On(Vector2 at, float off) => place.At(at.X, at.Y, off);
+
+        void Facet(float bright, Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
+            clay.Sheet(_ => Stuff.Of(run, bright), (u, v) => Vector3.Lerp(Vector3.Lerp(a, b, v), Vector3.Lerp(c, d, v), u), 0, null, 2, 2, group);
     }
 
     /// <summary>One of crystal that runs upwards from its root to a point.</summary>

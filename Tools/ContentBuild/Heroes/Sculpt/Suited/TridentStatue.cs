@@ -44,7 +44,7 @@ sealed class TridentStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
         {
             var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -36, 24), new(.5f, .7f, 1), Trousers, .5f, 2)
-                : body.Leg(side, _hips.Origin + new Vector3(-60, -16, -30), new(-.3f, -1, .6f), Trousers, 1, 2);
+                : body.Leg(side, _hips.Origin + new Vector3(-51, -13, -20), new(-.3f, -1, .6f), Trousers, 1, 2);
             // one foot comes down on its heel, the other pushes off
             var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));

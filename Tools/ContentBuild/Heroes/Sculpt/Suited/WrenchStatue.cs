@@ -39,11 +39,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         foreach (var side in new[] { 1, -1 })
         {
             var arm = body.Hold(side, grip + shaft * (side * 11 - 11), shaft, 2, side > 0 ? new(1, -.9f, 0) : new(-.5f, -1, -.4f), Sleeve, _glove, 1.14f,
-                1.1f);
+                1.1f, .3f);
             clay.Sleeve(Place.Along(body.Shoulder(side), arm.Elbow - body.Shoulder(side), Vector3.UnitZ), _ => _sleeve, 19,
-                u => 7.2f + MathF.Sin(u * MathF.PI) - 1.7f * u, 5, .4f);
+                u => 7.2f + MathF.Sin(u * MathF.PI) - 1.2f * u, 5, .3f);
             clay.Sleeve(Place.Along(Vector3.Lerp(body.Shoulder(side), arm.Elbow, .62f), arm.Elbow - body.Shoulder(side), Vector3.UnitZ),
-                StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.3f, 5, .1f);
+                StatueWear.Trimmed(_cuff, _gold, .5f), 3.2f, _ => 6.8f, 5, .1f);
         }
         // leather guards the shoulder on which he carries it
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.75f, .8f, .2f), _chest.Front);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _lamp = new(840, 430);
+    static readonly SKPoint _lamp = new(820, 490);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
@@ -79,7 +79,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             // also the cheek that is turned to it
             c.Glow(Face.X + 104, Face.Y + 24, 150, Tone.Hex("FFA040").Fade(.75f));
-            c.Glow(Face.X + 190, Face.Y + 300, 260, Tone.Hex("FF9A3A").Fade(.4f));
+            c.Glow(Face.X + 190, Face.Y + 300, 230, Tone.Hex("E83A8A").Fade(.4f));
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });

@@ -10,11 +10,12 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f)) { Rim = 1.5f };
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
+    public override (float X, float Y, float Size)[] Gleams => [(_tip.X, _tip.Y, 46)];
     public override float Brush => 90;
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    static readonly SKPoint _tip = new(80, 30);
+    static readonly SKPoint _tip = new(69, 88);
 
     public override void Behind(SKCanvas c)
     {
