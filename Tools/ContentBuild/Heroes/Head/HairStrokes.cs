@@ -103,8 +103,8 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     {
         foreach (var (u, from, to) in new[] { (-.06f, .04f, .58f), (.52f, .08f, .48f), (-.56f, .10f, .40f) }.Take(band.Length < 140 ? 1 : 3))
         {
-            using var strand = Sliver(band, from, to, u * band.DarkEdge, .15f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f).Thin(.7f));
+            using var strand = Sliver(band, from, to, u * band.DarkEdge, .2f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .28f).Thin(.9f));
         }
     }
 

@@ -72,8 +72,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                     Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
                 break;
             case RestingMouth.Toothy:
-                Between(c, Curve.Points($"{-w * 1.28f},{-s * 1.5f} {-w * .66f},.4 0,3.4 {w * .66f},.4 {w * 1.28f},{-s * 1.5f}"),
-                    Curve.Points($"{-w * 1.28f},{-s * 1.5f} {-w * .9f},6.4 0,14.6 {w * .9f},6.4 {w * 1.28f},{-s * 1.5f}"), 20);
+                Between(c, Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .56f},.4 0,3.4 {w * .56f},.4 {w * 1.1f},{-s * 1.5f}"),
+                    Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .78f},6.4 0,13 {w * .78f},6.4 {w * 1.1f},{-s * 1.5f}"), 20);
                 break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * .7f},-1.6 0,-.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.2f}"),

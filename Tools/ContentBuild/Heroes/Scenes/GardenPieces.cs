@@ -133,32 +133,31 @@ static class GardenPieces
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
     }
 
-    /// <summary>Five in a row and one that comes late, far below us.</summary>
+    /// <summary>Five swallows in a row and one that comes late, far below us.</summary>
     static void Flock(SKCanvas c, SceneLayer layer)
     {
-        var (wings, late) = (Shades.Of(layer.Or(Tone.White)), Shades.Of(Tone.Gold));
-        foreach (var (x, y, turn, up) in new[] { (-190f, 22f, -12f, .5f), (-104, -18, 6, 0), (-16, 14, -6, 1), (72, -24, 13, .2f), (158, 4, -3, .8f) })
-            Fly(x, y, turn, up, wings);
-        Fly(246, -56, 22, 0, late);
+        var (wings, late) = (Shades.Of(layer.Or(Tone.Hex("F4F6FF"))), Shades.Of(Tone.Gold));
+        foreach (var (x, y, turn, up, size) in new[] { (-196f, 24f, -16f, .5f, .84f), (-112, -24, 4, 0, 1.1f), (-22, 20, -9, 1, .9f), (70, -22, 12, .2f, 1.16f),
+            (160, 14, -4, .8f, .8f) })
+            Fly(x, y, turn, up, size, wings);
+        Fly(246, -56, 22, 0, 1.05f, late);
 
-        void Fly(float x, float y, float turn, float up, Shades wings)
+        void Fly(float x, float y, float turn, float up, float size, Shades wings)
         {
-            c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), 1, turn);
+            c.Move(x + 16, y + 58, () => c.Spot(0, 0, 40, 11, Tone.Hex("14503E").Fade(.5f), .5f), size, turn);
             c.Move(x, y, () =>
             {
-                c.Part($"-5,20! 5,20! 12,44! 0,38! -12,44!", wings.Far, .3f);
+                var (reach, back) = (66 - 20 * up, 22 + 12 * up);
+                // the tail is a fork, and the wings are sickles
+                foreach (var side in new[] { -1, 1 }) c.Part($"0,14! {side * 7},18 {side * 12},36 {side * 21},60! {side * 8},42 0,32!", wings.Far, .5f);
                 foreach (var side in new[] { -1, 1 })
                 {
-                    var wide = side * (1 - .4f * up);
-                    c.Part($@"0,-12 {wide * 22},{-26 - 8 * up} {wide * 46},{-14 - 24 * up} {wide * 58},{8 - 46 * up}! {wide * 38},{-10 * up}
-                        {wide * 16},8 0,14", wings, .7f);
+                    c.Part($@"{side * 2},-17! {side * reach * .34f},-25 {side * reach * .7f},{back * .1f - 14} {side * reach},{back}!
+                        {side * reach * .62f},{back * .2f} {side * reach * .3f},4 {side * 3},11!", wings, .8f);
+                    c.Stroke($"{side * reach * .3f},-8 {side * reach * .6f},{back * .1f - 4} {side * reach * .9f},{back * .74f}", 3.4f, wings.Shade, .3f, .1f);
                 }
-                c.Part($"0,-18 9,-10 8,12 0,28 -8,12 -9,-10", wings, .5f);
-                c.Part($"-4.5,-33! 4.5,-33! 0,-46!", Shades.Of(Tone.Hex("FF9A3A")), .2f);
-                using var head = Geo.Disc(0, -25, 11);
-                c.Part(head, wings, 2, .4f);
-                foreach (var side in new[] { -1, 1 }) c.Spot(side * 6.5f, -28, 2.6f, 3, Tone.Ink, .8f);
-            }, 1, turn);
+                c.Part($"0,-37! 5,-31 9,-20 8,2 0,24 -8,2 -9,-20 -5,-31", wings, .6f);
+            }, size, turn);
         }
     }
 

@@ -21,30 +21,43 @@ sealed class SlackCloth
     public int Rows => _rows.Length;
 
     /// <param name="front">to where the fronts of its rings look</param>
-    /// <param name="bones">two, that meet at the joint</param>
-    /// <param name="slack">how much longer it is than the limb</param>
-    /// <param name="isFree">whether it can move at a place along the limb; its end is always held</param>
-    public SlackCloth(Ring[] rings, Vector3 front, Bone[] bones, float slack, Func<float, bool> isFree)
+    /// <param name="joints">where the limb begins, where it bends and where it ends</param>
+    /// <param name="slack">how much longer it is than the limb; it is held at the body and at its end</param>
+    public SlackCloth(Ring[] rings, Vector3 front, Vector3[] joints, float slack)
     {
         _rows = Evenly(rings);
-        Vector3[] points = [.. _rows.SelectMany(t =>
+        var (joint, above, below) = (joints[1], (joints[1] - joints[0]).Unit(), (joints[2] - joints[1]).Unit());
+        var bend = (above + below).Unit();
+        var middle = Array.IndexOf(_rows, _rows.MinBy(t => Vector3.Distance(Sculpture.Between(rings, t).At, joint)));
+        (Vector3 Middle, Vector3 Off)[] rest = [.. _rows.SelectMany((t, row) =>
         {
             var (ring, place) = (Sculpture.Between(rings, t), Sculpture.Section(rings, t, front));
-            return Enumerable.Range(0, Around).Select(column => Sculpture.On(ring, place, column / (float)Around, 0));
-        })];
-        var (joint, bend) = (bones[0].To, (bones[0].Way + bones[1].Way).Unit());
-        var middle = Array.IndexOf(_rows, _rows.MinBy(t => Vector3.Distance(Sculpture.Between(rings, t).At, joint)));
-        // who folds an arm away pulls its sleeve up
-        var folded = MathF.Max(0, -Vector3.Dot(bones[0].Way, bones[1].Way));
-        _net = new ClothNet(points, Around, [.. _rows.SelectMany((t, row) => Enumerable.Repeat(row > 0 && row + 1 < _rows.Length && isFree(t), Around))])
-            .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, _, at) =>
+            // in the crook upper and lower half press into each other, and no further
+            const float pressed = .8f;
+            var other = row < middle ? bend : row > middle ? -bend : default;
+            return Enumerable.Range(0, Around).Select(column =>
             {
-                at = row < middle ? bones[0].Outside(at, joint, bend) : bones[1].Outside(at, joint, -bend);
-                // upper and lower half meet in the crook, but never touch
-                var (beyond, room) = (Vector3.Dot(at - joint, bend), MathF.Min(Math.Abs(row - middle) * Apart * .4f, 1.2f));
-                return row < middle && beyond > -room ? at - bend * (beyond + room) : row > middle && beyond < room ? at - bend * (beyond - room) : at;
+                var off = Sculpture.On(ring, place, column / (float)Around, 0) - ring.At;
+                var toward = Vector3.Dot(off, other);
+                return (ring.At, off * (toward > 0 ? Math.Clamp((Vector3.Dot(joint - ring.At, other) + pressed) / toward, .1f, 1) : 1));
             });
+        })];
+        // who folds an arm away pulls its sleeve up
+        var folded = MathF.Max(0, -Vector3.Dot(above, below));
+        _net = new ClothNet([.. rest.Select(static at => at.Middle + at.Off)], Around,
+                [.. _rows.SelectMany((t, row) => Enumerable.Repeat(t > 1f / (rings.Length - 1) && row + 1 < _rows.Length, Around))])
+            .Weave(slack * (1 - folded), .65f - .45f * folded).Settle((row, column, at) => Held(rest[row * Around + column], at));
         _aways = _net.Aways();
+    }
+
+    /// <summary>Cloth always goes round the limb: no place of it comes to another side, nor far from where it is sewn to be.</summary>
+    static Vector3 Held((Vector3 Middle, Vector3 Off) rest, Vector3 at)
+    {
+        const float least = .8f, most = 1.5f, aside = .7f;
+        var (thick, away) = (rest.Off.Length(), rest.Off.Unit());
+        var high = Vector3.Dot(at - rest.Middle, away);
+        var slid = at - rest.Middle - away * high;
+        return rest.Middle + away * Math.Clamp(high, thick * least, thick * most) + slid * MathF.Min(1, thick * aside / MathF.Max(slid.Length(), 1e-4f));
     }
 
     static float[] Evenly(Ring[] rings)

@@ -42,8 +42,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         };
         // what ends above the elbow has hardly anything to fold
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
-        var cloth = new SlackCloth(rings, crook, [new(from, elbow, 5 * a, 4 * a), new(elbow, wrist, 4.2f * a, 2.5f * a)], slack,
-            t => t > 1f / (rings.Length - 1));
+        var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, group);
@@ -127,10 +126,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam
             : wear.Bottom == BottomKind.Joggers && at.X is > .38f and < .62f ? fabrics.Jacket : fabrics.Bottom;
-        // a bare thigh is fuller than one that only fills trousers
-        var (thick, thin) = share < 1 ? (9.7f, 6.6f) : (8.4f, 5.7f);
-        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(),
-            [new(from, knee, thick * l, thin * l), new(knee, ankle, 5.5f * l, 3.3f * l)], .03f, t => t > 1f / (rings.Length - 1));
+        var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)), body.Group);
