@@ -112,11 +112,23 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
-        OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},392",
-            $"{-H - 96},680 {H * .1f},740 {H + 88},660",
-            $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
-            18, 5, 2, 6, 4.8f, 6, 2, 4) { Hips = .04f }
-            .Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f), .6f));
+        OverHips(Hang("gown", 46, "hips", new(0, 400), new(H * .6f, low), c =>
+        {
+            var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96},680 {H * .1f},740 {H + 88},660",
+                $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
+                18, 5, 2, 6, 4.8f, 6, 2, 4) { Hips = .04f };
+            gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
+            {
+                // air rises from where the water breaks
+                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8), (.52f, .78f, 13),
+                    (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
+                {
+                    using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
+                    c.Fill(bubble, Glow.Fade(.4f));
+                    c.Crescent(bubble, new(size * .3f, size * .3f), Tone.White);
+                }
+            });
+        }, .6f));
     }
 
     /// <summary>Wide pleated trousers, into which the evening sinks; the wind takes the left leg along.</summary>
