@@ -129,6 +129,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)), body.Group);
+        // the cloth of shorts is too short to pull at a hip
+        var high = share < 1 ? .2f : .8f;
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
     }
 }
