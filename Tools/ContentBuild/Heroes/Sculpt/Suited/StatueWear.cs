@@ -170,15 +170,16 @@ static class StatueWear
         var group = clay.NewGroup();
         var middle = new Vector2(outline.Average(static p => p.X), outline.Average(static p => p.Y));
         Vector2[] border = [.. outline.Select(static p => new Vector2(p.X, p.Y))];
-        for (var i = 0; i < border.Length; i++)
-        {
-            var (from, to) = (border[i], border[(i + 1) % border.Length]);
-            var way = Vector2.Normalize((from + to) / 2 - middle);
-            var bright = (way.Y - way.X) * .36f + (i % 2 == 0 ? .07f : -.07f);
-            var (left, right) = (Vector2.Lerp(middle, from, table), Vector2.Lerp(middle, to, table));
-            Facet(.45f + bright, On(from, 0), On(to, 0), On(left, high), On(right, high));
-            Facet(.7f + bright * .3f, On(left, high), On(right, high), On(middle, high), On(middle, high));
-        }
+        foreach (var side in new[] { 1, -1 })
+            for (var i = 0; i < border.Length; i++)
+            {
+                var (from, to) = (border[i], border[(i + side + border.Length) % border.Length]);
+                var way = Vector2.Normalize((from + to) / 2 - middle);
+                var bright = (way.Y - way.X) * .36f + (i % 2 == 0 ? .07f : -.07f);
+                var (left, right) = (Vector2.Lerp(middle, from, table), Vector2.Lerp(middle, to, table));
+                Facet(.45f + bright, On(from, 0), On(to, 0), On(left, high * side), On(right, high * side));
+                Facet(.7f + bright * .3f, On(left, high * side), On(right, high * side), On(middle, high * side), On(middle, high * side));
+            }
 
         Vector3 On(Vector2 at, float off) => place.At(at.X, at.Y, off);
 
