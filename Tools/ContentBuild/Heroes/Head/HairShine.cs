@@ -39,9 +39,11 @@ sealed class HairShine
 
     public HairShine(HairLook look, Shades tone)
     {
-        look.Color.ToHsl(out _, out _, out var fair);
+        look.Color.ToHsl(out var hue, out _, out var fair);
         // on white hair only a colour can be seen, and black hair gleams most
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f + .25f * Math.Clamp((42 - fair) / 12, 0, 1));
+        var lustre = SKColor.FromHsl(hue, 92, 76);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
+            : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
         _gleam = Gleams[look.Shine];
         _stands = look.Stands;

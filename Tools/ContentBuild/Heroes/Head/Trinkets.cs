@@ -262,12 +262,17 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
             // the side that hangs down is turned from the light, and wool folds where it begins to hang
             using var hanging = Curve.Closed("70,-230! 96,-186 112,-150 104,-118 122,-92 110,-56! 120,-20! 220,-20! 220,-230!");
             c.Fill(hanging, felt.Shade);
+            // where it bulges it comes into the light once more
+            using var bulge = Curve.Closed("112,-166! 142,-140 164,-104 168,-70! 150,-88 142,-118");
+            c.Fill(bulge, felt.Base.Mix(felt.Shade, .2f));
+            c.Crescent(crown, new(-5, -4), felt.Light.Mix(felt.Shade, .45f).Thin(.7f));
             using var rolled = new Ribbon([.. way.Select(p => p + new SKPoint(0, -9))], Ribbon.Widths(3, 7, 10, 12, 12, 6)).Outline;
             c.Fill(rolled, felt.Shade);
             using var lit = Curve.Closed("-104,-150! -92,-170 -46,-192 14,-196 44,-188! 2,-186 -50,-176 -84,-158!");
             c.Fill(lit, felt.Light.Thin(.55f));
             c.Stroke($"-92,-122 -84,-142 -66,-154", 4, felt.Shade.Mix(felt.Line, .2f));
-            c.Stroke($"150,-62 146,-92 124,-122", 4.4f, felt.Shade.Mix(felt.Line, .35f));
+            foreach (var fold in new FormattableString[] { $"150,-58 146,-88 124,-118", $"134,-50 132,-72 118,-94" })
+                c.Stroke(fold, 4.4f, felt.Shade.Mix(felt.Line, .35f));
         });
         c.Part(band.Outline, Shades.Of(look.Accent.Mix(Tone.Ink, .3f)), 2, .4f);
         using var stalk = Ribbon.Stroke($"24,-204 28,-216 36,-222", 8, .6f, .6f);
