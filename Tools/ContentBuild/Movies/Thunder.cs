@@ -18,10 +18,10 @@ static class Thunder
         using var uneven = SKImageFilter.CreateShader(noise);
         using var billows = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, 160, uneven);
         using var cloud = new SKPaint { ImageFilter = billows };
-        c.Wash(SKBlendMode.SrcOver, Light, 900, Tone.Hex("F4EEFF"), Tone.Hex("A99CFF"), Tone.Hex("5A48D8"), Tone.Hex("2C2290"), Tone.Hex("191452"));
+        c.Wash(SKBlendMode.SrcOver, Light, 900, Tone.Hex("A696FF"), Tone.Hex("6A56E8"), Tone.Hex("3A2CB0"), Tone.Hex("221A78"), Tone.Hex("141044"));
         foreach (var (away, size, dark, lit) in new[]
         {
-            (150f, 74f, "4A3CB8", "D8CCFF"), (232, 96, "33288E", "9C8CFF"), (322, 124, "211A68", "6C5AE4"), (420, 150, "120E40", "4234A8"),
+            (150f, 74f, "3A2EA4", "B0A0FF"), (232, 96, "281F7C", "7C6AF0"), (322, 124, "1A1458", "5040C8"), (420, 150, "0E0A34", "342890"),
         })
         {
             c.SaveLayer(cloud);
@@ -58,11 +58,14 @@ static class Thunder
             for (var i = 1; i < bends.Length; i++)
             {
                 var along = (float)i / bends.Length;
-                Spike(bends[i - 1], bends[i], width * (1.05f - along) * wider, width * (1 - along) * wider);
+                Spike(bends[i - 1], bends[i], Thick(i - 1), Thick(i));
                 if (i % (bends.Length / (branches + 1)) != 0 || i > bends.Length - 3) continue;
                 var turned = SKMatrix.CreateRotationDegrees((dice.Next(2) * 2 - 1) * (22 + 24 * dice.NextSingle())).MapPoint(to - from);
                 Strike(bends[i], bends[i] + turned.Times(.2f + .16f * dice.NextSingle()), width * .5f * (1.2f - along), branches / 3);
             }
+
+            // both ends are pointed
+            float Thick(int bend) => width * wider * MathF.Min(bend * .4f, 1 - (float)bend / bends.Length);
         }
 
         // the shorter a stretch, the less it bends
