@@ -106,8 +106,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="backlight" set="active" keys="0:no 0.1:yes"/>
                   <track on="body" set="scale" keys="0:1.12 0.2:1:out-cubic {Whole}:1.05"/>
                   <track on="body" set="shift" keys="0:0,-30 0.2:0,-2:out-cubic {Whole}:0,-10"/>
-                  <track on="body" set="angle" keys="0:{-7 * Turn} {Whole}:{3 * Turn}" ease="out-cubic"/>
-                  <track on="imageOldSelf" set="Image.material._Position" keys="0:{HoopFrom} {Whole}:{HoopTo}" ease="in-out-sine"/>
+                  <track on="body" set="angle" keys="0:{-4 * Turn} {Whole}:{2 * Turn}" ease="out-cubic"/>
+                  <track on="imageOldSelf" set="Image.material._Position" keys="{Rise(static at => at)}"/>
                   {Hoop("hoopBack")} {Hoop("hoopFront")}
                   <track on="beams" set="angle" keys="0:0 1:{24 * Turn}"/> <track on="backlight" set="scale" keys="0:0.3 0.14:0.4 0.42:1.2:out-cubic 1:1.3"/>
                   """)}
@@ -130,16 +130,18 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen whole while the suit comes.</summary>
     double Whole => IsGrand ? .8 : .6;
 
-    /// <summary>How far below the upper edge of the hero's picture the hoop of light begins and ends that leaves the suit behind it; 1 is the lower edge.</summary>
-    const double HoopFrom = 1.04, HoopTo = -.13;
+    /// <summary>How the hoop of light goes that leaves the suit behind it: slowly up to the chest, so that one sees both clothes, and soon over the face.</summary>
+    /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
+    string Rise(Func<double, double> place) =>
+        FormattableString.Invariant($"0:{place(1)} {.2 * Whole}:{place(.74)}:out-quad {.84 * Whole}:{place(.5)} {Whole}:{place(-.13)}:in-quad");
 
     /// <summary>It opens at the feet, and goes out over the head.</summary>
     string Hoop(string node)
     {
-        const int tall = 750;
+        const int tall = 830;
         return $"""
-            <track on="{node}" set="pos.y" keys="0:{(.5 - HoopFrom) * tall} {Whole}:{(.5 - HoopTo) * tall}" ease="in-out-sine"/>
-            <track on="{node}" set="scale" keys="0:0.4,0.06 0.16:1.46,0.21:out-cubic {Whole - .1:0.##}:1.46,0.21 {Whole}:1.9,0.27"/>
+            <track on="{node}" set="pos.y" keys="{Rise(static at => (.5 - at) * tall)}"/>
+            <track on="{node}" set="scale" keys="0:0.8,0.12 0.16:1.9,0.34:out-cubic {Whole - .1:0.##}:1.9,0.34 {Whole}:2.4,0.4"/>
             """;
     }
 

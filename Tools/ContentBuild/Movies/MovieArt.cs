@@ -15,7 +15,9 @@ static class MovieArt
         ("CoilFront", 1300, 480, static c => Coil(c, true)),
         ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
-        ("Bolt", 1000, 220, Bolt),
+        ("Storm", Thunder.Width, Thunder.Height, Thunder.Sky),
+        ("Bolt", Thunder.Long, Thunder.High, static c => Thunder.Bolt(c, 1, 0, 1)),
+        ("BoltGlow", Thunder.Long, Thunder.High, static c => { Thunder.Bolt(c, 5, 16, .6f); Thunder.Bolt(c, 2.2f, 4, 1); }),
         ("Streaks", 1334, 750, Streaks),
         ("Focus", 1334, 750, Focus),
         ("Shard", 64, 96, Shard),
@@ -71,14 +73,6 @@ static class MovieArt
         c.Fill(band, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white.Mix(Tints.Ink, .16f), white, white, clear);
         using var thread = Geo.Svg("M60 230 C300 120 480 190 700 150 S1100 40 1360 170 C1100 52 930 120 700 162 S300 130 60 230 Z");
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
-    }
-
-    /// <summary>Lightning from end to end, with a soft light round it.</summary>
-    static void Bolt(SKCanvas c)
-    {
-        using var bolt = Curve.Poly(0, 110, 236, 24, 262, 116, 528, 32, 552, 130, 800, 44, 820, 122, 1000, 108, 804, 176, 774, 98, 546, 200, 506, 90, 256, 184, 222, 70);
-        c.Layer(SKBlendMode.SrcOver, () => c.Fill(bolt, SKColors.White.Fade(.7f)), 10);
-        c.Fill(bolt, SKColors.White);
     }
 
     /// <summary>A stroke of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>

@@ -10,23 +10,28 @@ sealed class Becoming(LookBook book, Studio studio)
 {
     public const string Face = "assured";
 
-    /// <summary>Of the picture of each.</summary>
-    const int Width = 800, Height = 750;
+    /// <summary>Of the picture of each. Feet and much of the shins are below it.</summary>
+    const int Width = 1000, Height = 830;
 
-    const int Edge = 14, Soft = 70;
+    /// <summary>Above the head, beside the hands, and where a wing fades that is wider.</summary>
+    const int Top = 76, Edge = 20, Soft = 70;
+
+    /// <summary>How much of the hero one sees, from the head down.</summary>
+    const float Seen = .64f;
 
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
-    const float Finer = 1.6f;
+    const float Finer = 1.3f;
 
-    static readonly Reach _up = new(new(30, 34, 6), new(.35f, 1, .1f)), _aside = new(new(36, -10, 10), new(1, -.1f, .3f));
+    static readonly Reach _up = new(new(26, 38, 2), new(.3f, 1, .1f)), _aside = new(new(32, 20, 8), new(.8f, .8f, .1f)),
+        _low = new(new(26, -28, 4), new(.8f, -.6f, .1f));
 
-    /// <summary>Some reach up into the light with one hand, some with both, and some lie on it with open arms.</summary>
+    /// <summary>The light lifts them by the chest: some reach up into it, others let it carry their arms.</summary>
     static Lunge Floating(int hero) => hero switch
     {
-        1 or 8 or 10 or 14 => new(Place.World.Turned(0, -10, 0), _up, _up),
-        5 or 7 or 13 or 16 => new(Place.World.Turned(0, -8, -5), _aside, _aside),
-        3 or 9 or 11 or 15 => new(Place.World.Turned(0, -6, -6), _aside, _up),
-        _ => new(Place.World.Turned(0, -6, 4), _up, _aside),
+        1 or 8 or 10 or 14 => new(Place.World.Turned(22, -12, 8), _up, _aside, Bow: 26),
+        5 or 7 or 13 or 16 => new(Place.World.Turned(22, -12, 8), _aside, _aside, Bow: 26),
+        3 or 9 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _low, _up, Bow: 26),
+        _ => new(Place.World.Turned(22, -12, 8), _up, _low, Bow: 26),
     };
 
     public byte[] Paint(CardLook card)
@@ -34,13 +39,14 @@ sealed class Becoming(LookBook book, Studio studio)
         var (glory, clay) = (Glory.Of(card, default), new Sculpture());
         var suited = new UnarmedStatue(FilmHero.Statue(card.Hero, glory, book.Suit(card.Hero)));
         suited.Build(clay);
-        var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4 };
+        var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         (CardLook Look, Statue Statue)[] both =
             [(look with { Costume = 1 }, new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay)), (look, suited)];
-        SKRect[] bounds = [.. both.Select(each => Bounds(each.Look, each.Statue))];
-        var (top, bottom) = (bounds.Min(static each => each.Top), bounds.Max(static each => each.Bottom));
-        var larger = MathF.Min((Height - 2 * Edge) / (bottom - top), (Width - 2 * Edge) / bounds[0].Width);
-        var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - bounds[0].MidX) * larger, Edge + (FilmHero.Middle.Y - top) * larger);
+        List<SKPoint>[] solid = [.. both.Select(each => Solid(each.Look, each.Statue))];
+        var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
+        var arms = solid[0].Where(at => at.Y < FilmHero.Middle.Y + (bottom - top) * .3f).Select(static at => at.X).ToList();
+        var larger = MathF.Min((Height - Top) / (Seen * (bottom - top)), (Width - 2 * Edge) / (arms.Max() - arms.Min()));
+        var face = new SKPoint(Width / 2f + (FilmHero.Middle.X - (arms.Min() + arms.Max()) / 2) * larger, Top + (FilmHero.Middle.Y - top) * larger);
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Photo(Width * both.Length, Height, c =>
@@ -64,10 +70,10 @@ sealed class Becoming(LookBook book, Studio studio)
         SculptPainter Painter(CardLook dressed, Statue statue, SKSizeI size, SKPoint face, float scale) =>
             new(book, studio, dressed, new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light), size, face, scale);
 
-        SKRect Bounds(CardLook dressed, Statue statue)
+        List<SKPoint> Solid(CardLook dressed, Statue statue)
         {
             using var shape = Painter(dressed, statue, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small).Shape(FigurePart.All);
-            return WholeHero.Bounds(shape);
+            return WholeHero.Solid(shape);
         }
     }
 }
