@@ -10,8 +10,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     public static HeroLook Under(HeroLook look, Suit suit)
     {
         const float crown = -120, temple = -60, brim = 134;
-        // a cat shows a fang
-        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Fang };
+        // a cat grins to one side
+        if (suit.Head == SuitHead.Ears) return look with { Mouth = RestingMouth.Lopsided };
         // whoever turns so far aside would have the plaster at the mouth
         if (suit.Head == SuitHead.Winged) return look with { Marks = look.Marks & ~Mark.Plaster };
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
