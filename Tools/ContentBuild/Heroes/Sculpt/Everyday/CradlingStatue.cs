@@ -14,8 +14,9 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         var bowl = _view with { Origin = Eyes + _view.Way(2.4f, -33.5f, 21) };
         foreach (var side in new[] { -1, 1 })
         {
-            body.Arm(side, bowl.At(side * 7, -5 - side, -9), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.42f, .1f, 1), bowl.Way(side * .5f, -1, .1f))
-                .Pose(5, (16, 26, 18), (18, 28, 20), (20, 30, 22), (24, 32, 24));
+            // the fingers of one hand lie in those of the other
+            body.Arm(side, bowl.At(side * 12.5f, -4 - side, -2 + side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
+                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (12, 16, 12), (14, 18, 12), (16, 20, 14), (20, 22, 16));
             body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
         }
         clay.Bulb(bowl.To(0, 3, 0));
