@@ -9,13 +9,13 @@ namespace Pelso.ContentBuild.Signs.Posters;
 static class TitleCastMaker
 {
     /// <summary>Top of the roof's edge.</summary>
-    const float Ledge = 622;
+    const float Ledge = 656;
 
     static readonly SKColor Sun = Tone.Hex("FFE3A8");
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[] Cast =
-        [(4, 140, 490, 108), (5, 1150, 492, 108), (3, 930, 474, 120), (2, 380, 480, 120), (1, 652, 470, 138)];
+        [(4, 150, 514, 92), (5, 1130, 514, 90), (3, 914, 488, 114), (1, 646, 482, 138), (2, 372, 496, 116)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>
