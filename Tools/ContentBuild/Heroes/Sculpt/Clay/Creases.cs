@@ -12,30 +12,14 @@ readonly record struct Crease(Vector2 From, Vector2 To, float Wide, float High);
 /// <param name="slim">how many times longer than its girth the limb is</param>
 sealed class Creases(float slim, params Crease[] folds)
 {
-    /// <summary>Around: 0 is towards the body, .25 the crook of the elbow.</summary>
+    /// <summary>Those of a sleeve: one from the armpit, and two from the crook of the elbow. Around: 0 is towards the body, .25 the crook.</summary>
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
-    public static Creases Sleeve(float bend) => new(2.1f,
-        new(new(.14f, .98f), new(.37f, .28f), .06f, 1.1f), new(new(.17f, .86f), new(.31f, .58f), .05f, .8f),
-        new(new(.445f, .31f), new(.28f, -.04f), .065f, 1.7f * bend), new(new(.44f, .18f), new(.33f, .53f), .055f, -1.3f * bend),
-        new(new(.51f, .2f), new(.66f, .56f), .065f, 1.5f * bend), new(new(.52f, .33f), new(.61f, .04f), .05f, -1.1f * bend),
-        new(new(.84f, .04f), new(.74f, .5f), .055f, 1.1f), new(new(.8f, .62f), new(.7f, 1.02f), .05f, 1));
-
-    /// <summary>Around: 0 is the inner side, .25 the front.</summary>
-    /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
-    public static Creases Trousers(float hip, float knee) => new(1.85f,
-        new(new(.1f, .1f), new(.3f, .46f), .06f, .7f + 1.1f * hip), new(new(.13f, .02f), new(.4f, .22f), .055f, .6f + .8f * hip),
-        new(new(.12f, .6f), new(.27f, .36f), .05f, -.8f - .6f * hip), new(new(.11f, .9f), new(.31f, .7f), .06f, 1.1f),
-        new(new(.475f, .68f), new(.35f, .42f), .06f, 1.9f * knee), new(new(.47f, .84f), new(.34f, 1.1f), .06f, -1.7f * knee),
-        new(new(.53f, .7f), new(.65f, .4f), .055f, -1.6f * knee), new(new(.535f, .86f), new(.67f, 1.16f), .055f, 1.5f * knee),
-        new(new(.97f, .1f), new(.87f, .46f), .055f, 1.5f), new(new(.92f, .6f), new(.8f, .22f), .05f, -1.3f),
-        new(new(.95f, .98f), new(.83f, .66f), .055f, 1.3f));
-
-    /// <summary>Those of a sleeve made to measure: one from the armpit, and two from the crook of the elbow.</summary>
     public static Creases CloseSleeve(float bend) => new(2.1f,
         new(new(.15f, .96f), new(.38f, .3f), .085f, .7f),
         new(new(.48f, .28f), new(.33f, -.02f), .08f, 1.1f * bend), new(new(.52f, .22f), new(.69f, .54f), .08f, 1.1f * bend));
 
-    /// <summary>Those of trousers made to measure: two from the groin, and three from the hollow of the knee.</summary>
+    /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
+    /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
     public static Creases CloseTrousers(float hip, float knee) => new(1.85f,
         new(new(.1f, .02f), new(.35f, .36f), .1f, .9f + .7f * hip), new(new(.12f, .58f), new(.3f, .34f), .07f, -.7f - .6f * hip),
         new(new(.47f, -.02f), new(.26f, .27f), .09f, -.8f - .7f * knee),

@@ -41,9 +41,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ],
         };
         // what ends above the elbow has hardly anything to fold
-        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, .75f) };
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, 1) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
-        var creases = Creases.Sleeve(StatueBody.Bent(upper, fore));
+        var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, group);
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
@@ -127,10 +127,10 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam
             : wear.Bottom == BottomKind.Joggers && at.X is > .38f and < .62f ? fabrics.Jacket : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
-        var creases = Creases.Trousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
+        var creases = Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));
         // the cloth of shorts is too short to pull at a hip
-        var high = share < 1 ? .2f : .8f;
+        var high = share < 1 ? .2f : 1;
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => high * creases.High(t * share, Mirrored(side, turn)), body.Group);
     }
 }
