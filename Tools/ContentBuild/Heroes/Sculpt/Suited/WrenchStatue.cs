@@ -98,11 +98,11 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
-    /// <summary>Leaves between two lines run along the middle of both jaws.</summary>
+    /// <summary>Diamonds between two lines run along the middle of both jaws.</summary>
     static bool IsEngraved(Vector3 at)
     {
-        var (across, along) = ((at.X - .58f) / .13f, at.Y * 22 % 1 - .5f);
-        return MathF.Abs(MathF.Abs(across) - 1) < .09f || MathF.Abs(across) < .62f && MathF.Abs(along + across * across * .5f) < .1f * (1 - across * across);
+        var (across, along) = ((at.X - .58f) / .2f, at.Y * 9 % 1 - .5f);
+        return MathF.Abs(MathF.Abs(across) - 1) < .09f || MathF.Abs(across) / .66f + MathF.Abs(along) / .24f < 1;
     }
 
     /// <summary>Polished jade throws the lamp back in hard slanting bands.</summary>
