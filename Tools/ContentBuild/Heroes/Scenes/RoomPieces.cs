@@ -299,8 +299,8 @@ static class RoomPieces
             foreach (var (top, high) in new[] { (-760 + i % 3 * 130, 520), (-60 + i % 2 * 90, 330), (420 + i % 3 * 30, 300) })
             {
                 var at = x - wide * .31f;
-                using var gleam = Curve.Closed(FormattableString.Invariant($@"{at},{top}! {at + 7},{top + high * .35f} {at + 5},{top + high * .7f} {at},{top + high}!
-                    {at - 5},{top + high * .6f} {at - 6},{top + high * .3f}"), Gather);
+                using var gleam = Curve.Closed(FormattableString.Invariant($@"{at},{top}! {at + 7},{top + high * .35f} {at + 5},{top + high * .7f}
+                    {at},{top + high}! {at - 5},{top + high * .6f} {at - 6},{top + high * .3f}"), Gather);
                 c.Fill(gleam, Tone.Hex("FFE2D0"));
             }
             c.Line(fold, satin.Line.Thin(.6f), 2);
@@ -308,8 +308,8 @@ static class RoomPieces
         foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
             c.Trace($"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, hand)).X},{hand} {Gather(new(0, 500)).X},500 -4,800", colour, wide);
 
-        SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60 {right},200
-            {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
+        SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
+            {right},200 {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
 
         static SKPoint Gather(SKPoint at)
         {
