@@ -77,6 +77,8 @@ public sealed class BattleBlow : Component
 
     public SKColor ColourOf(int hero) => StrokeOf(hero).Color;
 
+    public float RangeOf(int hero) => StrokeOf(hero).Range;
+
     /// <summary>Of a hero who strikes once, with all that the weapon has.</summary>
     public StrikeWay WayOf(int hero) => StrikeWay.Of(StrokeOf(hero).Form);
 

@@ -16,9 +16,13 @@ public sealed class HeroStroke() : BriefStroke(arrival: .07f, stays: .24f, secon
 
     [Field] StrokeForm _form;
 
+    /// <summary>By how much farther off than the others the hero stands, in order to shoot.</summary>
+    [Field] float _range;
+
     StrokeMesh? _mesh;
 
     public int Hero => _hero;
+    public float Range => _range;
     internal StrokeForm Form => _form;
 
     /// <summary>Comes from below, so that two blows of the same hero differ. What falls or breaks the floor cannot.</summary>

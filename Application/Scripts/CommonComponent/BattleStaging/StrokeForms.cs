@@ -129,11 +129,11 @@ static class StrokeForms
         for (var i = 0; i < 3; i++)
         {
             var one = s.After(i * .13f);
-            var to = new Vector2(-7 + i * 3.6f, -1.5f + i * 2.7f);
-            var from = to + new Vector2(15, -9.5f);
+            var to = new Vector2(-7 + i * 2.4f, -3.4f + i * 2.7f);
+            var from = to + new Vector2(22, -2.6f);
             one.Blade(from, Vector2.Lerp(from, to, .5f), to, i == 1 ? 2.6f : 1.7f, .8f);
             if (one.Came <= 0) continue;
-            var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(new Vector2(-15, 9.5f)));
+            var (head, along) = (Vector2.Lerp(from, to, one.Came), Vector2.Normalize(to - from));
             var across = new Vector2(-along.Y, along.X);
             s.Piece([head + along * 1.5f, head + across * .8f - along * .5f, head - along * .1f, head - across * .8f - along * .5f]);
             var feather = head - along * 6.5f;

@@ -168,11 +168,13 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     }
 
     /// <param name="position">the place of the main hero, before which everybody strikes</param>
-    public async Task TaskPlayStangingAttack(Vector2 position, bool isNear, CancellationToken token)
+    /// <param name="range">by how much farther off it stands than those who strike with their hands, so that one sees its shot fly</param>
+    public async Task TaskPlayStangingAttack(Vector2 position, float range, bool isLast, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
-        Stance = isNear ? Foreground : Distance;
-        Grow(isNear ? Large : Striking / Growth);
+        var (isNear, size) = (isLast && range == 0, Striking / Growth);
+        Stance = isNear ? Foreground : Distance + new Vector2(range / size, 0);
+        Grow(isNear ? Large : size);
         SetSortingOrder(BeforeAll);
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);

@@ -60,8 +60,9 @@ public sealed partial class StandardBattleIngameCharaView
             (_isDamageLock, _force) = (false, isLast ? Heavy : 1 + Harder * i);
             _blow.PreparePicture();
             Light(player.Position, AttackSeconds);
-            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds, isLast ? 0 : Nearer * (i + 1));
-            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), isLast, token);
+            var range = _blow.RangeOf(HeroAt(player.Position));
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
             await player.TaskPlayStangingAttackBack(token);
         }
     }
@@ -72,9 +73,9 @@ public sealed partial class StandardBattleIngameCharaView
         await TaskFrameFinish(token);
     }
 
-    /// <summary>Both are whole in the picture, and their feet above the stones. Whoever has skipped comes there from elsewhere.</summary>
+    /// <summary>Both are whole in the picture, their feet above the stones and beside the button. Whoever has skipped comes there from elsewhere.</summary>
     public Task TaskFrameFinish(CancellationToken token) => Task.WhenAll(
-        TaskZoom(new(-350, 92), new(62), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
+        TaskZoom(new(-392, 84), new(58), SPECIALATTACKE_ZOOM_TIME, token), _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
 
     public void PrepareSpecialAttack()
     {
@@ -242,8 +243,13 @@ public sealed partial class StandardBattleIngameCharaView
         Light(position, ReelSeconds);
         _cracks++;
         foreach (var enemy in struck) StagingMoves.Crack(enemy.Figure, _cracks);
-        if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside), ReelSeconds, _team.Nearness);
         var hero = HeroAt(position);
+        if (!_isMainEnemyOnly)
+        {
+            var range = _blow.RangeOf(hero);
+            _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy + _team.Beside + new Vector2(range / 2, 0)), ReelSeconds,
+                range > 0 ? 0 : _team.Nearness);
+        }
         // before the last blow, which leaves the struck face to be seen, they come straight and from below
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
