@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8, UntilLastDamage = .22;
+    const double UntilThanks = .8, UntilLastDamage = .22, ClearSeconds = .25;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -62,8 +62,16 @@ public sealed partial class StandardBattleIngameCharaView
             Light(player.Position, AttackSeconds);
             var range = _blow.RangeOf(HeroAt(player.Position));
             LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy + new Vector2(range / 2, 0), AttackSeconds, isLast || range > 0 ? 0 : Nearer * (i + 1));
+            if (range > 0) ClearWay(1, 0).Forget("way of the shot");
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), range, isLast, token);
+            if (range > 0) ClearWay(0, 1).Forget("way of the shot");
             await player.TaskPlayStangingAttackBack(token);
+
+            // those who have struck already stand behind whoever shoots
+            Task ClearWay(float from, float to) => StagingMoves.Over(ClearSeconds, share =>
+            {
+                foreach (var other in attackers[..i]) other.SetAlpha(float.Lerp(from, to, share));
+            }, token);
         }
     }
 
