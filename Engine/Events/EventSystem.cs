@@ -76,7 +76,11 @@ public class EventSystem : Component
     void Process(int finger, Vector2 position, bool down, bool up, bool isTouch)
     {
         var pointer = Point(finger, position);
-        if (down) Press(pointer);
+        if (down)
+        {
+            Garbage.MakeRoom();
+            Press(pointer);
+        }
         if (up)
         {
             Move(pointer);

@@ -61,6 +61,15 @@ public static class Garbage
         if (_waited >= FirstLook) _waited = 0;
     }
 
+    /// <summary>
+    /// Frees what is young. What a tap sets going needs much room at once; the collection that this brings on would fall into the fullest frame
+    /// and wait there for all threads that draw.
+    /// </summary>
+    internal static void MakeRoom()
+    {
+        if (IsFetchedEarly) GC.Collect(0, GCCollectionMode.Forced, blocking: true);
+    }
+
     /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
     internal static void Step(double seconds)
     {
