@@ -105,37 +105,55 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>It has slipped off one shoulder, and hangs in one piece from the other one down to the floor, along which it drags.</summary>
+    /// <summary>It has slipped off one shoulder, hangs from the other one, and drags along the floor.</summary>
     public void Blanket()
     {
-        var (cloth, border) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Tone.Hex("FFF3D6"));
+        var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
+        var inside = Shades.Of(Tone.Hex("F0B878")) with { Shade = Tone.Hex("C98A70") };
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
-        trunk.Round(puppet.Part("blanket", 61, puppet.Along(p => p.Y, (240, "chest"), (440, "blanket")), c =>
+        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            using var shape = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 34},310 {s + 66},440 {s + 114},580 {s + 174},720
-                {s + 240},870 {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8}
-                {s + 320},{floor + 8} {s + 206},{floor - 22} {s + 128},{floor - 104} {s + 72},780 {s + 26},620 {s * .88f},500 {s * .64f},410 {s * .5f},330
-                {s * .42f},240 {n + 16},184");
-            c.Throw(shape);
-            c.Part(shape, cloth, 3.2f, 0);
-            c.Inside(shape, () =>
+            using var back = Curve.Closed($@"{s * .2f},176 {s * .8f},156 {s + 20},206 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860
+                {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
+                {s + 206},{floor - 22} {s + 138},{floor - 104} {s + 88},760 {s + 48},600 {s + 4},460 {s * .6f},330! {s * .2f},250");
+            c.Part(back, inside, 3.6f, 0);
+            c.Inside(back, () =>
             {
-                c.Line(shape, border, 26);
-                c.Hanging(shape, cloth, false, (52, $"{s + 190},{floor} {s + 74},700 {s * .62f},200"),
-                    (56, $"{s + 330},{floor + 10} {s + 130},780 {s * .8f},170"), (48, $"{s + 440},{floor - 10} {s + 210},{floor - 110} {s * .98f},190"));
+                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
+                    (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
+                using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
+                c.Shade(under, inside);
+                // the outside is turned up along the edge that flies
+                using var turned = new Ribbon([new(s + 14, 196), new(s + 58, 330), new(s + 122, 500), new(s + 178, 690), new(s + 234, 860),
+                    new(s + 326, floor - 66), new(s + 440, floor - 44), new(s + 474, floor - 8)], Ribbon.Widths(16, 20, 24, 30, 36, 34, 26, 10)).Outline;
+                c.Part(turned, cloth, 2.6f, 1);
+            });
+        }, 50);
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
+        {
+            using var panel = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 20},300 {s + 26},410! {s + 4},420 {s * .82f},410
+                {s * .52f},424!  {s * .5f},330 {s * .42f},240 {n + 16},184");
+            c.Throw(panel);
+            c.Part(panel, cloth, 3, 0);
+            c.Inside(panel, () =>
+            {
+                c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
+                c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
+                c.Fold(cloth, Cloth.Cotton, 15, $"{s * .6f},190 {s * .56f},290 {s * .66f},400");
+                c.Fold(cloth, Cloth.Cotton, 14, $"{s * .96f},170 {s * .9f},270 {s * .98f},390");
                 // bunched where it lies on the shoulder
                 foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
-                foreach (var (x, y, r) in new[] { (.74f, 200f, 10f), (.7f, 290, 10), (.94f, 370, 12), (1.02f, 470, 9), (1.36f, 560, 13),
-                    (1.4f, 680, 10), (1.9f, 780, 13), (2.2f, 900, 11), (2.9f, floor - 40, 12), (4, floor - 26, 10) })
+                foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
-                    c.Fill(star, border);
+                    c.Fill(star, gold.Base);
                 }
-                c.Edge(shape, cloth);
+                c.Edge(panel, cloth);
             });
-        }, 44), 10);
+        }, 40), 10);
     }
 
     /// <summary>Tails of a coat: they swing out to both sides.</summary>
