@@ -41,7 +41,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             ],
         };
         // what ends above the elbow has hardly anything to fold
-        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .05f, 1) };
+        var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, 1) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
