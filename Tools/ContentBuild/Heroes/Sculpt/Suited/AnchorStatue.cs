@@ -16,7 +16,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .5f) with { Kind = "trousers" },
-        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
+        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind }, _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
 
     public override void Build(Sculpture clay)
     {
@@ -155,16 +155,37 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
-        clay.Tube(at => MathF.Abs(at.Y - .25f) < .014f ? _gold : at.Y < .25f ? _iron : at.Y < .5f ? _bright : _deep, foot.Front,
-            [.. Enumerable.Range(0, 17).Select(i =>
-        {
-            var turn = (i / 16f * 2 - 1) * 1.25f;
-            var thick = 1.8f + 6.4f * MathF.Cos(turn * .95f);
-            return new Ring(foot.At(MathF.Sin(turn) * reach, reach - MathF.Cos(turn) * reach, 0), thick * .9f, thick, thick, 1.1f);
-        })], null, 0, 72, 48);
+        Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
             clay.Plate(at => at.X > 0 ? _bright : _iron, _gold,
                 Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
                 [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
     }
+
+    /// <summary>Four flat sides, and gold on the edges between them.</summary>
+    void Arc(Sculpture clay, Place foot, float reach)
+    {
+        const float edge = .09f;
+        var group = clay.NewGroup();
+        // from the edge that looks at us on: inwards, back, and outwards
+        Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
+        Func<Vector3, Stuff>[] sides = [_ => _bright, _ => _deep, _ => _deep, Face];
+        for (var i = 0; i < 4; i++)
+        {
+            var (at, next) = (edges[i], edges[(i + 1) % 4]);
+            Side(_ => _gold, at * (1 - edge) - next * edge, at * (1 - edge) + next * edge);
+            Side(sides[i], at * (1 - edge) + next * edge, next * (1 - edge) + at * edge);
+        }
+
+        void Side(Func<Vector3, Stuff> look, Vector2 from, Vector2 to) => clay.Sheet(look, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((u * 2 - 1) * 1.25f);
+            var at = Vector2.Lerp(from, to, v) * (1.8f + 6.4f * MathF.Cos((u * 2 - 1) * 1.19f));
+            return foot.At(sin * (reach - at.X), reach - cos * (reach - at.X), at.Y);
+        }, 0, null, 48, 2, group);
+    }
+
+    /// <summary>A groove runs along it, and the sun lies across it.</summary>
+    Stuff Face(Vector3 at) => at.X + at.Y * .08f is > .7f and < .735f or > .75f and < .76f ? _glint
+        : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep : _iron;
 }
