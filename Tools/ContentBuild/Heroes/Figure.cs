@@ -11,7 +11,8 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Func<string, float, bool>? isSeen = null)
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
-        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = costume == Suit.Number ? book.Suit(look.Id).Glow : null };
+        var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);

@@ -8,7 +8,7 @@ static class WeaponLight
     const float Line = 3.4f, Wide = 7, Soft = .7f;
 
     static readonly string[] _forms =
-        ["hat", "Beret", "face", "frockR", "armR"];
+        ["hat", "Beret", "face", "frockR", "armR", "cape"];
 
     public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 

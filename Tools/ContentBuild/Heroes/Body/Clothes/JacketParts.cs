@@ -34,7 +34,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         }
     }
 
-    float EaseOf(Jacket jacket) => jacket.Kind == JacketKind.Vest && wear.Top.Kind != TopKind.Knit ? 8 : Ease;
+    float EaseOf(Jacket jacket) => jacket.Has(JacketDetail.Waisted) ? 1 : jacket.Kind == JacketKind.Vest && wear.Top.Kind != TopKind.Knit ? 8 : Ease;
 
     /// <summary>The outline of the panel on one side.</summary>
     SKPath Half(Jacket jacket, int side)
@@ -46,8 +46,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using (right) return right.Mirrored();
     }
 
+    /// <summary>How far a waisted one reaches aside at its hem, which stands off the hips.</summary>
+    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 16;
+
     /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
-    string Below(float ease, float hem) => wear.Along == Belonging.Tails
+    string Below(float ease, float hem) => wear.Jacket!.Has(JacketDetail.Waisted)
+        ? FormattableString.Invariant($"{trunk.Flank(ease, 410)[..^1]} {Flared(ease, hem)},{hem}! {Front(hem)},{hem + 12}!")
+        : wear.Along == Belonging.Tails
         ? FormattableString.Invariant($"{trunk.Flank(ease, hem)} {trunk.Width(hem, ease) * .72f},{hem - 16} {Front(hem) + 6},{hem - 62}!")
         : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
 
@@ -88,6 +93,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
+            if (jacket.Has(JacketDetail.Waisted)) c.Trace($"{side * Front(hem)},{hem + 6}! {side * Flared(ease, hem)},{hem - 6}!", accent.Base, 9);
             c.DrawPicture(light);
             c.Edge(shape, tone);
         });

@@ -31,13 +31,19 @@ static class Carried
         if (wear.Along == Belonging.Roll) yield return new(-1, Map, true);
         if (wear.Has(Trim.Clipboard)) yield return new(-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return new(-1, c => Spanner(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Lamp)) yield return new(1, c => c.Move(0, 26, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), 1.28f, 180),
-            true);
+        if (wear.Has(Trim.Lamp)) yield return new(1, c => Lamp(c, look.Accent), true);
         if (wear.Has(Trim.Pillow)) yield return new(-1, c => Pillow(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lens)) yield return new(1, c => Magnifier.Draw(c, look.Accent), false);
         if (wear.Has(Trim.Fan)) yield return new(1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return new(1, c => Mallet(c, Shades.Of(look.Accent)), false, InBoth: true);
         if (wear.Has(Trim.Tablet)) yield return new(1, c => c.Move(0, 0, () => Tablet(c, Shades.Of(look.Accent)), turn: 14), false);
+    }
+
+    /// <summary>Its light falls on the sleeve above it.</summary>
+    static void Lamp(SKCanvas c, SKColor flame)
+    {
+        c.Spot(0, 110, 210, 210, flame.Thin(.42f));
+        c.Move(0, 26, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
