@@ -16,7 +16,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .5f) with { Kind = "trousers" },
-        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind }, _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E");
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
+        _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind };
 
     public override void Build(Sculpture clay)
     {

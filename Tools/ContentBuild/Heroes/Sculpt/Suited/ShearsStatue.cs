@@ -37,11 +37,12 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
         var (free, holds) = (-pose.Side, pose.Side);
         // no lock of her hair may hide an open hand
-        clay.IsBefore = pose == ShearsPose.Swim;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
+        var isFallen = pose == ShearsPose.Swim;
+        clay.IsBefore = isFallen;
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, at => isFallen && at.X > .62f ? _skin : Arm(at));
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist);
+        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isFallen);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -111,15 +112,20 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
-    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist)
+    /// <param name="isFallen">turned over, for the arm is raised</param>
+    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist, bool isFallen = false)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), _ => _blouse, 27,
             u => 3.8f + 2.8f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
         clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
-        clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ),
-            at => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
+        Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
+        // it hangs steeply at its end, where its hem would look narrow
+        if (isFallen)
+            clay.Sleeve(Place.Along(elbow + fore * 9, fore, Vector3.UnitZ), at => Cuff(at with { X = MathF.Sin(at.X * MathF.PI / 2) }), 1.5f,
+                u => 3.7f + 4.4f * u, 5, 1.8f, 7);
+        else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
