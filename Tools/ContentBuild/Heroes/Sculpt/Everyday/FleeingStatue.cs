@@ -2,42 +2,57 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Has leapt back three steps from the water.</summary>
+/// <summary>Runs towards us from the water, with both hands in the air.</summary>
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    static readonly Place _view = Place.World.Turned(0, 14);
+    static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _sand = Stuff.Of("FFD468", glow: .4f), _wet = Stuff.Of("F0B060", glow: .35f), _print = Stuff.Of("C88444", glow: .3f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f),
-        _grain = Stuff.Of("FFE49A", glow: 1), _flying = Stuff.Of("D89A4E", glow: 1);
+        _spray = Stuff.Of("FFFFFF", glow: 1), _drop = Stuff.Of("58BCF4", glow: 1);
 
-    protected override Place Hips { get; } = _view.Turned(26, -8, -14);
-    protected override Place Chest => _view.Turned(-12, 4, -6) with { Origin = Hips.At(0, 30, -2) };
-    protected override Vector3 Wind => new(-12, 5, -6);
-    public override float Away => 128;
+    protected override Place Hips { get; } = _view.Turned(-16, 10, 8);
+    protected override Place Chest => _view.Turned(14, 18, -10) with { Origin = Hips.At(0, 29, 5) };
+    protected override Vector3 Wind => new(-8, 6, -14);
+    public override float Away => 118;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + _view.Way(-15, 30, 20), _view.Way(-.8f, -1, -.2f), _view.Way(-.2f, 1, .2f), _view.Way(.3f, .1f, -1)).Relax(6, 15);
-        body.Arm(1, body.Shoulder(1) + _view.Way(18, 22, 26), _view.Way(.8f, -1, -.3f), _view.Way(.2f, 1, .2f), _view.Way(-.2f, .1f, -1)).Relax(6, 15);
-        var heel = Hips.Origin + _view.Way(-30, -36, 20);
-        body.Leg(-1, heel, _view.Way(-.5f, .7f, 1), _view.Way(-.5f, .5f, .8f));
-        clay.As(FigurePart.Ground, () => Spray(clay, heel));
-        var toes = Hips.Origin + _view.Way(24, -84, -6);
-        body.Leg(1, toes, _view.Way(.3f, .1f, 1), _view.Way(.4f, -.6f, .8f));
-        clay.As(FigurePart.Ground, () => Beach(clay, _view with { Origin = toes - _view.Way(0, 16, 0) }));
+        body.Arm(-1, body.Shoulder(-1) + _view.Way(-19, 21, 22), _view.Way(-.8f, -1, -.1f), _view.Way(-.2f, 1, .1f), _view.Way(.1f, .1f, -1)).Relax(6, 15);
+        body.Arm(1, body.Shoulder(1) + _view.Way(17, 27, 12), _view.Way(.8f, -1, -.1f), _view.Way(.25f, 1, .1f), _view.Way(-.1f, .1f, -1)).Relax(6, 15);
+        var step = Hips.Origin + _view.Way(12, -36, 32);
+        body.Leg(1, step, _view.Way(.3f, .8f, 1), _view.Way(.1f, .2f, 1));
+        var toes = Hips.Origin + _view.Way(-23, -60, -34);
+        body.Leg(-1, toes, _view.Way(-.2f, .2f, 1), _view.Way(-.1f, -1, .3f));
+        clay.As(FigurePart.Ground, () =>
+        {
+            Splash(clay, step - _view.Way(0, 15, -6));
+            Beach(clay, _view with { Origin = toes - _view.Way(0, 14, 0) });
+        });
     }
 
-    /// <summary>Sand flies from under his shoe, to both sides.</summary>
-    static void Spray(Sculpture clay, Vector3 from)
+    /// <summary>Water leaps up on both sides of his shoe, in white tongues with a blue rim.</summary>
+    static void Splash(Sculpture clay, Vector3 from)
     {
         var dice = new Random(8);
-        for (var i = 0; i < 90; i++)
+        const int tongues = 10;
+        clay.Ball(_drop, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
+        clay.Ball(_spray, _view with { Origin = from - _view.Front * 4 }, 15, 1.6f, 5);
+        for (var i = 0; i < tongues; i++)
         {
-            // each grain flies in an arch of its own
-            var (side, aside, up, time) = (i % 2 * 2 - 1, 10 + 20 * dice.NextSingle(), 22 + 24 * dice.NextSingle(), dice.NextSingle());
-            var at = from + _view.Way(side * (6 + aside * time), up * time - 26 * time * time - 13, 4);
-            var size = (.35f + .9f * dice.NextSingle()) * (1.3f - .7f * time);
-            clay.Ball(i % 3 == 0 ? _flying : _grain, Place.Along(at, _view.Way(side * aside, up - 52 * time, 0), _view.Front), size, size * 1.7f, size);
+            var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
+            var (far, high, thick) = (7 + 20 * flat + 7 * dice.NextSingle(), 17 - 12 * flat + 7 * dice.NextSingle(), 3.2f - .7f * flat);
+            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), -6);
+            Tongue(_drop, 1, 0);
+            Tongue(_spray, .62f, 3);
+            var (at, size) = (1.25f + .3f * dice.NextSingle(), .9f + .8f * dice.NextSingle());
+            clay.Ball(_drop, _view with { Origin = Arch(at) }, size * 1.4f, size * 1.4f, size);
+            clay.Ball(_spray, _view with { Origin = Arch(at) + _view.Front * 2 }, size * .9f, size * .9f, size);
+
+            void Tongue(Stuff stuff, float share, float near)
+            {
+                Ring On(float t, float wide) => new(Arch(t * (.8f + .2f * share)) + _view.Front * near, thick * share * wide);
+                clay.Tube(stuff, _view.Front, [On(0, 1), On(.3f, 1.05f), On(.6f, .75f), On(.85f, .4f), On(1, .05f)], null, 0, 20, 14);
+            }
         }
     }
 
