@@ -56,9 +56,11 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectShadowTexturePath(CChara chara, int variation, int pattern) =>
         $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
     public static string GetQuarvelEffectSuitTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/CharaVFX_Suit_{(int)chara:D4}.png";
-    /// <summary>The hero in the air, with the weapon raised.</summary>
+
     /// <summary>An enemy in the film before its fight.</summary>
     public static string GetFilmEnemyTexturePath(long enemy, string moment) => $"{ResourceBasePath}Movies/Enemies/{moment}_{enemy:D4}.png";
+
+    /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";

@@ -36,8 +36,8 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <summary>Whether it is a sign with an outline in the colour beneath.</summary>
     public bool IsOutlinedSign => IsSign && layers.Any(static layer => layer is SurfaceLayer.SignLine { Color.IsFixed: false });
 
-    /// <summary>Whether it is nothing but its outline, filled with one colour.</summary>
-    public bool IsPlain => layers is [SurfaceLayer.Fill { Colors.Count: 1 }];
+    /// <summary>Whether it is nothing but its outline, filled with one colour that nothing shines through.</summary>
+    public bool IsPlain { get; } = layers is [SurfaceLayer.Fill { Colors: [var color] }] && color.On(SKColors.White).Alpha == 255;
 
     public SKPath Outline(SKRect area) => shape.In(area);
 

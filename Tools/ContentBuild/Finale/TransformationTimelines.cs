@@ -115,7 +115,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + CloseBy + Posed + Raised + .1, Flashes(
                   $"0:0 {dark - .1}:0 {dark - .01}:0.4 {dark}:0 {shadow - .06}:0 {shadow}:0.2 {shadow + .08}:0 {Cuts(suit)}"))}
-              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5, """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+              {Move("imageEndScreen", suit + CloseBy + Posed + .3, .5,
+                  """<track set="active" keys="0:yes"/> <track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="{dark + .1}" call="SE03"/> <mark at="{shadow}" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="{dark}" speed="0.3"/></animation>
               <activation name="hero"><clip start="0" length="{dark}"/></activation>
@@ -130,7 +131,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>How long the hero is seen whole while the suit comes.</summary>
     double Whole => IsGrand ? .8 : .6;
 
-    /// <summary>How the hoop of light goes that leaves the suit behind it: slowly up to the chest, so that one sees both clothes, and soon over the face.</summary>
+    /// <summary>
+    /// How the hoop of light goes that leaves the suit behind it: slowly up to the chest, so that one sees both clothes, and soon over the face.
+    /// </summary>
     /// <param name="place">of what is so far below the upper edge of the hero's picture; 1 is its lower edge</param>
     string Rise(Func<double, double> place) =>
         FormattableString.Invariant($"0:{place(1)} {.2 * Whole}:{place(.74)}:out-quad {.84 * Whole}:{place(.5)} {Whole}:{place(-.13)}:in-quad");

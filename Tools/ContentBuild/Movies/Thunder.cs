@@ -42,7 +42,8 @@ static class Thunder
         var way = Light - at;
         var near = MathF.Max(0, 1 - way.Length / 900);
         using var puff = Geo.Disc(at.X, at.Y, size);
-        c.Fill(puff, at + way.Times(size / way.Length), at - way.Times(.2f * size / way.Length), dark.Mix(lit, .35f + .65f * near), dark.Mix(lit, .5f * near), dark);
+        c.Fill(puff, at + way.Times(size / way.Length), at - way.Times(.2f * size / way.Length),
+            dark.Mix(lit, .35f + .65f * near), dark.Mix(lit, .5f * near), dark);
     }
 
     /// <summary>From the left to the right, with thin branches.</summary>
@@ -72,7 +73,8 @@ static class Thunder
         IEnumerable<SKPoint> Between(SKPoint from, SKPoint to, float bent, int finer)
         {
             var way = to - from;
-            var middle = from + way.Times(.4f + .2f * dice.NextSingle()) + new SKPoint(-way.Y, way.X).Times(bent * (dice.Next(2) * 2 - 1) * (.5f + dice.NextSingle()));
+            var middle = from + way.Times(.4f + .2f * dice.NextSingle())
+                + new SKPoint(-way.Y, way.X).Times(bent * (dice.Next(2) * 2 - 1) * (.5f + dice.NextSingle()));
             return finer == 0 ? [] : [.. Between(from, middle, bent * 1.15f, finer - 1), middle, .. Between(middle, to, bent * 1.15f, finer - 1)];
         }
 

@@ -8,7 +8,7 @@ static class StrokeHits
     /// <summary>How wide the further edges are, and how much of the screen the first one crosses.</summary>
     const float Thin = .9f, Reach = .45f;
 
-    static readonly Vector2 Heart = new(0, .9f), Edge = new(2.6f, .6f);
+    static readonly Vector2 Heart = new(0, .9f), Touched = new(2.6f, .6f);
 
     /// <summary>How many edges the weapon has, how wide the middle one tears, how far it is to the next, and how far the stroke bows.</summary>
     static (int Edges, float Width, float Apart, float Bow) EdgesOf(StrokeForm form) => form switch
@@ -45,9 +45,9 @@ static class StrokeHits
     {
         var size = s.Came * (1 - MathF.Min(1, 2 * s.Gone));
         if (size <= 0) return;
-        s.Star(Edge, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
-        s.Star(Edge, 4.4f * size, 6, .3f, .1f, StrokeTone.White);
-        s.Disc(Edge, 1.9f * size, StrokeTone.White);
+        s.Star(Touched, 6.4f * size, 4, .16f, .38f, StrokeTone.Light);
+        s.Star(Touched, 4.4f * size, 6, .3f, .1f, StrokeTone.White);
+        s.Disc(Touched, 1.9f * size, StrokeTone.White);
     }
 
     /// <summary>Spikes of light, longest away from the blow.</summary>

@@ -7,7 +7,8 @@ sealed class HeroSwing(LookBook book, Studio studio)
 {
     const int Side = 900;
 
-    static readonly Lunge _raised = new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
+    static readonly Lunge _raised =
+        new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
 
     static readonly Lunge _through = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
 

@@ -34,7 +34,8 @@ public sealed class RisingMaker : IMaker
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
             yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1),
                 $"{suited}{book.SourceOf(hero.Id, 1, FilmHero.Pose, Becoming.Face)}", () => becoming.Paint(card));
-            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source, () => closeUps.Paint(card));
+            yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + book.Face(SuitCloseUps.Face, hero.Id).Source,
+                () => closeUps.Paint(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectPosterTexturePath(who), poster, () => posters.Hero(card));
             yield return new(PelsoPathGetter.GetRaisedTexturePath(who), poster + book.Face(HeroSwing.Before, hero.Id).Source, () => swings.Raised(card));
             yield return Sign("Sign", 1, 0);

@@ -118,9 +118,11 @@ sealed class HairPainter
     /// <summary>Beyond the parting the crown is turned from the lamp, as its locks are.</summary>
     void Parting(SKCanvas c)
     {
-        var root = _cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0)).DefaultIfEmpty().MaxBy(static p => p.X);
+        var root =
+            _cut.Front.Where(static l => l.Part.Layer == HairLayer.Fringe).Select(static l => l.Band.Beside(0, 0)).DefaultIfEmpty().MaxBy(static p => p.X);
         var (x, y) = (root.X, root.Y);
-        using (var away = Curve.Closed($"{x},200! {x - 4},{y + 30} {x - 2},{y} {x + 2},{y - 18} {x + 10},{y - 60}! 260,-300! 260,200!")) c.Fill(away, Turned(.5f).Base);
+        using (var away = Curve.Closed($"{x},200! {x - 4},{y + 30} {x - 2},{y} {x + 2},{y - 18} {x + 10},{y - 60}! 260,-300! 260,200!"))
+            c.Fill(away, Turned(.5f).Base);
         if (!_look.Stands) c.Stroke($"{x - 5},{y + 12} {x - 2},{y} {x + 2},{y - 18} {x + 8},{y - 44}", 2.6f, _tone.Shade.Mix(_tone.Line, .3f), .35f);
     }
 
@@ -223,7 +225,8 @@ sealed class HairPainter
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer == HairLayer.Side || part.Layer == HairLayer.Top && !_look.Stands)
+            c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         // round the face it is deeper, so that the face stands out
         if (part.Layer is HairLayer.Fringe or HairLayer.Side)
             c.Inside(one.Outline, () => c.Spot(0, 30, 112, 112, tone.Shade.Mix(tone.Line, .2f).Thin(.62f - .3f * _dark), .55f));

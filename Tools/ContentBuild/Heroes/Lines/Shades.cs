@@ -68,7 +68,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         }
     }
 
-    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, and never to black. Pale cloth stays pale.</summary>
+    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, never to black. Pale cloth stays pale.</summary>
     public Shades Dusky
     {
         get

@@ -63,7 +63,8 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
     void Inside(SKCanvas c)
     {
         var (wide, top) = Suit.Neck == SuitNeck.High ? (N + 34, 84) : (N + 60, 74);
-        using var lining = Curve.Closed($"{-wide},{top}! {-wide * .5f},{top + 16} 0,{top + 20} {wide * .5f},{top + 16} {wide},{top}! {N + 30},206! {-N - 30},206!");
+        using var lining =
+            Curve.Closed($"{-wide},{top}! {-wide * .5f},{top + 16} 0,{top + 20} {wide * .5f},{top + 16} {wide},{top}! {N + 30},206! {-N - 30},206!");
         c.Rim(lining, Colour.Line, 3);
         c.Fill(lining, Colour.Shade.Mix(Colour.Line, .2f), Colour.Shade.Mix(Colour.Line, .62f));
         c.Inside(lining, () => c.Stroke($"{-wide},{top} {-wide * .5f},{top + 16} 0,{top + 20} {wide * .5f},{top + 16} {wide},{top}", 10, Metal.Base, end: .9f));

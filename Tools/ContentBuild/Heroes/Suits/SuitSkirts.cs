@@ -120,8 +120,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
                 // air rises from where the water breaks
-                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8), (.52f, .78f, 13),
-                    (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
+                foreach (var (across, down, size) in new[] { (.08f, .86f, 13f), (.15f, .74f, 8), (.24f, .84f, 10), (.2f, .58f, 6), (.4f, .8f, 8),
+                    (.52f, .78f, 13), (.58f, .62f, 7), (.7f, .82f, 9), (.76f, .66f, 11), (.88f, .84f, 14), (.9f, .7f, 7) })
                 {
                     using var bubble = Geo.Disc(gown.At(across, down).X, gown.At(across, down).Y, size);
                     c.Fill(bubble, Glow.Fade(.4f));
@@ -142,7 +142,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 8, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 62},640", $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",
+            $"{-H * .06f},700 {H * .5f},690 {H + 62},640",
+            $"{H * .06f},{end - 24} {H * .4f},{end + 2} {H * .8f},{end - 34} {H + 62},{end - 22} {H + 116},{end - 70}",
             12, 4, 2, 3) { Hips = .14f }
             .Draw(c, violet, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
@@ -225,7 +226,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
-            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H * .5f},{end - 50} {H + 86},{end - 250}", 14, 5, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool),
+            .6f);
         OverHips(Hang("curtainSide", 45.9f, "hips", new(W * .6f, 396), new(H + 70, end), c => new Drapery($"{-W * .1f},398 {W + 9},388",
             $"{H * .5f},660 {H + 84},620", $"{H * 1.1f},{end - 40} {H + 120},{end - 30} {H + 236},{end - 130}", 26, 7, 2.4f, 5) { Hips = .2f, Turned = true }
             .Draw(c, Colour, deep, Lustre.Wool, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .6f));

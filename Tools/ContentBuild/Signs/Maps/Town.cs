@@ -19,7 +19,8 @@ sealed class Town(SKCanvas c, int district, SKColor color, Func<float, float, SK
     public void Paint()
     {
         var plots = Plots().ToArray();
-        using (var shade = new SKPaint { Color = Tone.Hex("2B2A86").Fade(.36f), ColorFilter = SKColorFilter.CreateBlendMode(Tone.Hex("2B2A86"), SKBlendMode.SrcIn) })
+        using (var shade = new SKPaint
+            { Color = Tone.Hex("2B2A86").Fade(.36f), ColorFilter = SKColorFilter.CreateBlendMode(Tone.Hex("2B2A86"), SKBlendMode.SrcIn) })
         {
             c.SaveLayer(shade);
             foreach (var plot in plots)
@@ -58,7 +59,8 @@ sealed class Town(SKCanvas c, int district, SKColor color, Func<float, float, SK
                 var (left, right) = (-.94f + column * 1.88f / columns, -.94f + (column + 1) * 1.88f / columns - .09f);
                 using var block = Poly(3, place(left, near), place(right, near), place(right, far), place(left, far));
                 c.Line(block, color.Mix(Tone.Dusk, .3f).Fade(.35f), 2);
-                c.Fill(block, (row + column) % 3 == 0 ? Lawn.Mix(color, .2f) : color.Mix(Tone.White, .34f), (row + column) % 3 == 0 ? Lawn : color.Mix(Tone.White, .16f));
+                c.Fill(block, (row + column) % 3 == 0 ? Lawn.Mix(color, .2f) : color.Mix(Tone.White, .34f),
+                    (row + column) % 3 == 0 ? Lawn : color.Mix(Tone.White, .16f));
                 foreach (var (x, y) in new[] { (.24f, .3f), (.76f, .3f), (.24f, .76f), (.76f, .76f) })
                 {
                     number++;
@@ -94,7 +96,8 @@ sealed class Town(SKCanvas c, int district, SKColor color, Func<float, float, SK
         {
             case 6: _relief.Block(w, d, h, turn, Tone.Hex("DDF3EA").Mix(color, n % 3 * .3f), n % 4 == 0 ? Tone.Hex("FFD98A") : color, 7); break;
             case 5: _relief.Block(w, d, h, turn, Tone.Hex("BFE2FF").Mix(color, n % 3 * .35f), n % 3 == 0 ? Plaster : color, 7); break;
-            case 3 when n % 3 != 0: _relief.Block(w, d, h, turn, new[] { Tone.Hex("FF8F6B"), Tone.Hex("4DB6E8"), Tone.Hex("FFC65C") }[n % 7 % 3], color.Light()); break;
+            case 3 when n % 3 != 0: _relief.Block(w, d, h, turn, new[] { Tone.Hex("FF8F6B"), Tone.Hex("4DB6E8"), Tone.Hex("FFC65C") }[n % 7 % 3],
+                color.Light()); break;
             default: _relief.House(w, d, h, turn, Plaster, n % 5 == 0 ? Tone.Hex("FF9C7E") : color.Mix(Tone.Dusk, n % 3 * .12f)); break;
         }
     }

@@ -35,7 +35,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 2.2f), Crook(elbow + fore.Unit() * 2.2f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 2.2f),
+                Crook(elbow + fore.Unit() * 2.2f),
                 Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
                     Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
