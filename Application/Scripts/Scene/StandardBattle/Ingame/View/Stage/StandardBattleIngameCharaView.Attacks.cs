@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3, ReturnSeconds = .45, AttackSeconds = 1.35, BlowSeconds = .34, ReelSeconds = .75;
-    const double UntilThanks = .8, UntilLastDamage = .22, ClearSeconds = .25;
+    const double UntilThanks = .8, ClearSeconds = .25;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, how far from him the hero strikes,
     /// and how much of the camera's lowness they make up for.</summary>
@@ -176,7 +176,7 @@ public sealed partial class StandardBattleIngameCharaView
         {
             _activeMainEnemey.PlayEffectAnimation(type);
             foreach (var player in _activePlayers) player.PrepareClothes();
-            ShowLastDamage(damage, _cancellationToken).Forget("damage");
+            FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
             _activeMainEnemey.FlyOff(_cancellationToken).Forget("last blow");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
@@ -185,13 +185,6 @@ public sealed partial class StandardBattleIngameCharaView
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
-    }
-
-    /// <summary>Once one has seen the blow itself.</summary>
-    async Task ShowLastDamage(int damage, CancellationToken token)
-    {
-        await Frames.Delay(UntilLastDamage, token);
-        await FuncTaskPlayDamage(damage, true, token);
     }
 
     /// <summary>Is told whose damage comes next.</summary>
