@@ -17,7 +17,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Calming = .16f;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
-    const float Near = 1.2f;
+    const float Near = 1.1f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(70, -46), Rescued = new(3.6f, -2.2f);
