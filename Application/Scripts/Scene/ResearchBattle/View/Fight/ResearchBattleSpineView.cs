@@ -16,8 +16,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>So close the stage is when the fight begins.</summary>
-    const float Near = 1.4f;
+    /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
+    const float Near = 1.1f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
     static readonly Vector2 Winner = new(70, -46), Rescued = new(3.6f, -2.2f);
@@ -53,11 +53,13 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         (_spineData, skeletonAnimation.Rig) = (data, data.TorixSkeletonDataAsset);
         foreach (var (enemy, rig) in _enemeys.Zip(data.EneySkeletonDataAssets)) enemy.SetSkeletonDataAsset(rig);
         _activeEnemeys = [.. _enemeys.Take(data.EneySkeletonDataAssets.Count)];
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true);
+        ComeNear();
     }
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
-        (_chara, animParameter, skipCancellationToken, tupleOriginVector2) = (chara, parameter, skip, StagingMoves.PoseOf(Transform));
+        (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         enemyEffectView.PlayEffectSmoke();
         Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
@@ -78,7 +80,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     protected override void SubAwake()
     {
-        skeletonOriginalVector2 = StagingMoves.PoseOf(skeletonAnimation.Transform).Position;
+        (skeletonOriginalVector2, tupleOriginVector2) = (StagingMoves.PoseOf(skeletonAnimation.Transform).Position, StagingMoves.PoseOf(Transform));
         skeletonAnimation.Transform.LocalPosition = new(DashStart, 0);
     }
 
@@ -119,12 +121,14 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     }
 
     /// <summary>Hero and enemy fill the picture at first, and then one sees where they are.</summary>
-    Task StepBack()
+    void ComeNear()
     {
-        var (position, scale) = tupleOriginVector2;
-        Transform.LocalScale = new(scale * Near, 1);
-        return StagingMoves.Zoom(Transform, position, scale, moveTime, FollowWithBackground, skipCancellationToken);
+        Transform.LocalScale = new(tupleOriginVector2.Scale * Near, 1);
+        FollowWithBackground(default, false);
     }
+
+    Task StepBack() =>
+        StagingMoves.Zoom(Transform, tupleOriginVector2.Position, tupleOriginVector2.Scale, moveTime, FollowWithBackground, skipCancellationToken);
 
     /// <summary>Nobody else is left.</summary>
     Task LookAtWinner()
