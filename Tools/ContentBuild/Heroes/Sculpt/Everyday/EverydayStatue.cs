@@ -31,6 +31,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["waits"] = static (look, wear) => new ImpatientStatue(look, wear),
+        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
+        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
     };
 
