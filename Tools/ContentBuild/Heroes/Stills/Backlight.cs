@@ -39,7 +39,7 @@ static class Backlight
             float far = length(out_);
             if (far < .02) return half4(here);
             float looks = dot(out_ / far, toward);
-            float strand = clamp((pale(here) - pale(haze.eval(at))) * 1.6, -.35, .35);
+            float strand = clamp((pale(here) - pale(haze.eval(at))) * 1.2, -.2, .2);
             float3 p = here.rgb / here.a;
             float3 own = p / max(max(p.r, max(p.g, p.b)), .05);
             float swell = smoothstep(.1, .85, looks) * (1 + strand);
