@@ -23,11 +23,13 @@ static class Backlight
             return dot(color.rgb, float3(.3, .5, .2)) / max(color.a, .01);
         }
 
+        float solid(float2 at) {
+            return smoothstep(.3, .7, figure.eval(at).a);
+        }
+
         float edge(float2 at, float2 way, float width) {
-            float there = figure.eval(at + way * line).a;
-            float next = figure.eval(at + way * (line + width)).a;
-            float back = figure.eval(at - way * width).a;
-            return there * (1 - next) * back;
+            float2 next = at + way * (line + width);
+            return solid(at + way * line) * (1 - solid(next)) * solid(at - way * width) * smoothstep(.8, .6, haze.eval(next).a);
         }
 
         half4 main(float2 at) {
