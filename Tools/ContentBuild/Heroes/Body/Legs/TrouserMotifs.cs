@@ -49,12 +49,12 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     }
 
     /// <summary>Leather lies where a rider's knees hold on.</summary>
-    void Breeches(SKCanvas c) => Sewn(c, "-140,8! -58,20 -8,34 50,42 62,50 48,60 -4,68 -140,74!", wear.ShoeColor.Mix(wear.BottomColor, .15f), Tone.Gold);
+    void Breeches(SKCanvas c) => Sewn(c, "-140,8! -58,20 -8,34 50,42 62,50 48,60 -4,68 -140,74!", Tone.Hex("8E4A30"), Tone.Gold);
 
     /// <summary>Bright ones on the knees, for whoever crawls under machines.</summary>
     void Patches(SKCanvas c)
     {
-        var (cloth, sign) = side < 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FF9AC8"), Tone.White);
+        var (cloth, sign) = side < 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FFBEDC"), Tone.White);
         _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch => c.Part(patch, Shades.Of(cloth), 2, .8f));
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Fill(bolt, sign));
     }
