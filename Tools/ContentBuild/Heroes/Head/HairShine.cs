@@ -72,10 +72,15 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
+            if (part.End == LockEnd.Spike)
+            {
+                Blade(c, band, .14f, .80f, .70f, .40f);
+                return;
+            }
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
-            if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
+            Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
         if (_stands && part.Layer == HairLayer.Fringe)
