@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
 static class WeaponLight
 {
-    const float Line = 3.4f, Wide = 11, Soft = .7f;
+    const float Line = 3.4f, Wide = 9, Soft = .7f;
 
     static readonly string[] _forms =
         ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
