@@ -165,7 +165,6 @@ sealed class HairPainter
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
         if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, Turned(Away(one)));
-        else if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not LockEnd.Blunt, Width: > 30 }) HairStrokes.Roots(c, band, Turned(Away(one)));
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
@@ -220,6 +219,7 @@ sealed class HairPainter
                 if (band.Length >= 190 && _look.Shine != Shine.Ring) painted.Wound(c, band);
             }
         }
+        if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));

@@ -25,7 +25,7 @@ sealed class HairShine
     /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
     static readonly (float Place, float Half, float Long)[] _points = [(.40f, 17, 1), (.10f, 12, .5f), (.76f, 13, .6f)];
 
-    const float Narrowest = 30, LongLock = 240, NarrowLock = 50, Temple = 102;
+    const float Narrowest = 30, LongLock = 240, Temple = 110;
 
     readonly SKColor _color, _faint;
 
@@ -89,7 +89,7 @@ sealed class HairShine
             return;
         }
         // the ring lies on the forehead and no further down than the temples
-        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
         {
             if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
@@ -107,7 +107,7 @@ sealed class HairShine
     {
         const int steps = 60;
         var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 2 : _gleam.Across);
+        var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : _gleam.Across);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var wide = one.Part.Width * across / 2;
         var shift = .1f * (Chance(band, 0) - .5f);
@@ -124,7 +124,7 @@ sealed class HairShine
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        c.Fill(ring, new SKPoint(-30, 0), new SKPoint(90, 0), _color, _color.Thin(.25f));
+        c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

@@ -85,15 +85,14 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>The light and the dark side of a lock run up to the place where all of them are parted.</summary>
+    /// <summary>The dark side of a lock runs up to the place where all of them are parted.</summary>
     public static void Roots(SKCanvas c, Ribbon band, Shades tone)
     {
         var (dark, half) = (band.DarkEdge, SKPoint.Distance(band.Point(.42f, 0), band.Point(.42f, 1)));
         var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
         using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
-        using (var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)))) c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
-        using var lit = band.Slice(.08f, .40f, _ => -.46f * dark, t => -dark * (.46f - .3f * Swell(t, .08f, .40f)));
-        c.Fill(lit, tone.Base.Mix(tone.Light, .34f));
+        using var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)));
+        c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
 
         static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }

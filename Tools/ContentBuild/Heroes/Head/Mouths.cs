@@ -111,6 +111,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         // the lower lip stands out: below it lies its shadow
         var (middle, half) = ((left + right) / 2 + 1, (right - left) * .13f);
         using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f)) c.Fill(shadow, _skin.Shade.Thin(.8f));
+        c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));
         c.Inside(mouth, () =>
@@ -182,7 +183,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             return;
         }
         c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
-        c.Spot(-1, 5.2f + s * .5f, w * .34f, 1.6f, _skin.Light.Thin(.9f), .3f);
+        c.Stroke($"{-w * .34f},{4.6f + s * .45f} 0,{5.6f + s * .5f} {w * .2f},{5.1f + s * .48f}", 2, Tone.White.Thin(.8f));
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
     }

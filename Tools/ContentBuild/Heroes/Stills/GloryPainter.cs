@@ -21,7 +21,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
         var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale, OnCard);
-        using var figure = painter.HasGround ? painter.Paint(true)
+        using var figure = painter.HasGround ? Backlit(painter.Paint(true), glory.Light, scale)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
         {
@@ -109,8 +109,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
-        SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
-            CardPainter.Scale(card), OnCard).Paint())).Value;
+        Backlit(SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
+            CardPainter.Scale(card), OnCard).Paint(), Glory.Of(card, CardPainter.Face(card)).Light, CardPainter.Scale(card)))).Value;
+
+    static SKImage Backlit(SKImage figure, GloryLight light, float scale)
+    {
+        using (figure) return Backlight.On(figure, light, scale);
+    }
 
     /// <summary>The same in the light that lies over the whole card.</summary>
     public SKImage Lit(CardLook card)

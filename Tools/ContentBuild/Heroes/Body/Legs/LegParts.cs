@@ -37,8 +37,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
             foreach (var kicked in new[] { false, true })
-                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => c.Move(frame.AnkleJoint(side).X,
-                    frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot, mirror: side < 0 != kicked), 24)
+                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () => c.Move(frame.AnkleJoint(side).X,
+                    frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot, mirror: side < 0 != kicked)), 24)
                     .In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
@@ -54,6 +54,17 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     Shades AtKnee(int side) => Trousers ? _cloth : wear.Socks is { } socks && SockTop(side) < 750 ? Shades.Of(socks) : _skin;
 
     void Leg(SKCanvas c, int side)
+    {
+        Lit(c, side, () => Whole(c, side));
+    }
+
+    void Lit(SKCanvas c, int side, Action paint)
+    {
+        if (side < 0) paint();
+        else FarLeg.Draw(c, paint, Frame.HipY + 10, Frame.Crotch + 70, !Trousers);
+    }
+
+    void Whole(SKCanvas c, int side)
     {
         if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side);
         else Bare(c, side);
@@ -119,12 +130,17 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        Legs.Cloth(c, leg, side, _cloth, 0, 1, () => new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade)
-                .Draw(c, wear.Bottom),
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, () =>
+            {
+                new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade).Draw(c, wear.Bottom);
+                new TrouserMotifs(leg, side, wear).Draw(c);
+            },
             () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
+        new TrouserMotifs(leg, side, wear).DrawOver(c);
         var (from, tone) = wear.Bottom switch
         {
+            _ when wear.Motif == Motif.Turnups => (.885f, Shades.Of(wear.BottomColor.Mix(Tone.White, .62f))),
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
             BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
             _ => (.98f, _cloth),
