@@ -12,8 +12,8 @@ static class Figure
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
-        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = costume == Suit.Number ? new SuitLight(frame) : null };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
         ArmShadows.Add(puppet, frame);
