@@ -40,6 +40,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),
         ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
         ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
+        ["strokes"] = static (look, wear) => new BenchStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
     };
 

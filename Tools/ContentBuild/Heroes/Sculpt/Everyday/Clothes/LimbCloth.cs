@@ -14,7 +14,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     public float Thickness => Covered > .5f ? .74f : 1;
 
     /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered - .04f;
+    public float Hidden => Covered;
 
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
