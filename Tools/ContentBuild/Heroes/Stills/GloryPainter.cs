@@ -39,7 +39,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);
             Fill(c, glory.Light);
-            foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
+            foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
             glory.Before(c);
             glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
             Motes(c, card, glory, 250 * scale);

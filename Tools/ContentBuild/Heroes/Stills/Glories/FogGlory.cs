@@ -10,7 +10,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(430, 781, 22)];
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
     public override float Halo => .1f;
 
