@@ -111,7 +111,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var leg = _legs.Loose(side, 12);
         var on = new LegPlanes(leg);
         on.Paint(["-200,-1! 200,-1! 200,27! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27! -200,27!"], front => c.Inside(front, () =>
-            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f,
+            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f, () => new TrouserMotifs(leg, side, wear).Draw(c),
                 shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false))));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
             hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
