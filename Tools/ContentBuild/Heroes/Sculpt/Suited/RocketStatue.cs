@@ -31,7 +31,7 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
-    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather);
+    readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
@@ -140,6 +140,8 @@ sealed class RocketStatue : Statue
         Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
         clay.Tube(at =>
         {
+            // what is painted on it always looks at us
+            if (_side > 0) at.Y = (1.5f - at.Y) % 1;
             if (at.X > .78f) return at.X < .795f ? _gold : Grin((at.X - .795f) * 128, (at.Y - .345f) * 107 * (.86f - (at.X - .78f) * 2.7f));
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
