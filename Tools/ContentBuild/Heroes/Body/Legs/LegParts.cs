@@ -86,7 +86,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
         var sock = _legs.Close(side, Sock);
         var tone = Shades.Of(socks);
-        Legs.Cloth(c, sock, side, tone, from, 1, shade: () =>
+        Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>
         {
             BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
             Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
@@ -94,6 +94,17 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         });
         using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
         if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
+    }
+
+    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
+    void Rings(SKCanvas c, Ribbon sock, float from)
+    {
+        if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
+        foreach (var at in new[] { .042f, .072f })
+        {
+            using var ring = LegTrims.Tube(sock, from + at, from + at + .017f, _ => 1.04f);
+            c.Fill(ring, look.Accent);
+        }
     }
 
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
