@@ -46,7 +46,6 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         var lids = rig.Parts.Index().Last(static part => part.Item.Name.StartsWith("blink", StringComparison.Ordinal)).Index;
         using var player = Pose(shut < 1 ? rig : rig.Only(i => !rig.Parts[i].Name.StartsWith("blink", StringComparison.Ordinal)));
         using var before = Pose(rig.Only(i => i > lids));
-        using var strands = Pose(rig.Only(i => i > lids && rig.Parts[i].Name.StartsWith("lock", StringComparison.Ordinal)));
         SKPoint left = Eye("eyeL"), right = Eye("eyeR");
         // shut lids are at the lower end of the eyes, and nearer, with no bare forehead above them
         var scale = Scale * (1 + .3f * shut);
@@ -65,9 +64,13 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             {
                 Blush(c, left, right);
                 before.Draw(c);
-                // in the wind strands fall over the lids
-                c.Translate(0, 27);
-                strands.Draw(c);
+                // the captain's hair is shorn; in the wind strands of the others fall over the lids
+                if (hero.Id != 8)
+                {
+                    c.Translate(0, 27);
+                    using var strands = Pose(rig.Only(i => i > lids && rig.Parts[i].Name.StartsWith("lock", StringComparison.Ordinal)));
+                    strands.Draw(c);
+                }
             }
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
