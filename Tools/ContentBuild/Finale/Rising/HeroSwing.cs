@@ -11,8 +11,8 @@ sealed class HeroSwing(LookBook book, Studio studio)
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
 
     /// <summary>A hammer is swung from beside the head, in both hands; above it, it would not fit into the picture.</summary>
-    static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82), new(new(-40, 4, 18), new(-.6f, .74f, .2f)),
-        Bow: 30);
+    static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
+        new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
 
     static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
 

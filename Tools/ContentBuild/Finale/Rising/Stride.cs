@@ -23,7 +23,8 @@ sealed class Stride(Sculpture clay, int hero)
     {
         var isLight = hero is 3 or 5 or 6 or 7 or 10 or 13;
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
-        new MovedLegs(clay, _hips.Origin, Upright).Take(isLight ? _onTiptoe : _flat, isLight ? _alighting : hero is 4 or 12 or 14 or 17 ? _hopping : _stamping, clay.Forms);
+        var raised = isLight ? _alighting : hero is 4 or 12 or 14 or 17 ? _hopping : _stamping;
+        new MovedLegs(clay, _hips.Origin, Upright).Take(isLight ? _onTiptoe : _flat, raised, clay.Forms);
         return _hips.Origin + Seen(8, isLight ? -82 : -70, 8);
     }
 

@@ -18,7 +18,8 @@ sealed class SunlitWood(int width, int height, Random dice)
             Leaves(c, -40, height * (.16f + .1f * air), (int)(90 * (1.4f - air)), 30 - 14 * air, Tone.Hex("1E5E3E").Mix(_sun, air * .7f),
                 Tone.Hex("A8CC4E").Mix(_sun, air * .7f));
         }
-        using (var ground = Curve.Closed($"-20,{height}! -20,{height * .83f} {width * .3f},{height * .79f} {width * .62f},{height * .82f} {width + 20},{height * .77f} {width + 20},{height}!"))
+        using (var ground = Curve.Closed($@"-20,{height}! -20,{height * .83f} {width * .3f},{height * .79f} {width * .62f},{height * .82f}
+            {width + 20},{height * .77f} {width + 20},{height}!"))
         {
             c.Fill(ground, Tone.Hex("8CB44A"), Tone.Hex("1E5A40"));
             c.Inside(ground, () =>
@@ -40,12 +41,14 @@ sealed class SunlitWood(int width, int height, Random dice)
     void Trunk(SKCanvas c, float x, float wide, float air)
     {
         var (dark, foot, lean) = (Tone.Hex("12322E").Mix(Tone.Hex("C8D46A"), air), height * (1.02f - .22f * air), wide * (dice.NextSingle() - .5f));
-        using var trunk = Curve.Closed($@"{x - wide},{foot}! {x - wide * .56f},{foot - wide * 1.4f} {x - wide * .46f + lean * .5f},{height * .4f} {x - wide * .42f + lean},-20!
-            {x + wide * .42f + lean},-20! {x + wide * .46f + lean * .5f},{height * .4f} {x + wide * .56f},{foot - wide * 1.4f} {x + wide},{foot}!");
+        using var trunk = Curve.Closed($@"{x - wide},{foot}! {x - wide * .56f},{foot - wide * 1.4f} {x - wide * .46f + lean * .5f},{height * .4f}
+            {x - wide * .42f + lean},-20! {x + wide * .42f + lean},-20! {x + wide * .46f + lean * .5f},{height * .4f}
+            {x + wide * .56f},{foot - wide * 1.4f} {x + wide},{foot}!");
         c.Fill(trunk, dark);
         var aside = MathF.Sign(width * .56f - x) * wide * .3f;
-        c.Inside(trunk, () => c.Stroke($"{x + aside * 1.4f + lean},-20 {x + aside * 1.5f + lean * .5f},{height * .4f} {x + aside * 1.9f},{foot - wide} {x + aside * 3},{foot}",
-            wide * .26f, Tone.Hex("F4E078").Mix(dark, .25f + .3f * air)));
+        c.Inside(trunk, () => c.Stroke(
+            $"{x + aside * 1.4f + lean},-20 {x + aside * 1.5f + lean * .5f},{height * .4f} {x + aside * 1.9f},{foot - wide} {x + aside * 3},{foot}", wide * .26f,
+            Tone.Hex("F4E078").Mix(dark, .25f + .3f * air)));
     }
 
     /// <summary>They hang in at the upper edge, fewer the lower, and later ones are lighter.</summary>
@@ -64,7 +67,10 @@ sealed class SunlitWood(int width, int height, Random dice)
 
     void Shafts(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
     {
-        foreach (var (from, to, wide, strength) in new[] { (.5f, .06f, .07f, .42f), (.6f, .28f, .045f, .5f), (.68f, .46f, .09f, .36f), (.8f, .74f, .05f, .46f), (.9f, .95f, .07f, .34f) })
+        foreach (var (from, to, wide, strength) in new[]
+        {
+            (.5f, .06f, .07f, .42f), (.6f, .28f, .045f, .5f), (.68f, .46f, .09f, .36f), (.8f, .74f, .05f, .46f), (.9f, .95f, .07f, .34f),
+        })
         {
             using var shaft = Curve.Poly(from * width, -20, (from + wide * .5f) * width, -20, (to + wide * 1.6f) * width, height, to * width, height);
             c.Fill(shaft, new SKPoint(0, 0), new SKPoint(0, height), _sun.Fade(strength), _sun.Fade(strength * .7f), _sun.Fade(0));
