@@ -59,19 +59,21 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(x, y + radius, radius * 5, Tone.Hex("7A4AE8").Fade(.7f));
             c.Glow(x, y + radius, radius * 2.4f, Tone.Hex("FFA040").Fade(.8f));
         });
-        c.Move(x, y, () => c.Move(0, radius * .9f, () =>
-        {
-            using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
-            c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
-            c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
-            // each point has a lit side
-            for (var i = 0; i < 5; i++)
-                c.Move(0, 0, () =>
-                {
-                    using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
-                    c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
-                }, turn: i * 72);
-        }), turn: turn);
+        c.Move(x, y, () => c.Move(0, radius * .9f, () => GoldenStar(c, radius)), turn: turn);
+    }
+
+    public static void GoldenStar(SKCanvas c, float radius)
+    {
+        using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
+        c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
+        c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
+        // each point has a lit side
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
+                c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
+            }, turn: i * 72);
     }
 
     /// <summary>She sinks into her bed, and her shadow lies on it.</summary>
