@@ -44,7 +44,10 @@ static class Backlight
             float strand = clamp((pale(here) - pale(haze.eval(at))) * 1.2, -.2, .2);
             float3 p = here.rgb / here.a;
             float3 own = p / max(max(p.r, max(p.g, p.b)), .05);
-            float swell = smoothstep(.1, .85, looks) * (1 + strand);
+            // towards what stands close before the lamp it runs out in a point
+            float covered = max(haze.eval(at + toward * wide * 1.4).a, max(haze.eval(at + toward * wide * 2.4).a, haze.eval(at + toward * wide * 3.6).a));
+            float open = smoothstep(.75, .2, covered);
+            float swell = smoothstep(.1, .85, looks) * (1 + strand) * open;
             float lit = edge(at, toward, wide * swell);
             float core = edge(at, toward, wide * .55 * swell);
             float cool = edge(at, -toward, wide * .35 * smoothstep(.35, .9, -looks));
