@@ -115,7 +115,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         var (middle, half) = ((left + right) / 2 + 1, (right - left) * .13f);
-        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f)) c.Fill(shadow, _skin.Shade.Thin(.8f));
+        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f))
+            c.Fill(shadow, _skin.Shade.Thin(.8f));
         c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));
