@@ -104,7 +104,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
-        shade *= 1 - .2f * (1 - light.Bounce) * isWhite;
+        shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
