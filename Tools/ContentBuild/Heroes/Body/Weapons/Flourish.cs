@@ -106,7 +106,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Fill(wave, tone);
             c.Crescent(wave, new(3, 8), Tone.White);
         }
-        foreach (var (x, y, radius) in new[] { (106f, 112f, 11f), (92, 142, 7), (-262, 170, 9), (-240, 150, 6) })
+        foreach (var (x, y, radius) in new[] { (106f, 112f, 11f), (92, 142, 7) })
         {
             using var drop = Geo.Disc(x, y, radius);
             c.Fill(drop, sea.Base);

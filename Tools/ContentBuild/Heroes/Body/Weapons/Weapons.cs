@@ -91,8 +91,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(0, 48, () =>
             {
                 // close to the hand, which they keep from slipping
-                Ring(c, -120, 18, 7);
-                Rod(c, -104, 10, 6);
+                Ring(c, -146, 21, 8);
+                Rod(c, -126, 10, 6);
                 Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
                     Silver, 7, 12);
             }, .84f, side * -8);
@@ -125,8 +125,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Bow(SKCanvas c)
     {
         using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
-            Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
+            Ribbon.Widths(4, 11, 16, 20, 16, 11, 4)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
+        // wound with hide where the hand holds it
+        using (var hold = new Ribbon(Curve.Points("-36,-5 0,2 36,-5"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
+        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-26! {x + 5},-26! {x + 5},17! {x - 5},17!");
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 100, -36, () =>
             {
