@@ -44,6 +44,9 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>Of a riding coat and its cape: the lightest of their wearer's blues.</summary>
     protected Shades Coat => Shades.Of(Colour.Base.Mix(Tone.Hex("8CC4FF"), .48f));
 
+    /// <summary>How far folds stand out at a hem: less on short legs, where they would tear it.</summary>
+    protected float Waving(float most) => most * Frame.Build.Height;
+
     /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
     protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
 

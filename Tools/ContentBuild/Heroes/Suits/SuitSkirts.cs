@@ -116,7 +116,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96},680 {H * .1f},740 {H + 88},660",
                 $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
-                34, 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
+                Waving(34), 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
                 // air rises from where the water breaks

@@ -104,7 +104,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         {
             using var wave = Curve.Closed(outline);
             c.Fill(wave, tone);
-            c.Crescent(wave, new(3, 8), Tone.White);
+            c.Crescent(wave, new(4, 10), Tone.White);
+            c.Crescent(wave, new(-7, -4), sea.Base.Mix(Tone.Dusk, .35f));
         }
         foreach (var (x, y, radius) in new[] { (106f, 112f, 11f), (92, 142, 7) })
         {

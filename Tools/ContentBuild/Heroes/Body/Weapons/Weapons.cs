@@ -258,7 +258,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
         // the beat is seen at its tip
         c.Spot(0, 160, 80, 80, Suit.Glow.Fade(.8f));
-        c.Move(0, 160, () => Ring(c, 0, 30, 5));
         c.Facets([.. Enumerable.Range(0, 8).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
