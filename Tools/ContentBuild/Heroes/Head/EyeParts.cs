@@ -111,7 +111,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair, int side, st
         In(_lashes.Shadow)(c);
         c.Save();
         c.ClipRect(SKRect.Create(_x - 34, _y - 34, 68, 60));
-        hair.Shadow(c, Dusk);
+        using var shadow = hair.Shadow();
+        c.Fill(shadow, Dusk);
         c.Restore();
     }
 

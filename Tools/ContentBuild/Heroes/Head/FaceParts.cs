@@ -33,7 +33,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : _skin.Shade.Mix(HairParts.Falling.WithAlpha(255), .24f).Thin(.80f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.9f) : _skin.Shade.Mix(new(0xE8, 0x70, 0x50), .16f).Thin(.92f);
+
+    /// <summary>Skin glows along the edge of a shadow.</summary>
+    SKColor Ember => _skin.Shade.Mix(Glow, IsDark ? .5f : .6f).Thin(.9f);
 
     public void Add()
     {
@@ -104,17 +107,19 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         // heavier below the chin
         using (var low = shape.Moved(.4f, 1.7f)) c.Line(low, _skin.Line, 2.2f);
         c.Rim(shape, _skin.Line, 1.5f);
-        c.Fill(shape, _skin.Base);
+        // the lit side is the warmest, and towards the far cheek and the chin it deepens
+        c.Fill(shape, new SKPoint(60 * lamp, -30), new SKPoint(-70 * lamp, 100), _skin.Base, _skin.Base, _skin.Base.Mix(_skin.Shade, .34f));
         c.Inside(shape, () =>
         {
-            c.Spot(-22, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
+            c.Spot(22 * lamp, 40, 74, 62, _skin.Base.Mix(IsDark ? new SKColor(0xFF, 0xC0, 0x80) : new SKColor(0xFF, 0xF4, 0xE8), .7f).Thin(.75f), .1f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, Glow.Thin(.15f), .3f);
             if (_shape.IsGrown) Bones(c);
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
-            hair.Shadow(c, Glow.Thin(IsDark ? .26f : .40f), 3);
-            hair.Shadow(c, Fallen);
+            using var shadow = hair.Shadow();
+            c.Line(shadow, Ember, 2.4f);
+            c.Fill(shadow, Fallen);
         });
     }
 
@@ -122,13 +127,18 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        using var warm = side.Moved(-3.2f, -1.4f);
-        c.Inside(shape, () => c.Move(0, 0, () =>
+        using var fallen = hair.Shadow();
+        c.Inside(shape, () =>
         {
-            c.Fill(warm, Glow.Thin(IsDark ? .34f : .42f));
-            c.Fill(side, Fallen.Thin(.85f));
-            c.Crescent(shape, new(-2.6f, -1), Sky.Thin(IsDark ? .45f : .6f));
-        }, mirror: lamp > 0));
+            // one shadow with that of the hair
+            c.ClipPath(fallen, SKClipOperation.Difference, true);
+            c.Move(0, 0, () =>
+            {
+                c.Line(side, Ember, 2.4f);
+                c.Fill(side, Fallen);
+                c.Crescent(shape, new(-2.2f, -1), Sky.Thin(.3f));
+            }, mirror: lamp > 0);
+        });
     }
 
     /// <summary>In a grown face the eyes lie deep under the brows.</summary>
@@ -153,9 +163,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         // on dark skin it is deeper than the skin, not paler
         var rose = IsDark ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
+        using var shine = Curve.Oval(0, 0, 7, 2.2f);
         foreach (var side in new[] { -1, 1 })
         {
             c.Spot(side * 59, _cheek, 26, 13, rose);
+            if (side == lamp) c.Move(side * 62, _cheek - 7, () => c.Fill(shine, Tone.White.Thin(IsDark ? .4f : .75f)), turn: side * -14);
             if (!_shape.IsYoung) continue;
             for (var i = -1; i <= 1; i++)
             {
@@ -202,9 +214,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         var line = _skin.Shade.Mix(_skin.Line, .66f);
         if (look.Nose == NoseKind.Broad) c.Stroke($"{-wide * .8f},{y - 2} {-wide * .2f},{y + 1.2f} {wide * .5f},{y + under * .8f} {wide},{y - 2}", 2.1f, line);
         else c.Stroke($"{-wide * .3f},{y + under * .3f} {wide * .35f},{y + under} {wide * .95f},{y - 1.4f}", 1.9f, line);
-        // only a round tip shines
-        if (look.Nose is NoseKind.Straight or NoseKind.Sharp) return;
-        using var light = Curve.Oval(-wide * .22f, y - 6, 1.6f + wide * .08f, 2.5f);
-        c.Fill(light, Tone.White.Thin(.66f));
+        // a round tip shines, of another nose its ridge
+        if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
+        {
+            c.Stroke($"-2.4,{y - high * 1.3f} -2,{y - high * .7f} {-wide * .3f},{y - 5}", 3, Tone.White.Thin(.8f), .7f);
+            return;
+        }
+        using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
+        c.Fill(light, Tone.White.Thin(.8f));
     }
 }

@@ -98,12 +98,10 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face.</summary>
-    /// <param name="grow">how much further it falls</param>
-    public void Shadow(SKCanvas c, SKColor color, float grow = 0)
+    public SKPath Shadow()
     {
         // hair that is combed up from the forehead throws hardly any
-        var deep = _look.IsShaven ? .3f : 1;
-        using var low = _cut.OverFace.Moved(5 * deep + grow, 10 * deep + grow);
-        c.Fill(low, color);
+        var deep = _look.IsShaven ? .6f : 1;
+        return _cut.OverFace.Moved(8 * deep, 17 * deep);
     }
 }

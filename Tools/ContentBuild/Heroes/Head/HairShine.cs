@@ -25,7 +25,7 @@ sealed class HairShine
     /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
     static readonly (float Place, float Half, float Long)[] _points = [(.40f, 17, 1), (.10f, 12, .5f), (.76f, 13, .6f)];
 
-    const float Narrowest = 30, LongLock = 240, NarrowLock = 50, Temple = 102;
+    const float Narrowest = 30, LongLock = 240, Temple = 110;
 
     readonly SKColor _color, _faint;
 
@@ -72,10 +72,15 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
+            if (part.End == LockEnd.Spike)
+            {
+                Blade(c, band, .14f, .80f, .70f, .40f);
+                return;
+            }
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
-            if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
+            Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
         if (_stands && part.Layer == HairLayer.Fringe)
@@ -89,7 +94,7 @@ sealed class HairShine
             return;
         }
         // the ring lies on the forehead and no further down than the temples
-        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || part.Width < NarrowLock || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
+        if (part.End != LockEnd.Blunt && (part.Layer != HairLayer.Fringe || MathF.Abs(band.Point(Bend(band, 0), 0).X) > Temple))
         {
             if (place.X < 40) Blade(c, band, .16f, .56f, .6f, .36f);
             return;
@@ -107,7 +112,7 @@ sealed class HairShine
     {
         const int steps = 60;
         var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.End == LockEnd.Blunt ? 2 : _gleam.Across);
+        var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : _gleam.Across);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var wide = one.Part.Width * across / 2;
         var shift = .1f * (Chance(band, 0) - .5f);
@@ -116,7 +121,8 @@ sealed class HairShine
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
-            var (at, u, swell) = ((1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last, lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
+            var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
+            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
             var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + (5 + _gleam.Down * point) * swell / band.Length, u);
@@ -124,7 +130,7 @@ sealed class HairShine
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        c.Fill(ring, new SKPoint(-30, 0), new SKPoint(90, 0), _color, _color.Thin(.25f));
+        c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

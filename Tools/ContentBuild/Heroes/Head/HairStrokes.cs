@@ -85,15 +85,14 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         });
     }
 
-    /// <summary>The light and the dark side of a lock run up to the place where all of them are parted.</summary>
+    /// <summary>The dark side of a lock runs up to the place where all of them are parted.</summary>
     public static void Roots(SKCanvas c, Ribbon band, Shades tone)
     {
         var (dark, half) = (band.DarkEdge, SKPoint.Distance(band.Point(.42f, 0), band.Point(.42f, 1)));
         var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
         using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
-        using (var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)))) c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
-        using var lit = band.Slice(.08f, .40f, _ => -.46f * dark, t => -dark * (.46f - .3f * Swell(t, .08f, .40f)));
-        c.Fill(lit, tone.Base.Mix(tone.Light, .34f));
+        using var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)));
+        c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
 
         static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
@@ -101,10 +100,10 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone)
     {
-        foreach (var (u, from, to) in new[] { (-.06f, .04f, .58f), (.52f, .08f, .48f), (-.56f, .10f, .40f) }.Take(band.Length < 140 ? 1 : 3))
+        foreach (var (u, from, to) in new[] { (.06f, .04f, .62f), (.56f, .10f, .46f) }.Take(band.Length < 140 ? 1 : 2))
         {
-            using var strand = Sliver(band, from, to, u * band.DarkEdge, .2f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .28f).Thin(.9f));
+            using var strand = Sliver(band, from, to, u * band.DarkEdge, .24f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f));
         }
     }
 

@@ -50,7 +50,8 @@ sealed class Lashes(EyeLook eyes, Shades skin)
     {
         var isHeavy = eyes.Lids < .86f || eyes.Kind == EyeKind.Sleepy;
         var (high, from) = (thick * .8f + (isHeavy ? 6.5f : 4.5f), isHeavy ? .08f : .30f);
-        SKPoint[] fold = [.. Along(lid, from, .97f).Select((p, i) => p + Outwards(lid, p.X).Times(high * (.72f + .28f * MathF.Sin(MathF.PI * i / Steps))))];
+        SKPoint[] fold = [.. Along(lid, from, .97f).Select((p, i) => p + Outwards(lid, p.X).Times(high * (.72f + .28f * MathF.Sin(MathF.PI * i / Steps))
+            * (isHeavy ? MathF.Sqrt(MathF.Min(1, 5f * i / Steps)) : 1)))];
         if (isHeavy)
         {
             using var bulge = Ring([.. fold, .. Along(lid, from, .97f).Reverse()]);
