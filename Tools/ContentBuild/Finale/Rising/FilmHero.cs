@@ -27,6 +27,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
 
     readonly Glory _glory = Glory.Of(card, default);
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = Pose, Gaze = .8f };
+    SculptPainter? _likeness;
 
     /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
     public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
@@ -51,13 +52,13 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     /// <summary>What the hero covers of the small likeness.</summary>
     public List<SKPoint> Solid()
     {
-        using var likeness = Painter(new(Likeness, Likeness), Middle, Small).Shape(FigurePart.All);
-        return WholeHero.Solid(likeness);
+        using var shape = Painter.Shape(FigurePart.All);
+        return WholeHero.Solid(shape);
     }
 
     public SKImage Paint(SKSizeI size, SKPoint at, float scale)
     {
-        using var hero = Painter(size, at, scale).Paint();
+        using var hero = Painter.On(size, at, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
@@ -71,12 +72,11 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         c.Bloom(hero, .14f);
     });
 
-    SculptPainter Painter(SKSizeI size, SKPoint at, float scale)
-    {
-        var statue = Statue(card.Hero, _glory, book.Suit(card.Hero));
-        return new(book, studio, _look, new NearStatue(isLow ? new LowStatue(statue, lunge) : new LungingStatue(statue, lunge), away), _glory.Light, size, at,
-            scale);
-    }
+    /// <summary>Of the small likeness.</summary>
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Statue(card.Hero, _glory, book.Suit(card.Hero))), away), _glory.Light,
+        new(Likeness, Likeness), Middle, Small);
+
+    Statue Posed(Statue statue) => isLow ? new LowStatue(statue, lunge) : new LungingStatue(statue, lunge);
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {
