@@ -10,7 +10,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     public void Add()
     {
         if (wear.Jacket is not { } jacket) return;
-        var (tone, accent) = (Shades.Of(jacket.Color), Shades.Of(jacket.Accent));
+        var (tone, accent) = (Shades.Of(jacket.Color).Crisp, Shades.Of(jacket.Accent));
         using var light = Painting.Record(c => Drape(c, jacket, tone));
         foreach (var (side, name) in Frame.Sides)
         {
