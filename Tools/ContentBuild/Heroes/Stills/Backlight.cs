@@ -36,11 +36,11 @@ static class Backlight
             float4 here = figure.eval(at);
             if (here.a <= 0) return half4(here);
             float near = wide * .8;
-            float2 out_ = float2(haze.eval(at - float2(near, 0)).a - haze.eval(at + float2(near, 0)).a,
+            float2 away = float2(haze.eval(at - float2(near, 0)).a - haze.eval(at + float2(near, 0)).a,
                 haze.eval(at - float2(0, near)).a - haze.eval(at + float2(0, near)).a);
-            float far = length(out_);
+            float far = length(away);
             if (far < .02) return half4(here);
-            float looks = dot(out_ / far, toward);
+            float looks = dot(away / far, toward);
             float strand = clamp((pale(here) - pale(haze.eval(at))) * 1.2, -.2, .2);
             float3 p = here.rgb / here.a;
             float3 own = p / max(max(p.r, max(p.g, p.b)), .05);

@@ -37,7 +37,8 @@ sealed class RocketStatue : Statue
         _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f), _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
+        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f),
+        _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
 
     public override void Build(Sculpture clay)
     {

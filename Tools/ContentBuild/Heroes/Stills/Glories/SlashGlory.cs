@@ -61,7 +61,8 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (aside, far) = (Dice.NextSingle() + Dice.NextSingle() - 1, 30 + 300 * MathF.Pow(Dice.NextSingle(), 1.6f));
             var (sin, cos) = MathF.SinCos((turn + aside * 74) * MathF.PI / 180);
             var (at, end) = (from + new SKPoint(cos, sin).Times(far), from + new SKPoint(cos, sin).Times(far * 1.36f + 14));
-            c.Stroke($"{at.X},{at.Y} {end.X},{end.Y}", 2.4f + 4 * Dice.NextSingle(), Tone.Hex(i % 3 == 0 ? "FFFBE0" : i % 3 == 1 ? "FFC84A" : "FF7A2A"), .8f, 0);
+            c.Stroke($"{at.X},{at.Y} {end.X},{end.Y}", 2.4f + 4 * Dice.NextSingle(),
+                Tone.Hex(i % 3 == 0 ? "FFFBE0" : i % 3 == 1 ? "FFC84A" : "FF7A2A"), .8f, 0);
         }
     }
 }
