@@ -12,8 +12,8 @@ static class Figure
     {
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
-        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow };
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = costume == Suit.Number ? new SuitLight(frame) : null };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
         ArmShadows.Add(puppet, frame);
@@ -92,8 +92,12 @@ static class Figure
         var cannon = new ShoulderCannon(look, suit);
         if (suit.Weapon == Weapon.Cannon && hasHead) arms.Give(cannon.Draw, cannon.Breech, across: true);
         else
-            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn,
-                across: weapons.IsAimed);
+        {
+            var size = weapons.IsWorn ? 1.35f : 1.6f;
+            var flourish = hasHead ? new Flourish(look, suit).Draw : null;
+            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
+                flourish == null ? null : c => c.Move(0, 0, () => flourish(c), size), weapons.IsWorn, weapons.IsAimed);
+        }
         if (suit.Weapon == Weapon.Bow)
         {
             // with the elbow far back, the string is at the cheek

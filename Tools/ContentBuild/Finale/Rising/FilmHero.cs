@@ -5,10 +5,11 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
 /// <param name="turn">of the head, in degrees</param>
-sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
+/// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
+sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false)
 {
     /// <summary>While the weapon strikes.</summary>
-    public const string Face = "shout";
+    public const string Face = "cry";
 
     /// <summary>Of the head, which looks at the enemy.</summary>
     public const string Pose = "hunt";
@@ -20,9 +21,6 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
 
     /// <summary>Pixels per unit of the head on it, and at most on the picture.</summary>
     public const float Small = .12f, Most = .95f;
-
-    /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
-    const float Away = 150;
 
     /// <summary>Where the face is on the small likeness.</summary>
     public static readonly SKPoint Middle = new(200, 160);
@@ -73,9 +71,12 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         c.Bloom(hero, .14f);
     });
 
-    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
-        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at,
+    SculptPainter Painter(SKSizeI size, SKPoint at, float scale)
+    {
+        var statue = Statue(card.Hero, _glory, book.Suit(card.Hero));
+        return new(book, studio, _look, new NearStatue(isLow ? new LowStatue(statue, lunge) : new LungingStatue(statue, lunge), away), _glory.Light, size, at,
             scale);
+    }
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {

@@ -5,12 +5,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The light of the weapon, which is held up on the right: it lies along the edges that are turned to it, within the outline.</summary>
 static class WeaponLight
 {
-    const float Line = 3.4f, Wide = 7, Soft = .7f;
+    const float Line = 3.4f, Wide = 9, Soft = .7f;
 
     static readonly string[] _forms =
-        ["hat", "Beret", "face", "frockR", "armR", "cape"];
+        ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
 
-    public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+    public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal))
+        || part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
 
     public static void Draw(SKCanvas c, SKColor light, Action<SKCanvas> paint)
     {

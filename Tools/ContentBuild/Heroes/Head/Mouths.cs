@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat }
+enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
@@ -26,13 +26,18 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         puppet.Parameter("Mouth", 0, Enum.GetValues<MouthForm>().Length - 1, 1, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
         foreach (var form in Enum.GetValues<MouthForm>().Where(form => puppet.Takes("Mouth", (float)form)))
-            for (var i = 0; i < Cels.Length; i++)
+            if (form == MouthForm.Cry) puppet.Part("mouthCry", 128, puppet.On("mouth"), c => c.Move(x, y, () => Cry(c, 21.5f * wide))).In("Mouth", (float)form);
+            else for (var i = 0; i < Cels.Length; i++)
             {
                 var open = Cels[i].Open;
                 puppet.Part($"mouth{form}{i}", 128, puppet.On("mouth"), c => c.Move(x, y, () => Draw(c, form, open)))
                     .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
             }
     }
+
+    /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it.</summary>
+    void Cry(SKCanvas c, float w) => Between(c, Curve.Points($"{-w},0 {-w * .72f},-6.4 0,-9 {w * .72f},-6.4 {w},0"),
+        Curve.Points($"{-w},0 {-w * .92f},14 {-w * .54f},25.5 0,28 {w * .54f},25.5 {w * .92f},14 {w},0"), 7.5f, look.Marks.HasFlag(Mark.Fang) ? w * .5f : null);
 
     void Draw(SKCanvas c, MouthForm form, float open)
     {

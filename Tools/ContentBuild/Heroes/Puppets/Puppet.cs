@@ -27,6 +27,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     /// <summary>The light of the weapon on whoever holds it.</summary>
     public SKColor? Glow { get; init; }
 
+    /// <summary>The light on a fighter.</summary>
+    public SuitLight? Light { get; init; }
+
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
 
@@ -61,6 +64,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
     {
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, FarShade.Width(name), paint) : paint;
+        if (Light is { } light) lit = light.On(name, lit);
         return Painting.Of(Glow is { } glow && WeaponLight.Covers(name) ? c => WeaponLight.Draw(c, glow.Thin(name == "face" ? .45f : .8f), lit) : lit, density, room);
     }
 

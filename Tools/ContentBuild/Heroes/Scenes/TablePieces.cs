@@ -11,7 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["popcorn"] = Popcorn, ["puff"] = Puff, ["lantern"] = Lantern, ["logbook"] = Logbook, ["fish"] = Fish, ["nightLight"] = NightLight,
+        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
         ["bun"] = Bun, ["sweet"] = Sweet,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
@@ -162,33 +162,6 @@ static class TablePieces
         }, turn: 24);
     }
 
-    static void Popcorn(SKCanvas c, SceneLayer layer)
-    {
-        var dice = new Random(2);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, y, turn) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5, dice.Next(360));
-            c.Move(x, y, () => Puff(c, Shades.Of(i % 4 == 0 ? Tone.Hex("FFE9A8") : Tone.Hex("FFF8E6"))), .9f + dice.NextSingle() * .35f, turn);
-        }
-        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
-        c.Part(box, Paper, 2.4f, 1);
-        c.Inside(box, () =>
-        {
-            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
-        });
-    }
-
-    static void Puff(SKCanvas c, SceneLayer layer) => Puff(c, Shades.Of(layer.Or(Tone.Hex("FFF4D0"))));
-
-    /// <summary>A grain has burst into three lobes, and its skin is left between them.</summary>
-    static void Puff(SKCanvas c, Shades tone)
-    {
-        using var puff = Curve.Closed("-3,-8! -4,-20 8,-22 16,-14 17,-3 9,3! 20,8 17,20 5,21 -2,12! -8,21 -20,16 -20,3 -10,-1! -19,-6 -16,-17 -7,-16");
-        c.Part(puff, tone, 1.8f, .5f);
-        foreach (var turn in new[] { 0, 120, 240 }) c.Move(0, 0, () => c.Stroke($"1,2 4,-4 2,-10", 2.4f, tone.Shade, .3f, .3f), turn: turn);
-        c.Spot(0, 2, 5, 4, Tone.Hex("D8903A"), .6f);
-    }
-
     /// <summary>One of paper, with its light in it.</summary>
     static void Lantern(SKCanvas c, SceneLayer layer)
     {
@@ -211,17 +184,6 @@ static class TablePieces
         c.Move(-8, 16, () => c.Fill(moon, Tone.Hex("8A4A6A").Fade(.5f)));
         c.Part(moon, Shades.Of(light), 2, .5f);
         c.Inside(moon, () => c.Spot(-38, 22, 70, 84, Tone.White, .3f));
-    }
-
-    /// <summary>Shut, with what it is about on its cover.</summary>
-    static void Logbook(SKCanvas c, SceneLayer layer)
-    {
-        var cover = Shades.Of(layer.Or(Tone.Blue));
-        c.Part($"-74,-96! 84,-96! 84,92! -74,92!", Paper, .4f);
-        c.Part($"-82,-90! 76,-90! 76,98! -82,98!", cover, 1);
-        c.Part($"-82,-90! -66,-90! -66,98! -82,98!", cover.Far, 0);
-        c.Part($"-54,-70! 64,-70! 64,22! -54,22!", Paper, .3f);
-        foreach (var (i, line) in layer.Words.Index()) c.Text(line, 5, -45 + i * 42, TextStyle.Title.At(21), Tone.Dusk, Align.Center);
     }
 
     /// <summary>A collector's box: one of its places is empty.</summary>

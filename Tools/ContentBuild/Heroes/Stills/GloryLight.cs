@@ -23,6 +23,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
     public float Rim { get; init; } = 1;
 
+    /// <summary>How much of it comes back from ground and sky into the shade of white cloth, beside that of a glory.</summary>
+    public float Bounce { get; init; } = 1;
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(26, 9), (84, 34)], _head = [(24, 8), (52, 24)], _limb = [(22, 8)];
 

@@ -21,7 +21,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
         var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale, OnCard);
-        using var figure = painter.HasGround ? painter.Paint(true)
+        using var figure = painter.HasGround ? Backlit(painter.Paint(true), glory.Light, scale)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
         {
@@ -39,7 +39,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);
             Fill(c, glory.Light);
-            foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
+            foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
             glory.Before(c);
             glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
             Motes(c, card, glory, 250 * scale);
@@ -109,8 +109,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
-        SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
-            CardPainter.Scale(card), OnCard).Paint())).Value;
+        Backlit(SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
+            CardPainter.Scale(card), OnCard).Paint(), Glory.Of(card, CardPainter.Face(card)).Light, CardPainter.Scale(card)))).Value;
+
+    static SKImage Backlit(SKImage figure, GloryLight light, float scale)
+    {
+        using (figure) return Backlight.On(figure, light, scale);
+    }
 
     /// <summary>The same in the light that lies over the whole card.</summary>
     public SKImage Lit(CardLook card)

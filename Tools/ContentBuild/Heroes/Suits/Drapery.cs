@@ -105,7 +105,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
             if (trim is { } edge) Trim(c, tone, edge, border);
         });
         c.Crescent(cloth, new(3, 2), tone.Light.Thin(.55f));
-        if (Turned) Flap(c, tone, lining);
+        if (Turned) Flap(c, tone, lining, trim, border);
     }
 
     /// <summary>The whole turns from the light on the left into the shade, and lies in the shadow of what holds it.</summary>
@@ -148,7 +148,7 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     }
 
     /// <summary>The wind has turned the free edge over, so that its inside shows.</summary>
-    void Flap(SKCanvas c, Shades tone, SKColor lining)
+    void Flap(SKCanvas c, Shades tone, SKColor lining, SKColor? trim, float border)
     {
         const float from = .3f;
         float Over(float down) => .36f * MathF.Pow(Grow(down, from), 1.3f) * (1 + .14f * MathF.Sin(down * 9));
@@ -166,6 +166,10 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
                 using var fold = Piece(from + .06f, 1, v => 1 - Over(v) * at, v => 1 - Over(v) * (at - wide * Grow(v, from)), hangs: .8f);
                 c.Fill(fold, dark.Fade(.7f));
             }
+            if (trim is not { } edge) return;
+            using var band = Piece(1 - border * .7f, 1, v => 1 - Over(v), _ => 1, hangs: .8f);
+            c.Line(band, tone.Line.Thin(.6f), 3);
+            c.Fill(band, edge.Mix(tone.Line, .3f));
         });
         c.Crescent(flap, new(3, 2), Tone.White.Thin(.3f));
     }

@@ -31,6 +31,7 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
                 else Shine(c, slice, Stuff(along));
             }
         Bracket(c);
+        Sight(c);
         c.Move(-44, -148, () => Emblem(c, 0, 30), turn: -16);
         Mouth(c);
     }
@@ -70,6 +71,16 @@ sealed class ShoulderCannon(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Part(bolt, Dark, 2, .3f);
         }
     }
+
+    /// <summary>A short tube on top, through which she aims.</summary>
+    void Sight(SKCanvas c) => c.Move(-84, -212, () =>
+    {
+        Forge(c, $"-12,8! 12,8! 18,42! -18,42!");
+        c.Part($"-56,-15! 44,-20! 44,20! -56,13!", Dark, .7f);
+        Forge(c, $"30,-25! 50,-26! 50,26! 30,25!");
+        using var lens = Geo.Oval(50, 0, 9, 25);
+        c.Part(lens, Shades.Of(Suit.Glow), 2.4f, .4f);
+    }, turn: -20);
 
     /// <summary>How thick it is from its far end, 0, to its mouth, 1.</summary>
     static float Profile(float along) => along switch

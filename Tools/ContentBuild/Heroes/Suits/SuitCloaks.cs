@@ -66,7 +66,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     /// <summary>As if the hero were a present: it is tied behind the waist, and its loops stand up from there.</summary>
     void Bow()
     {
-        const float knot = 380;
+        const float knot = 384;
         foreach (var (side, name) in Frame.Sides)
         {
             Hang("bowEnd" + name, 4, "chest", new(side * 10, knot), new(side * 230, 800), c =>
@@ -75,8 +75,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
                     {side * 180},820! {side * 80},590");
                 Sew(c, end, Colour, Cloth.Base, 5, () => Fold(c, $"{side * 20},{knot + 10} {side * 120},570 {side * 230},810", Colour, 34));
             }, .9f);
-            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 16),
-                mirror: side < 0), .6f);
+            Mount("bow" + name, 4.5f, "chest", new(side * 10, knot), new(side * 330, 240), c => c.Move(0, knot, () => Loop(c, Frame.Waist - 4),
+                .74f, mirror: side < 0), .6f);
         }
     }
 
@@ -180,23 +180,28 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         foreach (var (along, across, size) in notes) c.Icon("note", band.Point(along, across).X, band.Point(along, across).Y, size, Metal.Base, Cloth.Line, 5);
     }
 
-    /// <summary>The night itself, blown aside by the wind. Its lining is as warm as the lamp.</summary>
+    /// <summary>The night itself, parted by the wind into two points. Its lining is as warm as the lamp.</summary>
     void Cloak()
     {
-        var (low, night) = (Frame.Low(1070), Shades.Of(Cloth.Base.Mix(Tone.Ink, .35f)));
-        Hang("cloak", 6, "chest", new(0, 180), new(-S, low), c =>
+        var low = Frame.Low(1070);
+        Length("cloakRight", 5.9f, S, new Drapery($"{-S * .4f},156 {S - 10},168", $"{-S * .16f},640 {S + 16},600",
+            $"{-S * .3f},{low - 120} {S * .06f},{low + 6} {S + 26},{low - 80}", 24, 5, 2, 4.6f) { Turned = true });
+        Length("cloak", 6, -S, new Drapery($"{-S + 4},168 {S * .1f},150", $"{-S - 116},600 {-S * .34f},610",
+            $"{-S - 340},{low - 250} {-S - 230},{low - 70} {-S * .74f},{low - 190}", 24, 6, 2, 4) { Turned = true },
+            (.2f, .88f, 15f), (.3f, .72f, 9), (.44f, .9f, 11), (.36f, .56f, 7));
+    }
+
+    void Length(string name, float depth, float aside, Drapery cloth, params (float Across, float Down, float Size)[] stars)
+    {
+        var night = Shades.Of(Cloth.Base.Mix(Tone.Ink, .35f));
+        SKColor[] dusk = [night.Base, night.Base, night.Base.Mix(Colour.Base, .45f), Colour.Base];
+        Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base, .014f, () =>
         {
-            var cloak = new Drapery($"{-S + 4},168 0,150 {S - 10},168", $"{-S - 110},620 0,640 {S + 16},600",
-                $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 22, 6, 2, 4.6f, 1.6f, 3) { Turned = true };
-            SKColor[] dusk = [night.Base, night.Base, night.Base.Mix(Colour.Base, .45f), Colour.Base];
-            cloak.Draw(c, night, Tone.Hex("E09A3C"), Lustre.Silk, dusk, Metal.Base, .014f, () =>
+            foreach (var (across, down, size) in stars)
             {
-                foreach (var (across, down, size) in new[] { (.12f, .9f, 15f), (.2f, .74f, 9), (.36f, .93f, 11), (.3f, .6f, 7), (.9f, .9f, 12) })
-                {
-                    using var star = Geo.Star(cloak.At(across, down).X, cloak.At(across, down).Y, size, 4, .34f);
-                    c.Fill(star, Metal.Light);
-                }
-            });
-        }, .6f);
+                using var star = Geo.Star(cloth.At(across, down).X, cloth.At(across, down).Y, size, 4, .34f);
+                c.Fill(star, Metal.Light);
+            }
+        }), .6f);
     }
 }

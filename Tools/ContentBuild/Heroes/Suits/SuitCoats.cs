@@ -34,7 +34,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
                     $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
-                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 9, 5, 2) { Hips = .1f };
+                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 24, 5, 2, 3.4f) { Hips = .1f };
                 half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
                 // the front edge has been turned back by the wind
                 using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
@@ -64,7 +64,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         {
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
                 $"{side * (W + 14)},388 {side * 4},396", $"{side * (H + 170)},590 {side * H * .3f},620",
-                $"{side * far},{end} {side * (far - 90)},{end - 40} {side * H * .6f},{end - 160}", 10, 5, 2, 4) { Turned = true }
+                $"{side * far},{end} {side * (far - 90)},{end - 40} {side * H * .6f},{end - 160}", 30, 5, 2, 4) { Turned = true }
                 .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);

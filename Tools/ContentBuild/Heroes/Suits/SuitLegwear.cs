@@ -80,6 +80,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Lit(c, leg, side, Hose);
             BareLeg.Shade(c, leg, side, Frame.Stance.On(side), Hose, shines: true);
         });
+        if (Suit.Below == SuitBelow.Tutu)
+            foreach (var (at, tone) in new[] { (.3f, Panel), (.33f, Colour) })
+            {
+                using var band = Cuff(leg, at, 8, 1);
+                Sew(c, band, tone);
+            }
         // current runs along it, but not over the knee, where it would break
         if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
@@ -93,6 +99,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
             {
                 Lit(c, trouser, side, Trouser);
+                // the inner side of a wide leg lies in the shade of the other one
+                using (var inner = trouser.Slice(.02f, end, t => side * (.2f + .3f * MathF.Sin(t / end * MathF.PI)), _ => side * 1.1f)) c.Shade(inner, Trouser);
                 new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
             });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)

@@ -36,7 +36,8 @@ abstract class SuitPiece(SuitKit kit)
         SuitBelow.Baggy => Colour,
         SuitBelow.Sailcloth => Panel,
         SuitBelow.Apron or SuitBelow.Nightgown => Shades.Of(Boots.Base.Mix(Tone.Dusk, .5f)),
-        SuitBelow.RidingCoat or SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
+        SuitBelow.RidingCoat => Shades.Of(Cloth.Base.Mix(Coat.Base, .18f)),
+        SuitBelow.Leaves => Shades.Of(Cloth.Base.Times(Tone.Hex("B4B4B4"))),
         _ => Cloth,
     };
 

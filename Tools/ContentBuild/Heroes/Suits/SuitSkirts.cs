@@ -108,7 +108,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Seat(Colour);
         var (low, deep) = (Frame.Low(1086), Colour.Base.Mix(Cloth.Line, .45f));
-        SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base, Colour.Base.Mix(Tone.Night, .36f)];
+        SKColor[] falls = [Colour.Base.Mix(Glow, .5f), Colour.Base.Mix(Glow, .18f), Colour.Base.Mix(Tone.Night, .16f), Colour.Base.Mix(Tone.Night, .62f)];
         Hang("gownBack", 21, "hips", new(0, 400), new(40, low), c => new Drapery($"{-W},400 0,404 {W},400",
             $"{-H - 80},720 0,760 {H + 100},700", $"{-H - 190},{low - 50} {-H * .4f},{low - 4} {H + 120},{low - 40} {H + 300},{low - 130}", 14, 5, 2, 4)
             .Draw(c, Shades.Of(deep), deep.Mix(Tone.Night, .3f), Lustre.Wool), .7f);
@@ -116,7 +116,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         {
             var gown = new Drapery($"{-W - 6},392 0,404 {W + 6},392", $"{-H - 96},680 {H * .1f},740 {H + 88},660",
                 $"{-H - 210},{low - 44} {-H * 1.1f},{low - 110} {-H * .1f},{low - 240} {H * .9f},{low - 210} {H + 180},{low - 90} {H + 350},{low - 150}",
-                18, 5, 2, 6, 4.8f, 6, 2, 4) { Hips = .04f };
+                34, 4, 2, 7, 3.6f, 7, 2, 4.6f) { Hips = .04f };
             gown.Draw(c, Colour, deep, Lustre.Water, falls, Tone.White, .028f, () =>
             {
                 // air rises from where the water breaks

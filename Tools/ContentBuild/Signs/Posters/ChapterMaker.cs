@@ -19,10 +19,10 @@ static class ChapterMaker
             var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
             var (view, color, heroes) = (new View(row, atlas), row.Color("colour"), guests.Read(row));
             var source = looks.Source(row) + view.Source + guests.SourceOf(heroes);
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 800, 450, source, c =>
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 760, 550, source, c =>
             {
-                c.Scale(800f / 560);
-                Panel(c, SKRect.Create(560, 315));
+                c.Scale(760f / 435);
+                Panel(c, SKRect.Create(435, 315));
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 360, source, c => Panel(c, SKRect.Create(640, 360)));
 

@@ -55,15 +55,15 @@ static class EventMaker
                 c.Scale(2);
                 Panel(c, SKRect.Create(454, 300), false);
             });
-            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number),
-                PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
-                yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
-                {
-                    view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
-                    guests.Pair(c, heroes, 474, 96, 106);
-                    Banner.Words(c, lead, title, upper, lower);
-                    Medal(c, 46, 38, 28, upper, lower, emblem);
-                });
+            yield return Sign.Full(PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}"), Banner.Width, Banner.Height, source, c =>
+            {
+                view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
+                guests.Pair(c, heroes, 474, 96, 106);
+                Banner.Words(c, lead, title, upper, lower);
+                Medal(c, 46, 38, 28, upper, lower, emblem);
+            });
+            yield return Sign.Full(PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number), Banner.Width, Banner.Height, source,
+                c => Tab(c, guests, heroes[0], title.Split('の')[0], upper, lower, emblem));
 
             // One of them hangs below the logo.
             void Panel(SKCanvas c, SKRect r, bool hasTitle)
@@ -77,6 +77,21 @@ static class EventMaker
                 Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, lower);
             }
         }
+    }
+
+    /// <summary>Read at the size of a thumb: whose week it is, and one face.</summary>
+    static void Tab(SKCanvas c, Guests guests, int hero, string team, SKColor upper, SKColor lower, Action<SKCanvas, SKColor> emblem)
+    {
+        using var ground = Round(SKRect.Create(Banner.Width, Banner.Height), 0);
+        c.Fill(ground, P(0, 0), P(Banner.Width, Banner.Height), upper.Shade(), upper, lower);
+        using (var faint = new SKPaint { Color = Tone.White.Fade(.2f) })
+        {
+            c.SaveLayer(faint);
+            c.Move(Banner.Width * .34f, Banner.Height / 2f, () => emblem(c, Tone.White), 3.4f);
+            c.Restore();
+        }
+        guests.Stand(c, hero, Banner.Width - 98, Banner.Height * .56f, 140);
+        c.Text(team, 26, Banner.Height / 2f, new(Weight.Black, 76, 1, .86f), Tone.White, Align.Left, Tone.Ink, 20, Banner.Width - 210);
     }
 
     static IEnumerable<Product> Bonuses(string root, Atlas atlas)

@@ -21,6 +21,7 @@ static class GachaMaker
     public static IEnumerable<Product> Products(string root, Guests guests)
     {
         var table = TextTable.Load(Path.Combine(root, "World/signs/gachas.tsv"));
+        var prizes = new PrizeName(root);
         foreach (var row in table.Rows)
         {
             var (number, heroes) = (row.Int("number"), guests.Read(row));
@@ -39,7 +40,7 @@ static class GachaMaker
                 guests.Pair(c, heroes, 474, 96, 106);
                 Banner.Words(c, lead, title, upper, lower);
             });
-            yield return Background(Open, number, source, upper, c =>
+            yield return Background(Open, number, heroes[0], source, upper, c =>
             {
                 Sky(c);
                 Stand(c, guests, heroes[0], P(900, 268), 196, P(485, 530));
@@ -56,12 +57,24 @@ static class GachaMaker
             var hero = i;
             var color = guests.ColorOf(hero);
             var sky = TutorialSkies[i % TutorialSkies.Length];
-            yield return Background(Tutorial, i, guests.SourceOf([hero]), color, c =>
+            yield return Background(Tutorial, i, hero, guests.SourceOf([hero]), color, c =>
             {
                 Skies.All[sky](c, color.Shade(2.2f).Mix(Tone.Hex("4A2FB8"), .35f), color.Mix(Tone.White, .25f));
                 Stand(c, guests, hero, P(880, 250), 226, P(560, 560));
             });
         }
+
+        // The foot grows dark, since the screen's buttons lie there.
+        Product Background(int kind, int number, int hero, string source, SKColor color, Action<SKCanvas> paint) =>
+            Sign.Full(PelsoPathGetter.GetGashaBgPath(kind, number), SceneryMaker.Width, SceneryMaker.Height, source + prizes.SourceOf(hero), c =>
+            {
+                c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
+                paint(c);
+                using var foot = Round(Box(0, 480, Space.Width, 270), 0);
+                var shade = color.Shade(2.2f).Mix(Tone.Night, .6f);
+                c.Fill(foot, shade.Fade(0), shade.Fade(.5f), shade.Fade(.9f));
+                prizes.Paint(c, hero);
+            });
     }
 
     /// <param name="clear">what trails behind the hero to the lower left of it would come out round the screen's words and buttons</param>
@@ -72,15 +85,4 @@ static class GachaMaker
         c.Wash(SKBlendMode.DstIn, clear + new SKSize(-60, 70), clear, Tone.White.Fade(0), Tone.White);
         c.Restore();
     }
-
-    /// <summary>A full background; its foot grows dark, since the screen's buttons lie there.</summary>
-    static Product Background(int kind, int number, string source, SKColor color, Action<SKCanvas> paint) =>
-        Sign.Full(PelsoPathGetter.GetGashaBgPath(kind, number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
-        {
-            c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
-            paint(c);
-            using var foot = Round(Box(0, 480, Space.Width, 270), 0);
-            var shade = color.Shade(2.2f).Mix(Tone.Night, .6f);
-            c.Fill(foot, shade.Fade(0), shade.Fade(.5f), shade.Fade(.9f));
-        });
 }

@@ -33,16 +33,16 @@ public sealed class ListCard01DialogPresenter(Roles roles, ListCard01DialogModel
 
     public Task TaskTutorial(ListCard01DialogModelControlTypeTutorial guided, CancellationToken token)
     {
-        const int OnButton = 1, OnCard = 2;
+        const int OnButton = 1, OnCard = 2, OnTraveller = 3;
         var marks = _view.TutorialView;
         marks.Object.SetActive(true);
         return new Guide().Line(Guide.Text(124, guided.GetSelectedCardModel()!.CharaModel.Chara), GuideMotion.Fun)
             .Hole(OnButton, marks.RectButton).Finger(OnButton, FingerDisplayType.A, FingerDislayPosition.LeftTop).Hole(OnCard, marks.RectCard)
             .Press(marks.ButtonConfirm).Do(SoundManager.PlaySeConfirm).FingerOff(OnButton).HoleOff(OnButton)
             .Say(185, GuideMotion.Fun)
-            .Say(186, GuideMotion.Fun).HoleOff(OnCard)
+            .Say(186, GuideMotion.Fun).HoleOff(OnCard).Hole(OnTraveller, marks.RectCard)
             .Say(125)
-            .Say(126, GuideMotion.Joy)
+            .Say(126, GuideMotion.Joy).HoleOff(OnTraveller)
             .Motion(GuideMotion.Dash).Leave().FilterOff().Play(token);
     }
 

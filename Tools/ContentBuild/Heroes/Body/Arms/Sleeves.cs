@@ -72,8 +72,10 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $@"{e * 1.16f},32 {e},66 {w * 1.2f},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-w * 1.12f},104
-                {-e * .82f},72 {-e * 1.02f},36");
+            // a strong forearm grows thinner evenly, down to the hand
+            var low = MathF.Max(w * 1.16f, e * .45f + w * .6f);
+            using var arm = LowerShape(e, $@"{e * 1.12f},32 {e},66 {low},99 {w * .99f},{Wrist + 3}! {-w * .99f},{Wrist + 3}! {-low * .95f},104
+                {-e * .9f},72 {-e * 1.02f},36");
             // round, so that no gap opens where the hand is bent aside
             using var joint = Geo.Disc(0, Wrist, w * .96f);
             c.Line(joint, skin.Line, Line * 2);

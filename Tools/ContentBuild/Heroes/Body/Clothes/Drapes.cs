@@ -228,8 +228,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
-    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 18,-30"),
-        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-14");
+    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
+        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-24");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
@@ -260,7 +260,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "46,-32 110,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

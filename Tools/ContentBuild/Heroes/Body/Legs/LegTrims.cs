@@ -109,10 +109,14 @@ sealed class LegTrims(HeroLook look, Costume wear)
             using var band = Tube(leg, t, t + .018f, _ => 1.04f);
             c.Part(band, Shades.Of(Tone.Night), 1.4f, 0);
         }
-        using var pouch = leg.Slice(.185f, .325f, _ => -1.22f, _ => -.24f);
-        c.Throw(pouch, 2, 5);
-        c.Part(pouch, Shades.Of(look.Accent.Mix(Tone.Night, .5f)), 2, .7f);
-        var at = leg.Point(.232f, -.72f);
+        new LegPlanes(leg).Paint(["28,18.6! 70,17.6 101,18! 104,25 99,31! 66,32.4 30,31.6! 25,25"], pouch =>
+        {
+            c.Throw(pouch, 2, 5);
+            c.Part(pouch, Shades.Of(look.Accent.Mix(Tone.Night, .5f)), 2, .7f);
+        });
+        new LegPlanes(leg).Paint(["26,17.8! 70,16.8 102,17.2! 105,22 100,24! 66,26 25,24.4!"], flap =>
+            c.Part(flap, Shades.Of(look.Accent.Mix(Tone.Night, .42f)), 1.8f, .5f));
+        var at = leg.Point(.237f, -.64f);
         using var stud = Geo.Disc(at.X, at.Y, 4);
         c.Part(stud, Shades.Brass, 1.3f, 0);
     }

@@ -10,20 +10,21 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
     protected Shades Colour { get; } = Shades.Of(suit.Colour);
     protected static Shades Metal => Shades.Brass;
     protected Shades Dark { get; } = Shades.Of(Tone.Dusk);
+    protected static Shades Silver { get; } = Shades.Of(Tone.Hex("DCE6F6"));
     protected Shades Pale { get; } = Shades.Of(Tone.Paper);
 
     /// <summary>The side of a thick piece. As most weapons point to the right, it shows below them; towards the tip it becomes thin.</summary>
     protected static void Side(SKCanvas c, SKPath face, Shades tone, float thick)
     {
         var box = face.Bounds;
-        for (var line = 0; line < 2; line++)
-            for (var i = 0f; i <= thick; i++)
-            {
-                var slant = i * .9f / box.Height;
-                using var layer = face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
-                if (line == 0) c.Line(layer, tone.Line, 2.4f);
-                else c.Fill(layer, tone.Shade.Mix(tone.Line, .3f));
-            }
+        // as one shape, since edges that lie on each other would lose their softness
+        using var whole = Enumerable.Range(0, (int)thick + 1).Select(i =>
+        {
+            var slant = i * .9f / box.Height;
+            return face.Moved(new SKMatrix(1, slant, -slant * box.Bottom - i * .2f, 0, 1, 0, 0, 0, 1));
+        }).Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Line(whole, tone.Line, 3.6f);
+        c.Fill(whole, tone.Shade.Mix(tone.Line, .3f));
     }
 
     protected void Forge(SKCanvas c, SKPath shape)
@@ -111,6 +112,29 @@ abstract class WeaponCraft(HeroLook look, Suit suit)
         });
         c.Crescent(shape, new(7 * size, 0), stone.Shade);
         c.Crescent(shape, new(-4.5f * size, -2 * size), Tone.White.Fade(.8f));
+        shape.Dispose();
+    }
+
+    /// <summary>The stone in a setting of metal: it shines from its core, and one hard light runs across both.</summary>
+    /// <param name="rim">how wide the metal is</param>
+    /// <param name="half">how far it is from there to the core</param>
+    protected void Inlaid(SKCanvas c, SKPath shape, Shades metal, float rim, float half)
+    {
+        c.Soft(shape, suit.Glow.Mix(Stone.Base, .3f).Fade(.7f), 10);
+        Side(c, shape, metal, rim);
+        c.Fill(shape, suit.Glow.Mix(Tone.White, .6f));
+        c.Inside(shape, () =>
+        {
+            foreach (var (deep, tone) in new[] { (.86f, Stone.Light), (.66f, Stone.Base), (.22f, Stone.Shade) }) c.Line(shape, tone, 2 * (rim + half * deep));
+            c.Line(shape, metal.Line, rim * 2 + 4);
+            c.Line(shape, metal.Base, rim * 2);
+            var box = shape.Bounds;
+            using var sky = Curve.Poly(box.Left, box.MidY, box.Right, box.MidY - box.Width * .7f, box.Right, box.MidY - box.Width * .45f, box.Left,
+                box.MidY + box.Width * .25f);
+            c.Fill(sky, Tone.White.Fade(.55f));
+        });
+        c.Crescent(shape, new(rim * .6f, 0), metal.Shade.Mix(metal.Line, .3f));
+        c.Crescent(shape, new(-rim * .42f, -rim * .2f), metal.Light.Mix(Tone.White, .6f));
         shape.Dispose();
     }
 

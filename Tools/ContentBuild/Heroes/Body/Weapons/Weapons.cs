@@ -64,7 +64,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 
     void Sun(SKCanvas c)
     {
-        using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126)) Edge(c, whole, 8);
+        using (var whole = Curve.Poly(-23, 46, 23, 46, 36, 126, 0, 288, -36, 126))
+        {
+            Edge(c, whole, 8);
+            c.Fill(whole, Suit.Glow);
+        }
         foreach (var side in new[] { -1, 1 })
         {
             using var half = Curve.Poly(0, 40, side * 23, 46, side * 36, 126, 0, 288);
@@ -72,6 +76,9 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             using var bevel = Curve.Poly(side * 23, 46, side * 36, 126, 0, 288, side * 25, 126, side * 14, 46);
             c.Fill(bevel, side < 0 ? Tone.White.Fade(.7f) : Suit.Glow.Fade(.8f));
         }
+        // a groove of night, along which the light runs to the tip
+        c.Fill(Ribbon.Stroke($"0,40 0,130 0,250", 17, .3f, .1f), Dark.Base.Mix(Colour.Shade, .35f));
+        c.Fill(Ribbon.Stroke($"0,40 0,130 0,240", 8, .3f, .1f), Tone.White);
         using (var sun = Geo.Star(0, 34, 52, 8, .66f, 2)) Forge(c, sun);
         using (var dial = Geo.Disc(0, 34, 25)) c.Part(dial, Dark, 3, .5f);
         using (var compass = Geo.Star(0, 34, 19, 4, .3f, 0)) c.Fill(compass, Tone.White);
@@ -84,9 +91,10 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(0, 48, () =>
             {
                 // close to the hand, which they keep from slipping
-                Ring(c, -120, 18, 7);
-                Rod(c, -104, 10, 6);
-                Glass(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"));
+                Ring(c, -146, 21, 8);
+                Rod(c, -126, 10, 6);
+                Inlaid(c, Curve.Closed($"{-side * 6},0! {side * 14},4! {side * 34},60 {side * 36},128 {side * 22},190 0,238! {-side * 5},150 {-side * 7},70"),
+                    Silver, 7, 12);
             }, .84f, side * -8);
         c.Facets([new(0, 29), new(14, 40), new(14, 56), new(0, 67), new(-14, 56), new(-14, 40)], Metal.Base, .5f, 2);
     }
@@ -96,7 +104,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Part($"-7,-34! 7,-34! 7,52! -7,52!", Dark);
         for (var y = -20; y < 46; y += 11) c.Trace($"-8,{y + 5} 8,{y}", Metal.Base, 2.4f);
         using (var pommel = Geo.Disc(0, -38, 12)) Forge(c, pommel);
-        Glass(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"));
+        Inlaid(c, Curve.Closed($"-20,56! 20,56! 20,332! 0,354! -20,332!"), Silver, 4, 17);
         for (var i = 0; i < 26; i++)
         {
             using var tick = Curve.Poly(20, 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 72 + i * 10, 20 - (i % 5 == 0 ? 18 : 10), 74.4f + i * 10, 20,
@@ -109,7 +117,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Crescent(SKCanvas c)
     {
         Rod(c, -150, 120, 6);
-        Glass(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"));
+        Inlaid(c, Curve.Closed($"-26,246! -62,204 -52,140 0,116 52,134 70,176! 36,156 -8,162 -32,198"), Metal, 6, 22);
         c.Facets([new(16, 226), new(29, 200), new(16, 176), new(3, 200)], Metal.Base, .4f, 1.5f);
         Emblem(c, 122, 15);
     }
@@ -117,8 +125,11 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Bow(SKCanvas c)
     {
         using (var arc = new Ribbon(Curve.Points("-178,-128 -126,-52 -66,-10 0,2 66,-10 126,-52 178,-128"),
-            Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
+            Ribbon.Widths(4, 11, 16, 20, 16, 11, 4)).Outline)
             c.Trimmed(arc, Shades.Of(Tone.Hex("E9B566")), Metal.Base, 5);
+        // wound with hide where the hand holds it
+        using (var hold = new Ribbon(Curve.Points("-36,-5 0,2 36,-5"), _ => 19).Outline) c.Part(hold, Shades.Of(Tone.Hex("6A3E2E")), 2.4f, .6f);
+        foreach (var x in new[] { -38, 38 }) Forge(c, $"{x - 5},-26! {x + 5},-26! {x + 5},17! {x - 5},17!");
         foreach (var side in new[] { -1, 1 })
             c.Move(side * 100, -36, () =>
             {
@@ -150,31 +161,41 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
     void Anchor(SKCanvas c) => c.Move(0, 36, () =>
     {
-        var iron = Shades.Of(Tone.Hex("3A3450"));
+        var iron = Shades.Of(Tone.Hex("4A4468"));
         Rod(c, -70, 336, 15, Shades.Of(Tone.Hex("6A6488")));
-        using (var arms = new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline)
-            Cast(arms, 8);
+        Cast(new Ribbon(Curve.Points($"-140,226 -104,316 0,360 104,316 140,226"), Ribbon.Widths(12, 30, 42, 30, 12)).Outline);
+        Inlay(new Ribbon(Curve.Points($"-134,240 -100,314 0,356 100,314 134,240"), Ribbon.Widths(1, 9, 13, 9, 1)).Outline);
         foreach (var side in new[] { -1, 1 })
         {
-            using var fluke = Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232");
-            Cast(fluke, 9);
+            Cast(Curve.Closed($"{side * 186},262! {side * 150},150! {side * 82},236! {side * 126},232"));
+            Inlay(Curve.Closed($"{side * 160},236! {side * 146},184! {side * 116},220!"));
         }
         Emblem(c, 346, 30);
         Ring(c, -98, 26, 10);
 
-        void Cast(SKPath shape, float edge)
+        void Cast(SKPath shape)
         {
-            Edge(c, shape, 10);
+            c.Soft(shape, Stone.Base.Fade(.5f), 9);
+            Side(c, shape, iron, 10);
             c.Fill(shape, iron.Base);
             // a ridge runs along the middle, and only what lies above it meets the light
             c.Crescent(shape, new(0, 34), iron.Base.Mix(iron.Light, .5f));
             c.Crescent(shape, new(0, -26), iron.Shade);
             c.Inside(shape, () =>
             {
-                c.Line(shape, Stone.Line, edge * 2 + 5);
-                c.Line(shape, Stone.Base, edge * 2);
-                c.Line(shape, Stone.Light, edge * .7f);
+                c.Line(shape, Metal.Line, 15);
+                c.Line(shape, Metal.Base, 10);
             });
+            c.Crescent(shape, new(0, 4), Metal.Light);
+            shape.Dispose();
+        }
+
+        void Inlay(SKPath shape)
+        {
+            c.Line(shape, iron.Line, 5);
+            c.Fill(shape, Suit.Glow.Mix(Tone.White, .3f));
+            c.Inside(shape, () => c.Line(shape, Stone.Base, 9));
+            shape.Dispose();
         }
     });
 
@@ -189,9 +210,13 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             var (x, y) = ((root.X + tip.X) / 2 + i * 5, 104f);
             Glass(c, Curve.Closed($"{root.X - 6},{root.Y}! {root.X + 6},{root.Y}! {x + 12},{y} {tip.X},{tip.Y}! {x - 12},{y}"), ice);
         }
-        Plated(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
-        Plated(c, $"-46,-112! 0,-126 46,-112! 25,-48! 0,-38 -25,-48!");
-        foreach (var (y, half, deep) in new[] { (-109f, 44f, -12f), (-50, 25, 9) }) c.Stroke($"{-half},{y} 0,{y + deep} {half},{y}", 6, Metal.Base, .5f, .8f);
+        Plate(c, $"-24,-54! 0,-62 24,-54! 42,-20 40,14! 22,28 0,32 -22,28 -40,14! -42,-20");
+        // each plate of the cuff lies over the next one towards the hand
+        foreach (var (y, half) in new[] { (-46f, 29f), (-70, 38), (-96, 47) })
+            Plate(c, $"{-half},{y - 20}! 0,{y - 32} {half},{y - 20}! {half - 9},{y + 14}! 0,{y + 24} {9 - half},{y + 14}!");
+        foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
+            foreach (var (wide, tone) in new[] { (6f, Suit.Glow), (2.4f, Tone.White) })
+                c.Trace($"{i * 5},-14! {i * 13 + 5},-2! {i * 10 - 4},6! {i * 15},20!", tone, wide);
         foreach (var i in new[] { -1.5f, -.5f, .5f, 1.5f })
         {
             using var knuckle = Curve.Oval(i * 15, 22, 9, 10);
@@ -209,7 +234,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Glass(c, new Ribbon([.. Enumerable.Range(-4, 9).Select(at => at * MathF.PI / 17)
                 .Select(turn => new SKPoint(MathF.Sin(turn) * radius, 112 + MathF.Cos(turn) * radius))], Ribbon.Widths(1, wide, wide, 1)).Outline);
         }
-        Glass(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"));
+        Inlaid(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"), Metal, 7, 19);
         Emblem(c, 88, 11);
     }
 
@@ -217,8 +242,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Rod(c, -200, 120, 7);
         foreach (var side in new[] { -1, 1 })
-            Glass(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"));
-        Glass(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"));
+            Inlaid(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"), Metal, 4, 9);
+        Inlaid(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"), Metal, 4, 11);
         Forge(c, $"-36,102! 36,102! 30,128! 0,136 -30,128!");
     }
 
@@ -233,12 +258,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Part(cork, Colour, 2.2f, .6f);
         foreach (var (y, half) in new[] { (24, 13), (36, 9) }) Forge(c, $"{-half},{y - 4}! {half},{y - 4}! {half - 1},{y + 4}! {1 - half},{y + 4}!");
         // the beat is seen at its tip
-        c.Spot(0, 160, 56, 56, Suit.Glow.Fade(.7f));
-        using var beat = Geo.Star(0, 160, 48, 4, .28f);
-        c.Rim(beat, Stone.Line, 3);
-        c.Fill(beat, Colour.Base);
-        using var core = Geo.Star(0, 160, 31, 4, .28f);
-        c.Fill(core, Tone.White);
+        c.Spot(0, 160, 80, 80, Suit.Glow.Fade(.8f));
+        c.Move(0, 160, () => Ring(c, 0, 30, 5));
+        c.Facets([.. Enumerable.Range(0, 8).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+            return i % 2 == 0 ? new SKPoint(sin * 62, 160 + cos * 62) : new SKPoint(sin * 20, 160 + cos * 20);
+        })], Stone.Base, .34f, 2.4f);
+        c.Spot(0, 160, 13, 13, Tone.White, .6f);
     }
 
     void Fan(SKCanvas c)
@@ -272,7 +299,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wrench(SKCanvas c)
     {
         Rod(c, -40, 126, 12);
-        Glass(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"));
+        Inlaid(c, Curve.Closed($"-26,104! -66,144 -68,208 -38,252! -22,252! -22,186! 0,170! 22,186! 22,252! 38,252! 68,208 66,144 26,104!"),
+            Shades.Of(Tone.Hex("5A8294")), 8, 30);
         Emblem(c, 140, 19);
     }
 

@@ -31,6 +31,16 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["shelves"] = static (look, wear) => new ShelvingStatue(look, wear),
         ["guards"] = static (look, wear) => new GuardingStatue(look, wear),
         ["shelters"] = static (look, wear) => new ShelteredStatue(look, wear),
+        ["waits"] = static (look, wear) => new ImpatientStatue(look, wear),
+        ["knocks"] = static (look, wear) => new KnockingStatue(look, wear),
+        ["counts"] = static (look, wear) => new CountingStatue(look, wear),
+        ["dreams"] = static (look, wear) => new SunsetStatue(look, wear),
+        ["foretells"] = static (look, wear) => new FortuneStatue(look, wear),
+        ["weeps"] = static (look, wear) => new MovieStatue(look, wear),
+        ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),
+        ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
+        ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
+        ["strokes"] = static (look, wear) => new BenchStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
     };
 

@@ -100,10 +100,11 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var (isPale, isWhite, isDark) = (Vectors.Step(.5f, .9f, pale), Vectors.Step(.6f, .9f, pale), 1 - Vectors.Step(.1f, .35f, pale));
 
         // in much light of the air skin would turn violet
-        var tinted = stuff.Finish == Finish.Skin ? .35f : 1;
+        var tinted = stuff.Finish == Finish.Skin ? .35f : 1 - (1 - light.Bounce) * isWhite;
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
+        shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
@@ -119,8 +120,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         // and all cloth has a lit side with a hard border
         high = MathF.Max(high, (.3f + .4f * isDark - .1f * isPale) * Vectors.Step(.64f, .7f, turned - hollow * .3f));
         // and in light it shows its colour rather than a haze
-        var light = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
-        var bright = Vector3.Lerp(stuff.Base * (1 - .06f * Vectors.Step(.7f, 1, pale)), light, high);
+        var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
+        var bright = Vector3.Lerp(stuff.Base * (1 - .06f * Vectors.Step(.7f, 1, pale)), full, high);
         bright *= Vector3.Lerp(Vector3.One, _key, stuff.Finish == Finish.Skin ? .08f : .22f) * (1 - .22f * hollow);
         // a second border where a form begins to turn away
         bright = Vector3.Lerp(bright, shade, (.3f - .14f * isWhite) * (1 - Vectors.Step(.42f, .5f, turned - hollow * .3f)));

@@ -13,9 +13,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
-        _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
-        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .5f) with { Kind = "trousers" },
+        _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f), _glove = Stuff.Of("F2EEEA"),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal), _top = Stuff.Of("FF6A4E", Finish.Leather),
+        _face = Stuff.Of("D8284E", Finish.Leather),
+        _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind };
 
@@ -158,7 +159,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _bright : _iron, _gold,
+            clay.Plate(at => at.X > 0 ? _top : _face, _gold,
                 Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
                 [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
     }
@@ -170,7 +171,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var group = clay.NewGroup();
         // from the edge that looks at us on: inwards, back, and outwards
         Vector2[] edges = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
-        Func<Vector3, Stuff>[] sides = [_ => _bright, _ => _deep, _ => _deep, Face];
+        Func<Vector3, Stuff>[] sides = [_ => _top, _ => _deep, _ => _deep, Face];
         for (var i = 0; i < 4; i++)
         {
             var (at, next) = (edges[i], edges[(i + 1) % 4]);
@@ -186,7 +187,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         }, 0, null, 48, 2, group);
     }
 
-    /// <summary>A groove runs along it, and the sun lies across it.</summary>
-    Stuff Face(Vector3 at) => at.X + at.Y * .08f is > .7f and < .735f or > .75f and < .76f ? _glint
+    /// <summary>Two strands that wind round each other.</summary>
+    static bool IsRope(Vector3 at)
+    {
+        var (aside, turn) = ((at.Y - .5f) * 13, MathF.Sin(at.X * 34));
+        return at.X is > .12f and < .69f && (MathF.Abs(aside - 1.5f * turn) < .42f || MathF.Abs(aside + 1.5f * turn) < .42f);
+    }
+
+    /// <summary>A groove runs along it, the sun lies across it, and a rope is let into it in gold.</summary>
+    Stuff Face(Vector3 at) => IsRope(at) ? _inlay : at.X + at.Y * .08f is > .7f and < .735f or > .75f and < .76f ? _glint
         : at.X is > .1f and < .9f && at.Y is > .16f and < .2f or > .8f and < .84f ? _deep : _iron;
 }

@@ -20,7 +20,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
-        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -57,6 +57,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;
+        // the sleeve of her shirt is narrow, and ends before the wide one
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 13,
+            u => 3.9f + 1.2f * u, 5, .4f, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -110,6 +113,35 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }
 
+    /// <summary>Its cloth, in centimetres.</summary>
+    const float Long = 90, Round = 60;
+
+    /// <summary>Crescents and full moons are printed on her skirt in turn.</summary>
+    static bool IsMoon(float along, float around)
+    {
+        const float apart = 15;
+        var (row, x) = Cell(along * Long / apart, 0);
+        var (column, y) = Cell(around * Round / apart, row % 2 * .5f);
+        var at = new Vector2(x, y) * apart;
+        return at.Length() < 4 && ((row + column) % 3 == 0 ? at.Length() is < 2.6f or > 3.2f : (at - new Vector2(-1.4f, 1)).Length() > 3.1f);
+
+        static (int Number, float Off) Cell(float at, float shift) => ((int)MathF.Floor(at + shift), at + shift - MathF.Floor(at + shift) - .5f);
+    }
+
+    /// <summary>Waves like scales run round the hem: each is three arcs, and hides half of those above it.</summary>
+    static bool IsWave(float along, float around)
+    {
+        const float reach = 4;
+        var at = new Vector2(around * Round, along * Long);
+        for (var row = (int)((at.Y + reach) / (reach / 2)); row * reach / 2 > at.Y - reach; row--)
+        {
+            var shift = row % 2 * reach;
+            var middle = new Vector2(MathF.Round((at.X - shift) / (2 * reach)) * 2 * reach + shift, row * reach / 2);
+            if (Vector2.Distance(at, middle) is < reach and var far) return far / reach % .34f > .22f;
+        }
+        return false;
+    }
+
     /// <summary>One leg hangs over the edge. Cloth is tight over each knee, and falls from there in wide pleats.</summary>
     void Leg(Sculpture clay, int side)
     {
@@ -136,7 +168,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // what lies below the edge of a pleat is dark, the more the wider it opens
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
-                : isOver && IsTwinkle(at, 9, 8) ? _spark : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
+                : isOver && IsMoon(at.X, turn) ? _spark : at.X > .74f && IsWave(at.X, turn) ? _foam
+                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
             // behind it hangs lower, and every pleat ends where it likes

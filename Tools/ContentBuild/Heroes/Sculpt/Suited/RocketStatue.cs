@@ -31,13 +31,13 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
-    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather);
+    readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
-        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .5f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f), _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
+        _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
+        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f), _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -106,19 +106,52 @@ sealed class RocketStatue : Statue
         return MathF.Sqrt(x * x + y * y) * (cos * waist * notchSin + MathF.Abs(sin) * (1 - waist * notchCos)) < reach * waist * notchSin;
     }
 
+    /// <summary>Between the sheets of the hull, and round the hatch to its works.</summary>
+    static bool IsSeam(Vector3 at)
+    {
+        var (x, y) = (MathF.Abs(at.X - .515f) * 128, MathF.Abs(at.Y - .37f) * 107);
+        return at.X is > .695f and < .7f || at.Y is > .225f and < .23f or > .468f and < .473f || MathF.Max(x, y) is > 5.2f and < 5.8f;
+    }
+
+    /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
+    /// <param name="down">in centimetres from the ring round the nose;  aside: from its middle</param>
+    Stuff Grin(float down, float aside)
+    {
+        var off = MathF.Abs(aside);
+        var eye = new Vector2(off - 5.4f, down - 5.4f);
+        if (eye.Length() < 4.6f)
+        {
+            // it frowns, bold as its rider
+            var lid = eye.Y + 1.6f + eye.X * .55f;
+            if (lid < 0 || eye.Length() > 4) return lid < -.7f ? _nose : _dark;
+            var pupil = eye - new Vector2(-1, .7f);
+            return pupil.Length() > 2.3f || (pupil - new Vector2(MathF.Sign(aside) * -.8f, -.9f)).Length() < .8f ? _white : _dark;
+        }
+        // its teeth are as pointed as a shark's
+        var (upper, lower) = (11.4f - off * off * .05f, 17 - off * off * .115f);
+        if (off > 9.2f || down < upper || down > lower) return _nose;
+        if (down < upper + .5f || down > lower - .5f) return _dark;
+        var tooth = MathF.Abs(off / 2.2f % 1 - .5f) * 2;
+        return (down - upper) / (lower - upper) < 1 - tooth * .8f ? _white : _dark;
+    }
+
     void Rocket(Sculpture clay)
     {
         Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
         clay.Tube(at =>
         {
-            if (at.X > .78f) return at.X < .795f ? _gold : _nose;
+            // what is painted on it always looks at us
+            if (_side > 0) at.Y = (1.5f - at.Y) % 1;
+            if (at.X > .78f) return at.X < .795f ? _gold : Grin((at.X - .795f) * 128, (at.Y - .345f) * 107 * (.86f - (at.X - .78f) * 2.7f));
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
             if (at.Y is > .56f and < .94f) return _belly;
             if (IsStar((at.X - .615f) * 128, (at.Y - .34f) * 107)) return _mark;
-            // the sky shines on its lower side
+            if (IsSeam(at)) return _seam;
+            // sheets of steel mirror the sky in clear bands
+            var sky = (at.Y - .3f) * 4;
             return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet
-                : Stuff.Of(_hull, (at.Y - .3f) * 4);
+                : Stuff.Of(_hull, at.Y is > .255f and < .275f ? 0 : MathF.Round(sky * 5) / 5);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
             On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);

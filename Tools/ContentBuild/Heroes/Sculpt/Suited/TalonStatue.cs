@@ -64,7 +64,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Shell(Place.Along(leg.Knee, leg.Knee - (leg.Ankle + body.Hips.Origin) / 2 + Vector3.UnitZ * 16, leg.Ankle - leg.Knee),
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 7.4f, 6.4f, 8, 62, 50);
-            if (side > 0) clay.Ball(_plate, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) }, 7.6f, 7.8f, 7);
+            if (side < 0) continue;
+            clay.Ball(_plate, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) }, 7.6f, 7.8f, 7);
+            Paw(clay, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) });
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);
@@ -89,6 +91,13 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
     }
 
+    /// <summary>The print of one, on something round.</summary>
+    void Paw(Sculpture clay, Place round)
+    {
+        foreach (var (x, y, size) in new[] { (0f, -1.5f, 2.5f), (-3.9f, 1.7f, 1.3f), (-1.5f, 4, 1.4f), (1.6f, 4, 1.4f), (4, 1.7f, 1.3f) })
+            clay.Ball(_gold, round.To(x, y, MathF.Sqrt(50 - x * x - y * y) - .2f), size, size * .9f, .8f);
+    }
+
     /// <summary>It is worn on the arm, and bends with it.</summary>
     void Cuff(Sculpture clay, Place wrist) => clay.Tube(StatueWear.Trimmed(_plate, _gold, 1.2f), wrist.Front,
         [new(wrist.At(0, -15, 0), 6.4f), new(wrist.At(0, -12, 0), 6), new(wrist.At(0, -4, 0), 4.9f), new(wrist.At(0, 1, 0), 5.6f, 4.6f, 4.8f)]);
@@ -96,12 +105,14 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)
     {
-        clay.Plate(_ => _plate, _gold, hand.To(0, 3, 2.4f), [(-2.6f, -4), (2.6f, -4), (4.4f, 3), (0, 9), (-4.4f, 3)], 1.2f, .8f, .6f, false);
-        clay.Gem(_bolt[16], _gold, hand.To(0, 2, 4), 2, 2.4f);
+        clay.Gem(_bolt[16], _gold, hand.To(0, -.5f, 4), 2.2f, 2.4f);
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
             var knuckle = hand.To(aside * 3.2f, 11.4f, .4f).Turned(0, 0, 16 + aside * 13);
+            // a splint for each finger leaves the glove free between them
+            clay.Tube(_plate, hand.Front, [new(hand.At(aside * 1.5f, 0, 2.2f), .6f), new(hand.At(aside * 2.3f, 5, 2.9f), 1.25f, .9f, .9f),
+                new(hand.At(aside * 3.1f, 10, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
             clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, 2.1f, new(-18, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);

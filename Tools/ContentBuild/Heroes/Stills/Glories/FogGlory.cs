@@ -10,7 +10,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(430, 781, 22)];
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
     public override float Halo => .1f;
 
@@ -83,5 +82,35 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
+        // moths have come to the light; one of them is close to the lens
+        foreach (var (x, y, size, turn) in new[] { (676f, 352f, .52f, -34f), (706, 640, .42f, 62), (905, 250, .6f, 24) })
+            c.Move(x, y, () => Moth(c, 0), size, turn);
+        Near(c, () => c.Move(128, 1206, () => Moth(c, .42f), 2.2f, 38), 7);
+    }
+
+    /// <summary>Light shines through its wings. It is about a hundred units wide.</summary>
+    /// <param name="dim">how far it is in the night, from 0 to 1</param>
+    static void Moth(SKCanvas c, float dim)
+    {
+        var (line, night) = (Tone.Hex("6A2E4A"), Tone.Hex("5A2E6A"));
+        SKColor[] light = [.. new[] { "FF9A3A", "FFE08A", "FFF8D8" }.Select(color => Tone.Hex(color).Mix(night, dim))];
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 90, light[0].Fade(.6f * (1 - dim))));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var low = Curve.Closed($"{side * 3},4! {side * 26},8 {side * 38},30 {side * 24},44 {side * 8},30!");
+            using var high = Curve.Closed($"{side * 3},-8! {side * 30},-36 {side * 58},-34! {side * 56},-8 {side * 34},10 {side * 4},6!");
+            foreach (var wing in new[] { low, high })
+            {
+                c.Fill(wing, default, new SKPoint(side * 56, 0), light);
+                c.Line(wing, line, 3);
+            }
+            foreach (var (x, y) in new[] { (48, -26), (50, -12) }) c.Stroke($"{side * 6},-4 {side * x * .6f},{y * .8f} {side * x},{y}", 2.4f, line.Fade(.6f), .2f);
+            using var eye = Geo.Disc(side * 34, -14, 6);
+            c.Fill(eye, line);
+            c.Stroke($"{side * 2},-18 {side * 10},-32 {side * 20},-38", 2.6f, line, .3f);
+        }
+        using var body = Geo.Oval(0, 4, 6, 24);
+        c.Fill(body, light[1], light[0].Mix(line, .4f));
+        c.Line(body, line, 2.6f);
     }
 }

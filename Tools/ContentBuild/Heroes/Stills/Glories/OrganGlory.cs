@@ -10,12 +10,12 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f)) { Rim = 1.5f };
     public override Statue Statue(Suit suit) => new BatonStatue(suit);
     public override Flurry Flurry => new(_heart, Flurry.Ember, ("FFF4B8", "FF9A2E")) { Glow = .6f, Size = 40 };
-    public override (float X, float Y, float Size)[] Gleams => [(_tip.X, _tip.Y, 46)];
+    public override (float X, float Y, float Size)[] Gleams => [(Tip.X, Tip.Y, 46)];
     public override float Brush => 90;
     public override float Halo => .3f;
 
     /// <summary>The end of the baton, from which the music comes.</summary>
-    static readonly SKPoint _tip = new(69, 88);
+    SKPoint Tip => Face + new SKPoint(-425, -403).Times(Card.Zoom / .8f);
 
     public override void Behind(SKCanvas c)
     {
@@ -27,6 +27,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (turn, tall) = (i * 12.5f, 690 - 26 * MathF.Abs(i) + 70 * (i & 1));
             c.Move(_heart.X, _heart.Y, () => Pipe(c, tall), turn: turn);
         }
+        // far from the light they sink into the wine red of the hall
+        c.Wash(SKBlendMode.Multiply, _heart, 980, Tone.White, Tone.White, Tone.Hex("F0A8A0"), Tone.Hex("8A3A80"), Tone.Hex("4A2470"));
         c.Glow(_heart.X, _heart.Y, 470, Tone.Hex("FFF0B8").Fade(.8f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
         // behind his head the pipes are only a glow
@@ -82,10 +84,10 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{_tip.X},{_tip.Y} 22,260 6,560 40,860 150,1080 400,1190 720,1160 940,1050 1050,900",
+        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010",
             [.5f, .58f, .67f, .77f, .88f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
-        c.Layer(SKBlendMode.Screen, () => c.Glow(_tip.X, _tip.Y, 110, Tone.Hex("FFE08A")));
-        c.Spot(_tip.X, _tip.Y, 15, 15, Tone.White, .4f);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
+        c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);
         Near(c, () =>
         {
             foreach (var (x, y, size, turn) in new[] { (96f, 1266f, 1.1f, 10f), (766, 1300, .9f, -8), (900, 1240, 1.15f, -14) })

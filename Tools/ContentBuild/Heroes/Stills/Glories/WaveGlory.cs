@@ -10,7 +10,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue OnCard(Suit suit) => new AnchorStatue(suit, AnchorPose.Hurl);
     public override Statue Blow(Suit suit) => new LungingStatue(new AnchorStatue(suit, AnchorPose.Haul), Lunge.Of(Card.Hero)!);
     public override int Dust => 0;
-    public override (float X, float Y, float Size)[] Gleams => [(849, 755, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(905, 985, 44)];
     public override float Brush => 24;
     public override float Halo => .12f;
 
@@ -105,6 +105,8 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>A sea breaks over the bow.</summary>
     public override void Before(SKCanvas c)
     {
+        // it has not noticed yet where this perch is going
+        c.Move(854, 756, () => Gull.Draw(c), 1.25f, 4);
         var dice = new Random(Card.Seed + 2);
         foreach (var (blur, count, large) in new[] { (0f, 16, 15f), (3, 8, 24), (8, 4, 44) })
             Near(c, () =>

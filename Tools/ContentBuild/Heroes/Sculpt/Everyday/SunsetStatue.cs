@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Leans on a railing with his chin on his hand, looks at the evening, and has his logbook with him.</summary>
+sealed class SunsetStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(-6, 10);
+    static readonly Stuff _steel = Stuff.Of("6A70A8", Finish.Leather), _cover = Stuff.Of("2E7AD8", Finish.Leather), _edge = Stuff.Of("1E4A98", Finish.Leather),
+        _label = Stuff.Of("FFFCF4") with { Kind = "label" }, _ink = Stuff.Of("3A3470") with { Kind = "label" };
+    static readonly Inscription _entry = Inscription.Across(14, 8, 2.7f, "対象：夕日", "目的：なし");
+
+    protected override Place Hips { get; } = _view.Turned(24, 22, -6);
+    protected override Place Chest => _view.Turned(18, 28, 9) with { Origin = Hips.At(0, 28, 7) };
+    public override float Away => 120;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var chin = Eyes + new Vector3(3, -11.5f, 8);
+        clay.IsBefore = true;
+        body.Arm(1, chin + new Vector3(5, -10, 3), _view.Way(.5f, -1, .5f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Fist();
+        clay.IsBefore = false;
+        var rail = _view with { Origin = clay.Arms[1].Elbow + _view.Way(-20, -2.6f, 0) };
+        clay.Tube(_steel, _view.Up, [new(rail.At(-140, -3, 0), 3), new(rail.At(140, -3, 0), 3)], null, 0, 60, 32);
+        for (var x = -100; x <= 100; x += 20) clay.Tube(_steel, _view.Front, [new(rail.At(x, -4, 0), 1.2f), new(rail.At(x, -80, 0), 1.2f)], null, 0, 20, 16);
+        var book = _view.Turned(10, -12, -8) with { Origin = rail.At(-6, 13, 2) };
+        clay.Plate(at => MathF.Abs(at.X) < 7.5f && at.Y is > -3 and < 7.5f ? _entry.Shows(at.X, at.Y - 2.2f) ? _ink : _label : _cover, _edge, book,
+            [(-10, -13), (10, -13), (10, 13), (-10, 13)], 1.2f, .3f);
+        body.Arm(-1, book.At(-18, -9, -3), _view.Way(-1, -.8f, .1f), book.Way(.8f, .5f, 0), -book.Front).Carry(1.6f);
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+    }
+}

@@ -1,0 +1,42 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is written on a thing in space, by centimetres to the right and up from its middle.</summary>
+sealed class Inscription
+{
+    const int Fine = 24;
+
+    readonly float _wide, _high;
+    readonly SKColor[] _ink;
+    readonly int _columns;
+
+    Inscription(float wide, float high, Action<SKCanvas> write)
+    {
+        (_wide, _high, _columns) = (wide, high, (int)(wide * Fine));
+        using var sheet = new SKBitmap(_columns, (int)(high * Fine));
+        using var c = new SKCanvas(sheet);
+        c.Clear(SKColors.Transparent);
+        c.Scale(Fine);
+        write(c);
+        _ink = sheet.Pixels;
+    }
+
+    /// <summary>Lines one below the other.</summary>
+    /// <param name="size">of a letter, in centimetres</param>
+    public static Inscription Across(float wide, float high, float size, params string[] lines) => new(wide, high, c =>
+    {
+        foreach (var (i, line) in lines.Index())
+            c.Text(line, wide / 2, high * (i + .5f) / lines.Length, TextStyle.Title.At(size), Tone.Ink, Align.Center, null, 0, wide);
+    });
+
+    /// <summary>A single line from top to bottom.</summary>
+    public static Inscription Down(float wide, float high, string line) => new(wide, high, c =>
+    {
+        foreach (var (i, letter) in line.Index())
+            c.Text(letter.ToString(), wide / 2, high * (i + .5f) / line.Length, TextStyle.Title.At(high / line.Length * .92f), Tone.Ink, Align.Center);
+    });
+
+    public bool Shows(float x, float y) => MathF.Abs(x) < _wide / 2 && MathF.Abs(y) < _high / 2
+        && _ink[Math.Min((int)((_high / 2 - y) * Fine), _ink.Length / _columns - 1) * _columns + Math.Min((int)((x + _wide / 2) * Fine), _columns - 1)].Alpha > 127;
+}

@@ -1,0 +1,107 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Scenery;
+using static Pelso.ContentBuild.StoryArt.KnownNumbers;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>The loan phone on the counter, close up. Whoever lives in it does not want to be given back.</summary>
+sealed partial class Tableaux
+{
+    /// <summary>How much nearer than in the room, and where the counter's top begins.</summary>
+    const float Near = 1.75f, Edge = 396;
+
+    /// <summary>Where the phone stands in the room, and here.</summary>
+    static readonly SKPoint _small = new(652, 343), _large = new(700, 300);
+
+    static readonly SKRect _phone = new(-150, -236, 150, 236), _screen = new(-130, -206, 130, 206);
+
+    void Return(SKCanvas c)
+    {
+        using var scene = Picture.Draw(Width, Height, canvas =>
+        {
+            canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y, () =>
+                canvas.DrawImage(backdrops.Get(Counter, Hour.Day, Width, Height), -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
+            canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
+            Wood(canvas);
+            canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));
+            Ringing(canvas);
+            canvas.Spot(_large.X + 12, 526, 190, 22, Tone.Night.Fade(.75f), .5f);
+            canvas.Move(_large.X, _large.Y, () => Loan(canvas), turn: -6);
+        });
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(scene, .16f);
+    }
+
+    /// <summary>The counter's top, which the phone lights.</summary>
+    static void Wood(SKCanvas c)
+    {
+        using var top = Geo.Svg($"M0 {Edge} H{Width} V{Height} H0Z");
+        c.Fill(top, Tone.Hex("B8705E"), Tone.Hex("8A4C5C"), Tone.Hex("4A2A54"));
+        c.Inside(top, () =>
+        {
+            for (var i = -16; i <= 16; i++)
+            {
+                using var grain = Geo.Svg($"M{_large.X + i * 74} {Edge} l{i * 96} {Height - Edge}");
+                c.Line(grain, Tone.Ink.Fade(i % 4 == 0 ? .42f : .14f), i % 4 == 0 ? 4 : 7);
+            }
+            c.Spot(_large.X, 500, 560, 120, Tone.HoloCyan.Fade(.75f), .1f);
+            c.Spot(_large.X, 526, 300, 56, Tone.White.Fade(.5f), .1f);
+        });
+        using var rim = Geo.Svg($"M0 {Edge} H{Width}");
+        c.Line(rim, Tone.Hex("FFD9B0").Fade(.75f), 4);
+    }
+
+    static void Ringing(SKCanvas c)
+    {
+        for (var ring = 0; ring < 3; ring++)
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (x, y) = (_large.X + side * (212 + ring * 46), 74 + ring * 26);
+                using var wave = Geo.Svg($"M{x} {_large.Y - y} Q{x + side * (26 + ring * 8)} {_large.Y} {x} {_large.Y + y}");
+                c.Line(wave, Tone.HoloCyan.Fade(.5f - ring * .12f), 22 - ring * 4);
+                c.Line(wave, Tone.White.Fade(.95f - ring * .24f), 9 - ring * 2);
+            }
+    }
+
+    void Loan(SKCanvas c)
+    {
+        using var back = Geo.Round(new(_phone.Left + 16, _phone.Top + 4, _phone.Right + 18, _phone.Bottom + 2), 40);
+        using var body = Geo.Round(_phone, 40);
+        using var screen = Geo.Round(_screen, 20);
+        using var speaker = Geo.Round(new(-30, -225, 30, -217), 4);
+        c.Line(back, Tone.Ink, 8);
+        c.Fill(back, Tone.Dusk, Tone.Night);
+        c.Line(body, Tone.Ink, 8);
+        c.Fill(body, Tone.Lilac.Light(), Tone.Lilac, Tone.Dusk);
+        c.Fill(speaker, Tone.Ink);
+        c.Line(screen, Tone.Ink, 7);
+        c.Fill(screen, Tone.White, Tone.HoloCyan, Tone.Blue);
+        c.Inside(screen, () =>
+        {
+            using var pelka = _studio.Pose(Pelka, 1, "clasp", "troubled");
+            var (size, eyes) = (new SKSizeI(520, 640), new SKPoint(260, 290));
+            using var caller = Studio.Shoot(pelka, size.Width, size.Height, eyes, 1.08f);
+            c.Glow(0, -60, 210, Tone.White.Fade(.9f));
+            c.DrawImage(caller, -eyes.X, -66 - eyes.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
+            using var shine = Geo.Svg("M40 -206 H130 V-40Z");
+            c.Fill(shine, Tone.White.Fade(.3f), Tone.White.Fade(.06f));
+        });
+        c.Move(_phone.Right, 128, () => Tag(c), turn: 10);
+    }
+
+    /// <summary>What a borrower signs for.</summary>
+    static void Tag(SKCanvas c)
+    {
+        using var cord = Geo.Svg("M-8 -40 Q44 -66 62 -14");
+        using var paper = Geo.Cut(new(12, -18, 152, 70), 20, 4);
+        using var hole = Geo.Disc(62, -4, 6);
+        c.Shadow(paper, 6, 6);
+        c.Line(paper, Tone.Ink, 7);
+        c.Fill(paper, Tone.White, Tone.Hex("FFE9A8"));
+        c.Text("貸出用", 82, 34, TextStyle.Title.At(36), Tone.Red.Shade(), Align.Center);
+        c.Fill(hole, Tone.Ink);
+        c.Line(cord, Tone.Ink, 9);
+        c.Line(cord, Tone.Red, 4);
+    }
+}
