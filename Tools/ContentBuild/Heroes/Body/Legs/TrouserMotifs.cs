@@ -55,7 +55,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>Bright ones on the knees, for whoever crawls under machines.</summary>
     void Patches(SKCanvas c)
     {
-        var (cloth, sign) = side < 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FFBEDC"), Tone.White);
+        var (cloth, sign) = side > 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FF8EC0"), Tone.White);
         _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch => c.Part(patch, Shades.Of(cloth), 2, .8f));
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Fill(bolt, sign));
     }
@@ -76,8 +76,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
 
     void Quilting(SKCanvas c)
     {
-        var strong = wear.BottomColor.Mix(Tone.Night, .36f);
-        Sewn(c, "-140,42! 140,42! 140,62! -140,62!", strong, wear.ShoeColor);
+        var strong = wear.ShoeColor.Mix(wear.BottomColor, .25f);
+        Sewn(c, "-140,42! 140,42! 140,62! -140,62!", strong, Tone.Gold);
         foreach (var y in new[] { 46.6f, 51.6f, 56.6f })
         {
             using var seam = LegTrims.Tube(leg, y / 100, y / 100 + .006f, _ => 1.04f);
