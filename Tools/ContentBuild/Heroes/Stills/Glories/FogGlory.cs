@@ -82,19 +82,17 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
-        // moths have come to the light; one of them is close to the lens
-        foreach (var (x, y, size, turn) in new[] { (676f, 352f, .52f, -34f), (706, 640, .42f, 62), (905, 250, .6f, 24) })
-            c.Move(x, y, () => Moth(c, 0), size, turn);
-        Near(c, () => c.Move(128, 1206, () => Moth(c, .62f), 2.2f, 38), 7);
+        // moths have come to the light
+        foreach (var (x, y, size, turn) in new[] { (676f, 352f, .66f, -34f), (712, 650, .54f, 62), (896, 244, .86f, 24) })
+            c.Move(x, y, () => Moth(c), size, turn);
     }
 
     /// <summary>Light shines through its wings. It is about a hundred units wide.</summary>
-    /// <param name="dim">how far it is in the night, from 0 to 1</param>
-    static void Moth(SKCanvas c, float dim)
+    static void Moth(SKCanvas c)
     {
-        var (line, night) = (Tone.Hex("6A2E4A"), Tone.Hex("5A2E6A"));
-        SKColor[] light = [.. new[] { "FF9A3A", "FFE08A", "FFF8D8" }.Select(color => Tone.Hex(color).Mix(night, dim))];
-        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 90, light[0].Fade(.6f * (1 - dim))));
+        var line = Tone.Hex("6A2E4A");
+        SKColor[] light = [.. new[] { "FF9A3A", "FFE08A", "FFF8D8" }.Select(Tone.Hex)];
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 90, light[0].Fade(.6f)));
         foreach (var side in new[] { -1, 1 })
         {
             using var low = Curve.Closed($"{side * 3},4! {side * 26},8 {side * 38},30 {side * 24},44 {side * 8},30!");
