@@ -7,7 +7,7 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
+        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
         ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
     };
@@ -114,16 +114,7 @@ static class RoomPieces
         }
     }
 
-    /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
-    static void Mirror(SKCanvas c, SceneLayer layer)
-    {
-        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
-        var room = layer.Or(Tone.Hex("C4D4FC"));
-        c.Shadow(glass, 14, 16);
-        c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
-    }
-
-    /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
+    /// <summary>The frame of a mirror and the wall round it, which hides what the reflection has too much.</summary>
     static void MirrorRim(SKCanvas c, SceneLayer layer)
     {
         var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
