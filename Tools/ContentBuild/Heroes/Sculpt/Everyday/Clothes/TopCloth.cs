@@ -7,6 +7,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 {
     readonly TopWear _top = wear.Top;
 
+    /// <summary>How far a vest stands off, over which a hood lies.</summary>
+    readonly float _vest = wear.Jacket is { Kind: JacketKind.Vest } ? 2 : 0;
+
     readonly Drape _cloth = new(body, fabrics, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
         { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
@@ -138,7 +141,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             var turn = .262f + .976f * v;
             var back = MathF.Sin(v * MathF.PI);
-            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + 7.5f * u * (.35f + .65f * back));
+            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>
