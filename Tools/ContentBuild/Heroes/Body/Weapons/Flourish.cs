@@ -53,7 +53,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Sunrise(SKCanvas c)
     {
         var (hot, gold) = (Tone.Hex("FF8A1E"), Tone.Hex("FFD23E"));
-        foreach (var (radius, wide, to, tones) in new[] { (196f, 74f, -84f, new[] { gold, hot, hot.Fade(.5f) }), (222, 40, -70, [Tone.White, gold, gold.Fade(.3f)]) })
+        foreach (var (radius, wide, to, tones) in new[]
+        {
+            (196f, 74f, -84f, new[] { gold, hot, hot.Fade(.5f) }),
+            (222, 40, -70, [Tone.White, gold, gold.Fade(.3f)]),
+        })
         {
             var way = Arc(0, 20, radius, 0, to);
             using var trail = new Ribbon(way, Ribbon.Widths(wide, wide * .84f, wide * .5f, wide * .2f, 0)).Outline;
@@ -83,7 +87,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             {
                 foreach (var side in new[] { -1, 1 })
                 {
-                    using var wings = Curve.Closed($"0,6! {side * 12},-26 {side * 46},-40 {side * 48},-10 {side * 30},4! {side * 38},20 {side * 22},36 {side * 6},20");
+                    using var wings = Curve.Closed($@"0,6! {side * 12},-26 {side * 46},-40 {side * 48},-10 {side * 30},4! {side * 38},20 {side * 22},36
+                        {side * 6},20");
                     c.Soft(wings, Stone.Base.Fade(.6f), 8);
                     c.Fill(wings, Tone.Hex("FF8A1E"));
                     c.Inside(wings, () => c.Spot(side * 26, -8, 24, 32, Tone.Hex("FFE45A"), .3f));
