@@ -13,7 +13,7 @@ public sealed class CardMotionMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
-        var painter = new GloryPainter(book, new Studio(book));
+        var painter = new GloryPainter(book);
         return book.Cards.Where(static card => card.Rarity == Rarity.Ssr).Select(card => new Product(
             $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Motion_{card.Hero:0000}.png",
             card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), () => Paint(painter, card)));

@@ -10,7 +10,7 @@ public sealed class FighterMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
-        var model = new FighterModel(new GloryPainter(book, new Studio(book)));
+        var model = new FighterModel(new GloryPainter(book));
         return book.Suits.SelectMany(suit => Of(GloryCutout.CardOf(book, suit.Hero)));
 
         IEnumerable<Product> Of(CardLook card)

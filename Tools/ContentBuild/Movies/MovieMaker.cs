@@ -43,6 +43,8 @@ public sealed partial class MovieMaker : IMaker
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
+                ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
+                ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
@@ -58,7 +60,7 @@ public sealed partial class MovieMaker : IMaker
     internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
 
     /// <summary>Who strikes fast comes otherwise than who strikes hard.</summary>
-    static string Arrival(Weapon weapon) => weapon switch
+    internal static string Arrival(Weapon weapon) => weapon switch
     {
         _ when IsSwarm(weapon) => "swarm",
         Weapon.Claw or Weapon.Blade => "flashes",

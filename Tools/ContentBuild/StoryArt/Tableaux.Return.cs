@@ -20,8 +20,9 @@ sealed partial class Tableaux
     {
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y, () =>
-                canvas.DrawImage(backdrops.Get(Counter, Hour.Day, Width, Height), -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
+            var room = backdrops.Get(Counter, Hour.Day, Width, Height);
+            canvas.Layer(SKBlendMode.SrcOver, () => canvas.Move(_large.X, _large.Y,
+                () => canvas.DrawImage(room, -_small.X, -_small.Y, new SKSamplingOptions(SKCubicResampler.Mitchell)), Near), 6);
             canvas.Wash(SKBlendMode.Multiply, _large, 900, Tone.Hex("D4DCFF"), Tone.Hex("8C88D0"), Tone.Hex("585098"));
             Wood(canvas);
             canvas.Wash(SKBlendMode.Screen, _large, 560, Tone.HoloCyan.Fade(.62f), Tone.Blue.Fade(.28f), Tone.Blue.Fade(0));

@@ -42,7 +42,8 @@ sealed class Becoming(LookBook book, Studio studio)
         var look = card with { Face = Face, Pose = FilmHero.Pose, Turn = 4, Rise = .5f };
         (CardLook Look, Statue Statue)[] both =
             [(look with { Costume = 1 }, new EverydayTwin(book.Hero(card.Hero), book.Wear(card.Hero, 1), clay)), (look, suited)];
-        List<SKPoint>[] solid = [.. both.Select(each => Solid(each.Look, each.Statue))];
+        SculptPainter[] painters = [.. both.Select(each => Painter(each.Look, each.Statue))];
+        List<SKPoint>[] solid = [.. painters.Select(Solid)];
         var (top, bottom) = (solid.Min(static each => each.Min(static at => at.Y)), solid.Max(static each => each.Max(static at => at.Y)));
         var arms = solid[0].Where(at => at.Y < FilmHero.Middle.Y + (bottom - top) * .3f).Select(static at => at.X).ToList();
         var larger = MathF.Min((Height - Top) / (Seen * (bottom - top)), (Width - 2 * Edge) / (arms.Max() - arms.Min()));
@@ -51,10 +52,9 @@ sealed class Becoming(LookBook book, Studio studio)
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Photo(Width * both.Length, Height, c =>
         {
-            foreach (var (i, (dressed, statue)) in both.Index())
+            foreach (var (i, painter) in painters.Index())
             {
-                using var figure = Painter(dressed, statue, new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer),
-                    FilmHero.Small * larger * Finer).Paint();
+                using var figure = painter.On(new((int)(Width * Finer), (int)(Height * Finer)), face.Times(Finer), FilmHero.Small * larger * Finer).Paint();
                 c.DrawImage(figure, SKRect.Create(i * Width, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), print);
             }
             // a train or a wing is wider still
@@ -67,12 +67,12 @@ sealed class Becoming(LookBook book, Studio studio)
             }
         });
 
-        SculptPainter Painter(CardLook dressed, Statue statue, SKSizeI size, SKPoint face, float scale) =>
-            new(book, studio, dressed, new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light), size, face, scale);
+        SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed, new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170),
+            FilmHero.Bathed(glory.Light), new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
-        List<SKPoint> Solid(CardLook dressed, Statue statue)
+        static List<SKPoint> Solid(SculptPainter painter)
         {
-            using var shape = Painter(dressed, statue, new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small).Shape(FigurePart.All);
+            using var shape = painter.Shape(FigurePart.All);
             return WholeHero.Solid(shape);
         }
     }

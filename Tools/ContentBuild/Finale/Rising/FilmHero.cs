@@ -5,10 +5,11 @@ namespace Pelso.ContentBuild.Finale;
 
 /// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
 /// <param name="turn">of the head, in degrees</param>
-sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn)
+/// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
+sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false)
 {
     /// <summary>While the weapon strikes.</summary>
-    public const string Face = "shout";
+    public const string Face = "cry";
 
     /// <summary>Of the head, which looks at the enemy.</summary>
     public const string Pose = "hunt";
@@ -21,14 +22,12 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     /// <summary>Pixels per unit of the head on it, and at most on the picture.</summary>
     public const float Small = .12f, Most = .95f;
 
-    /// <summary>From the lens, in centimetres: what is far behind the face must not grow.</summary>
-    const float Away = 150;
-
     /// <summary>Where the face is on the small likeness.</summary>
     public static readonly SKPoint Middle = new(200, 160);
 
     readonly Glory _glory = Glory.Of(card, default);
     readonly CardLook _look = card with { Face = face, Turn = turn, Pose = Pose, Gaze = .8f };
+    SculptPainter? _likeness;
 
     /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>
     public static readonly Reach Free = new(new(30, 24, 14), new(.6f, 1, .2f));
@@ -53,13 +52,13 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     /// <summary>What the hero covers of the small likeness.</summary>
     public List<SKPoint> Solid()
     {
-        using var likeness = Painter(new(Likeness, Likeness), Middle, Small).Shape(FigurePart.All);
-        return WholeHero.Solid(likeness);
+        using var shape = Painter.Shape(FigurePart.All);
+        return WholeHero.Solid(shape);
     }
 
     public SKImage Paint(SKSizeI size, SKPoint at, float scale)
     {
-        using var hero = Painter(size, at, scale).Paint();
+        using var hero = Painter.On(size, at, scale).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         return Picture.Draw(size.Width, size.Height, c => c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, print));
@@ -73,9 +72,11 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         c.Bloom(hero, .14f);
     });
 
-    SculptPainter Painter(SKSizeI size, SKPoint at, float scale) =>
-        new(book, studio, _look, new NearStatue(new LungingStatue(Statue(card.Hero, _glory, book.Suit(card.Hero)), lunge), Away), _glory.Light, size, at,
-            scale);
+    /// <summary>Of the small likeness.</summary>
+    SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Statue(card.Hero, _glory, book.Suit(card.Hero))), away), _glory.Light,
+        new(Likeness, Likeness), Middle, Small);
+
+    Statue Posed(Statue statue) => isLow ? new LowStatue(statue, lunge) : new LungingStatue(statue, lunge);
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {

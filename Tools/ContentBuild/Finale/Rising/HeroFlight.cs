@@ -15,22 +15,12 @@ sealed class HeroFlight(LookBook book, Studio studio)
 
     static readonly SKPoint _tip = new(Width - FilmHero.Edge, 480);
 
-    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free, Bow: 34);
-
     /// <summary>To the right, the legs far behind.</summary>
-    static Lunge Of(int hero) => hero switch
-    {
-        6 => new(Place.World.Turned(12, 18, 34)),
-        // the anchor shows its arms
-        8 => _flying with { Strike = _flying.Strike! with { Roll = 90 } },
-        // with the rocket's nose ahead
-        14 => new(Place.World.Turned(10, 0, -48)),
-        _ => FilmHero.Fit(hero, _flying),
-    };
+    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free, Bow: 34);
 
     public byte[] Paint(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card, Of(card.Hero), FilmHero.Face, Tilt);
+        var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _flying), FilmHero.Face, Tilt);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
         var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),

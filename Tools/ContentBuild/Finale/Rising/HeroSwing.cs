@@ -2,34 +2,47 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero who has raised the weapon, and behind whom the blow lies. Each fills its picture.</summary>
+/// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
-    const int Side = 900;
+    static readonly SKSizeI _square = new(900, 900), _wide = new(1200, 900);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
 
-    static readonly Lunge _through = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
+    /// <summary>A hammer is swung from beside the head, in both hands; above it, it would not fit into the picture.</summary>
+    static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
+        new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
+
+    static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
+
+    static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(40, -24, 24), new(1, -.3f, .3f)), Reach.Back);
 
     public const string Before = "assured";
 
-    public byte[] Raised(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _raised), Before, 4));
+    public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
+        book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
 
-    public byte[] Through(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 14));
+    public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 
-    static byte[] Shining(FilmHero hero)
+    /// <summary>Low on the ground, which is the picture's lower edge, with the weapon at the end of its way, which is the right one.</summary>
+    public byte[] Through(CardLook card)
     {
-        using var picture = Whole(hero);
-        return hero.Shining(picture);
+        // one rides, and the other one's wide trousers would tear
+        var isLow = card.Hero is not 5 and not 14;
+        return Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 12, 125, isLow), _wide, 1);
     }
 
-    static SKImage Whole(FilmHero hero)
+    /// <param name="end">0 puts the hero into the middle of the picture, 1 into its lower right corner</param>
+    static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0)
     {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
-        var larger = MathF.Min((Side - 2 * FilmHero.Edge) / MathF.Max(right - left, low - top), FilmHero.Most / FilmHero.Small);
-        var aside = FilmHero.Middle - new SKPoint((left + right) / 2, (top + low) / 2);
-        return hero.Paint(new(Side, Side), new SKPoint(Side / 2f, Side / 2f) + aside.Times(larger), FilmHero.Small * larger);
+        var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
+        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), room.Y / (low - top)));
+        var free = room - new SKPoint(right - left, low - top).Times(larger);
+        var corner = new SKPoint(FilmHero.Edge, FilmHero.Edge) + free.Times((1 + end) / 2);
+        using var picture = hero.Paint(size, corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
+        return hero.Shining(picture);
     }
 }

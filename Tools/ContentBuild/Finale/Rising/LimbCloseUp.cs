@@ -41,7 +41,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
         const float scale = 6.3f;
         new UnarmedStatue(statue).Build(_clay);
         _clay.Forms.RemoveAll(static form => form.Part == FigurePart.Ground);
-        return Shoot(size, new Stride(_clay).Take(), scale);
+        return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);
     }
 
     /// <param name="middle">what the picture shows in its middle</param>

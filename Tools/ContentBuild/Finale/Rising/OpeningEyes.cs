@@ -48,7 +48,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         using var before = Pose(rig.Only(i => i > lids));
         SKPoint left = Eye("eyeL"), right = Eye("eyeR");
         // shut lids are at the lower end of the eyes, and nearer, with no bare forehead above them
-        var scale = Scale * (1 + .18f * shut);
+        var scale = Scale * (1 + .3f * shut);
         var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
             .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, Height / 2f - 150 * shut));
         return Picture.Draw(Width, Height, c =>
@@ -60,7 +60,18 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             if (shut == 1)
                 foreach (var (side, eye) in new[] { (-1, left), (1, right) })
                     c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f)), mirror: side < 0);
-            if (shut == 1) before.Draw(c);
+            if (shut == 1)
+            {
+                Blush(c, left, right);
+                before.Draw(c);
+                // the captain's hair is shorn; in the wind strands of the others fall over the lids
+                if (hero.Id != 8)
+                {
+                    c.Translate(0, 27);
+                    using var strands = Pose(rig.Only(i => i > lids && rig.Parts[i].Name.StartsWith("lock", StringComparison.Ordinal)));
+                    strands.Draw(c);
+                }
+            }
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
@@ -87,6 +98,11 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                 c.Fill(star, Tone.White);
             }
         });
+
+        static void Blush(SKCanvas c, params SKPoint[] eyes)
+        {
+            foreach (var eye in eyes) c.Spot(eye.X, eye.Y + 35, 27, 12, Tone.Hex("FF6A7E").Fade(.4f), .2f);
+        }
 
         SKPoint Eye(string node) => player.Place(rig.FindNode(node));
 

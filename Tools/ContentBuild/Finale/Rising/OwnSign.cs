@@ -22,6 +22,11 @@ static class OwnSign
         }
         c.Skew(.5f * (1 - open), 0);
         c.Scale(open, 1);
+        if (suit.Back is SuitBack.Muffler or SuitBack.Cloud)
+        {
+            DreamGlory.GoldenStar(c, 1.15f);
+            return;
+        }
         using var shape = Shape(suit, Glory.Of(card, default));
         var (light, deep) = (suit.Glow.Mix(Tone.White, .1f), suit.Colour);
         c.Line(shape, Tone.White, .2f);
@@ -37,7 +42,6 @@ static class OwnSign
 
     static SKPath Shape(Suit suit, Glory glory) => suit.Back switch
     {
-        SuitBack.Muffler or SuitBack.Cloud => Flurry.Star(),
         SuitBack.Tail => Curve.Poly(.3f, -1.1f, -.6f, .16f, -.1f, .16f, -.36f, 1.16f, .6f, -.22f, .1f, -.22f),
         SuitBack.Crescent => Geo.Svg("M.3-1.05A1.06 1.06 0 1 0 1 .5A.92.92 0 0 1 .3-1.05Z"),
         SuitBack.Cog => Cogs.Shape(1.1f, 8),

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Movies;
 
 namespace Pelso.ContentBuild.Finale;
 
@@ -21,11 +22,10 @@ static class OwnWorld
         Lamps(c, light.Key, new(card.Seed));
     });
 
-    /// <summary>Deep in colour towards its edges, with the light behind the head of the hero before it. All are sharp but the one with countless gables.</summary>
+    /// <summary>Deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
     public static byte[] Open(CardLook card)
     {
-        var (depth, dim) = card.Hero == 7 ? (5, .16f) : (.7f, .34f);
-        return Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, depth, dim, .6f).Key, .12f));
+        return Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f));
     }
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
@@ -34,12 +34,22 @@ static class OwnWorld
         paint(c);
     });
 
-    /// <summary>In the gold of a late sun so many gables run into a few soft roofs, and a white dress stands out.</summary>
-    static void Evening(SKCanvas c)
+    static void Storm(SKCanvas c)
     {
-        var (gold, warm) = (Tone.Hex("FFE2A0"), Tone.Hex("E8A868"));
-        c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), gold.Fade(.3f), gold.Fade(.76f), warm.Fade(.74f));
-        c.Wash(SKBlendMode.Multiply, default, new SKPoint(0, Height), Tone.Hex("9AC4F0"), Tone.Hex("FFE8C0"), Tone.Hex("E8B890"));
+        c.Save();
+        c.Scale((float)Width / Thunder.Width);
+        Thunder.Sky(c);
+        c.Restore();
+        foreach (var (x, turn, size) in new[] { (1010f, 98f, .58f), (790, 62, .4f), (300, 112, .5f) })
+            c.Move(x, -24, () => c.Move(0, -Thunder.High / 2f, () =>
+            {
+                c.Layer(SKBlendMode.Screen, () =>
+                {
+                    Thunder.Bolt(c, 4, 14, 1);
+                    c.DrawColor(Tone.Hex("FFC83A"), SKBlendMode.SrcIn);
+                });
+                Thunder.Bolt(c, 1, 0, 1);
+            }), size, turn);
     }
 
     /// <summary>A full stadium would vie with whoever stands before it.</summary>
@@ -56,16 +66,25 @@ static class OwnWorld
         var dusk = glory.Light.Dusk;
         using var scene = Picture.Draw((int)(Width * scale), (int)(Height * scale), sheet =>
         {
-            sheet.Scale(scale * Width / CardPainter.Width);
-            sheet.Translate(0, -Top);
-            glory.Behind(sheet);
+            sheet.Scale(scale);
+            switch (card.Hero)
+            {
+                // the many gables of her card would run into each other
+                case 7: new SunlitWood(Width, Height, new(card.Seed)).Draw(sheet); break;
+                // before the white sky of his one would not see lightning
+                case 9: Storm(sheet); break;
+                default:
+                    sheet.Scale((float)Width / CardPainter.Width);
+                    sheet.Translate(0, -Top);
+                    glory.Behind(sheet);
+                    break;
+            }
         });
         using var vivid = FilmPrint.Of((1.26f, -.2f, -.06f), (-.1f, 1.2f, -.08f), (-.08f, -.16f, 1.26f));
         using var far = SKImageFilter.CreateBlur(depth, depth, SKShaderTileMode.Clamp);
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear), print);
         var warm = glory.Light.Key.Mix(Tone.White, clear);
-        if (card.Hero == 7) Evening(c);
         if (card.Hero == 11) Haze(c, warm.Mix(dusk, .35f));
         c.Wash(SKBlendMode.Multiply, Behind, 700,
             Tone.White, warm.Mix(dusk, .45f * dim), warm.Mix(dusk, dim), dusk.Mix(Tone.Night, dim));

@@ -11,14 +11,16 @@ namespace Pelso.ContentBuild.Finale;
 public sealed class RisingMaker : IMaker
 {
     public IReadOnlyList<string> Sources =>
-        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/DoorArt/MotionMap.cs", .. HeroMaker.Paints];
+        ["Tools/ContentBuild/Finale/Rising", "Tools/ContentBuild/DoorArt/DoorGuest.cs", "Tools/ContentBuild/DoorArt/MotionMap.cs",
+            "Tools/ContentBuild/Movies/Thunder.cs", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Of(root);
         var studio = new Studio(book);
         var (becoming, closeUps, posters) = (new Becoming(book, studio), new SuitCloseUps(book, studio), new HeroPoster(book, studio));
-        var (outcry, flights, swings) = (new Outcry(book, studio), new HeroFlight(book, studio), new HeroSwing(book, studio));
+        var (outcry, flights, strikes, swings) =
+            (new Outcry(book, studio), new HeroFlight(book, studio), new HeroStrike(book, studio), new HeroSwing(book, studio));
         var heroes = new Kept<CardLook, WholeHero>(card => WholeHero.Paint(book, studio, card));
         var called = TextTable.Load(Path.Combine(root, "World/characters.tsv")).Rows.ToDictionary(row => row.Int("id"), row => (row["name"], row["torix"]));
         return book.Suits.SelectMany(suit => Of(suit).Append(Name(suit, called[suit.Hero]))
@@ -44,7 +46,10 @@ public sealed class RisingMaker : IMaker
                 yield return Sign("SignTurned", .4f, 0);
                 yield return Sign("SignNear", .8f, 7);
             }
-            yield return Film("Flight", () => flights.Paint(card));
+            var arrival = MovieMaker.Arrival(suit.Weapon);
+            if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
+            if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
+            yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));

@@ -44,7 +44,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        using var figure = SculptPainter.Of(book, studio, look, new(Width, Height), face, unit, Pose).Paint();
+        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>

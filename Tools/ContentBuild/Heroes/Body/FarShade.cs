@@ -5,24 +5,33 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _dusk = Tone.Hex("CDBBE6");
+    static readonly SKColor _dusk = Tone.Hex("D6B6DE");
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
-        ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts"];
+        ["body", "top", "jacket", "coat", "frock", "bolt", "skirt", "gown", "hakama", "nightgown", "bell", "curtain", "shorts", "armR"];
+
+    /// <summary>What the head throws its shadow on.</summary>
+    static readonly string[] _trunk = ["body", "top", "jacket", "coat", "frock"];
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
     public const float Narrow = 21;
-    const float Wide = 52;
+    const float Wide = 52, Trunk = 36;
 
     public static bool Covers(string part, float depth) =>
         depth is >= 16 and < 60 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
 
-    public static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide : Narrow;
+    static bool IsTrunk(string part) => _trunk.Any(form => part.StartsWith(form, StringComparison.Ordinal));
+
+    static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide
+        : IsTrunk(part) ? Trunk : Narrow;
+
+    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint) => Draw(c, Width(part), paint, isUnderHead: IsTrunk(part));
 
     /// <summary>Paints a form and its shade.</summary>
+    /// <param name="isUnderHead">whether the head throws its shadow on it</param>
     /// <param name="begins">the height at which the form comes out of another one, and has no side of its own yet</param>
-    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null)
+    public static void Draw(SKCanvas c, float wide, Action<SKCanvas> paint, float? begins = null, bool isUnderHead = false)
     {
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
@@ -35,6 +44,11 @@ static class FarShade
                 using var aside = SKImageFilter.CreateOffset(-wide, 0);
                 using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);
                 using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
+                if (isUnderHead)
+                {
+                    using var head = Curve.Oval(26, 132, 92, 84);
+                    c.ClipPath(head, SKClipOperation.Difference, true);
+                }
                 c.SaveLayer(lit);
                 c.DrawPicture(form);
                 c.Restore();

@@ -33,7 +33,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.9f) : _skin.Shade.Mix(new(0xE8, 0x70, 0x50), .28f).Thin(.92f);
+    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.9f) : _skin.Shade.Mix(new(0xE8, 0x70, 0x50), .16f).Thin(.92f);
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
     SKColor Ember => _skin.Shade.Mix(Glow, IsDark ? .5f : .6f).Thin(.9f);

@@ -221,6 +221,7 @@ sealed class HairPainter
         }
         if (!_look.Stands && part is { Layer: HairLayer.Fringe, End: not (LockEnd.Blunt or LockEnd.Spike), Width: > 30 }) HairStrokes.Roots(c, band, tone);
         if (part.End != LockEnd.Streak) _shine.Draw(c, one, light, away);
+        Glow(c, one, _look.Tip.Mix(tone.Base, .3f * away));
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline, part.End == LockEnd.Streak ? tone : _tone);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
@@ -235,6 +236,20 @@ sealed class HairPainter
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.04f + fair * .0018f), .42f));
+    }
+
+    /// <summary>Light shines through the ends of hair that stands up or hangs far down.</summary>
+    static void Glow(SKCanvas c, HairLock one, SKColor tip)
+    {
+        var strength = (one.Part.End, one.Part.Layer) switch
+        {
+            (LockEnd.Spike, _) => .85f,
+            (LockEnd.Plain or LockEnd.Soft, HairLayer.Side or HairLayer.Back) => .5f,
+            _ => 0,
+        };
+        if (strength == 0) return;
+        var (from, to) = (one.Band.Point(.28f, 0), one.Band.Point(.94f, 0));
+        c.Fill(one.Outline, from, to, tip.WithAlpha(0), tip.Thin(.44f * strength), tip.Thin(strength));
     }
 
     /// <summary>The outline is heavier where the lock is the edge of the whole head: beside it, at the temples and above the crown.</summary>

@@ -101,7 +101,7 @@ sealed class HairParts
     public SKPath Shadow()
     {
         // hair that is combed up from the forehead throws hardly any
-        var deep = _look.IsShaven ? .3f : 1;
+        var deep = _look.IsShaven ? .6f : 1;
         return _cut.OverFace.Moved(8 * deep, 17 * deep);
     }
 }

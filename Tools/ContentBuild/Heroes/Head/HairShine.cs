@@ -72,10 +72,15 @@ sealed class HairShine
                 Blade(c, band, .14f, .41f, .02f, .20f);
                 return;
             }
+            if (part.End == LockEnd.Spike)
+            {
+                Blade(c, band, .14f, .80f, .70f, .40f);
+                return;
+            }
             Blade(c, band, .12f, .74f, .62f, .26f);
             Blade(c, band, .26f, .60f, .16f, .08f);
             // the next lock covers the lit half of one in a tail
-            if (part.Layer == HairLayer.Back) Blade(c, band, .10f, .52f, -.34f, .2f);
+            Blade(c, band, .10f, .52f, -.34f, .2f);
             return;
         }
         if (_stands && part.Layer == HairLayer.Fringe)
@@ -116,7 +121,8 @@ sealed class HairShine
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
-            var (at, u, swell) = ((1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last, lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
+            var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
+            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
             var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
             below[i] = band.Point(at + (5 + _gleam.Down * point) * swell / band.Length, u);

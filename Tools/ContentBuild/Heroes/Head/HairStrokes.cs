@@ -100,10 +100,10 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
     /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone)
     {
-        foreach (var (u, from, to) in new[] { (-.06f, .04f, .58f), (.52f, .08f, .48f), (-.56f, .10f, .40f) }.Take(band.Length < 140 ? 1 : 3))
+        foreach (var (u, from, to) in new[] { (.06f, .04f, .62f), (.56f, .10f, .46f) }.Take(band.Length < 140 ? 1 : 2))
         {
-            using var strand = Sliver(band, from, to, u * band.DarkEdge, .2f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .28f).Thin(.9f));
+            using var strand = Sliver(band, from, to, u * band.DarkEdge, .24f);
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f));
         }
     }
 

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat }
+enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
@@ -26,13 +26,18 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         puppet.Parameter("Mouth", 0, Enum.GetValues<MouthForm>().Length - 1, 1, steps: true);
         puppet.Parameter("MouthOpen", 0, 1);
         foreach (var form in Enum.GetValues<MouthForm>().Where(form => puppet.Takes("Mouth", (float)form)))
-            for (var i = 0; i < Cels.Length; i++)
+            if (form == MouthForm.Cry) puppet.Part("mouthCry", 128, puppet.On("mouth"), c => c.Move(x, y, () => Cry(c, 21.5f * wide))).In("Mouth", (float)form);
+            else for (var i = 0; i < Cels.Length; i++)
             {
                 var open = Cels[i].Open;
                 puppet.Part($"mouth{form}{i}", 128, puppet.On("mouth"), c => c.Move(x, y, () => Draw(c, form, open)))
                     .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
             }
     }
+
+    /// <summary>As wide open as it can be, whatever the mouth is like at rest: nobody speaks with it.</summary>
+    void Cry(SKCanvas c, float w) => Between(c, Curve.Points($"{-w},0 {-w * .72f},-6.4 0,-9 {w * .72f},-6.4 {w},0"),
+        Curve.Points($"{-w},0 {-w * .92f},14 {-w * .54f},25.5 0,28 {w * .54f},25.5 {w * .92f},14 {w},0"), 7.5f, look.Marks.HasFlag(Mark.Fang) ? w * .5f : null);
 
     void Draw(SKCanvas c, MouthForm form, float open)
     {
@@ -110,7 +115,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         using var mouth = builder.Detach();
         // the lower lip stands out: below it lies its shadow
         var (middle, half) = ((left + right) / 2 + 1, (right - left) * .13f);
-        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f)) c.Fill(shadow, _skin.Shade.Thin(.8f));
+        using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f))
+            c.Fill(shadow, _skin.Shade.Thin(.8f));
         c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
         var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));

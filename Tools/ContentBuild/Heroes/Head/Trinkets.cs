@@ -171,9 +171,14 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         }
         for (var i = 0; i < 2; i++)
         {
-            using var clip =
-                Curve.Closed($"{62 + i * 5},{-84 + i * 17}! {92 + i * 4},{-72 + i * 17}! {90 + i * 4},{-63 + i * 17}! {60 + i * 5},{-75 + i * 17}!");
-            c.Part(clip, i == 0 ? _accent : Shades.Of(Tone.Gold), 1.8f, .3f);
+            var metal = i == 0 ? _accent : Shades.Of(Tone.Gold);
+            c.Move(77 + i * 5, -73 + i * 18, () =>
+            {
+                using var clip = Geo.Round(Geo.Box(-19, -6, 38, 12), 5.5f);
+                c.Throw(clip, 1.5f, 4);
+                c.Part(clip, metal, 1.8f, .28f);
+                c.Stroke($"-13,-2.6 0,-3 12,-2.6", 2.6f, Tone.White.Thin(.8f));
+            }, turn: 21);
         }
     }
 

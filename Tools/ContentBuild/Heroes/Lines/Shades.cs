@@ -68,6 +68,16 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         }
     }
 
+    /// <summary>White cloth with a shade as clear as that of coloured one.</summary>
+    public Shades Crisp
+    {
+        get
+        {
+            Base.ToHsl(out _, out _, out var light);
+            return this with { Shade = Shade.Mix(Shade.Times(new SKColor(0xD0, 0xCB, 0xF3)), Math.Clamp((light - 84) / 12, 0, 1)) };
+        }
+    }
+
     /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, never to black. Pale cloth stays pale.</summary>
     public Shades Dusky
     {

@@ -108,7 +108,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, how);
             return;
         }
-        if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, view, view.Face, scale, card.Turn, light,
             CardPainter.Seen(view.Face, card.Camera));
         Put(c, me, layer, light, view.Face, scale);

@@ -202,7 +202,7 @@ static class StoryPieces
                 c.Trace($"0,0! 0,-30!", leaves.Line, 7);
                 c.Part($"0,-96 26,-74 30,-44 12,-24 -14,-24 -30,-46 -24,-76", leaves, .9f);
             }, size);
-        using var road = new Ribbon(Curve.Points("14,26 50,36 66,52 -20,72 -104,98 -70,136 60,166 120,214 40,272 -120,330 -170,420 -40,520 80,700"),
+        using var road = new Ribbon(Curve.Points("14,26 50,36 66,52 -20,72 -104,98 -70,136 60,166 120,214 60,276 -50,322 -128,400 -130,500 -70,700"),
             Ribbon.Widths(3, 6, 8, 11, 15, 20, 26, 34, 44, 56, 72, 92, 120)).Outline;
         c.Line(road, Tone.Hex("8A4A8A"), 5);
         c.Fill(road, new SKPoint(0, 0), new SKPoint(0, 700), Tone.Hex("FFE8B8"), Tone.Hex("E8B0B8"));

@@ -23,12 +23,15 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         return new(book, studio, card, pose?.Invoke(glory, suit) ?? glory.Statue(suit), glory.Light, size, face, scale);
     }
 
-    readonly Lazy<List<Form>> _forms = new(() =>
+    Lazy<List<Form>> _forms = new(() =>
     {
         var clay = new Sculpture();
         statue.Build(clay);
         return clay.Forms;
     });
+
+    /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
+    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms };
 
     public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
 

@@ -36,15 +36,18 @@ static class Backlight
             float4 here = figure.eval(at);
             if (here.a <= 0) return half4(here);
             float near = wide * .8;
-            float2 out_ = float2(haze.eval(at - float2(near, 0)).a - haze.eval(at + float2(near, 0)).a,
+            float2 away = float2(haze.eval(at - float2(near, 0)).a - haze.eval(at + float2(near, 0)).a,
                 haze.eval(at - float2(0, near)).a - haze.eval(at + float2(0, near)).a);
-            float far = length(out_);
+            float far = length(away);
             if (far < .02) return half4(here);
-            float looks = dot(out_ / far, toward);
+            float looks = dot(away / far, toward);
             float strand = clamp((pale(here) - pale(haze.eval(at))) * 1.2, -.2, .2);
             float3 p = here.rgb / here.a;
             float3 own = p / max(max(p.r, max(p.g, p.b)), .05);
-            float swell = smoothstep(.1, .85, looks) * (1 + strand);
+            // towards what stands close before the lamp it runs out in a point
+            float covered = max(haze.eval(at + toward * wide * 1.4).a, max(haze.eval(at + toward * wide * 2.4).a, haze.eval(at + toward * wide * 3.6).a));
+            float open = smoothstep(.75, .2, covered);
+            float swell = smoothstep(.1, .85, looks) * (1 + strand) * open;
             float lit = edge(at, toward, wide * swell);
             float core = edge(at, toward, wide * .55 * swell);
             float cool = edge(at, -toward, wide * .35 * smoothstep(.35, .9, -looks));
@@ -72,8 +75,33 @@ static class Backlight
             ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["wide"] = 12 * scale, ["line"] = 1.6f * scale,
             ["key"] = Of(light.Key.Mix(Tone.White, .3f)), ["warm"] = Of(Full(light.Key)), ["air"] = Of(light.Dusk.Mix(Tone.White, .4f)),
         }, new(Effect) { ["figure"] = sharp, ["haze"] = around });
-        using var paint = new SKPaint { Shader = lit };
-        return Picture.Draw(figure.Width, figure.Height, c => c.DrawPaint(paint));
+        using var paint = new SKPaint { Shader = lit, BlendMode = SKBlendMode.Src };
+        return Picture.Draw(figure.Width, figure.Height, c =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            foreach (var tile in Borders(haze)) c.DrawRect(tile, paint);
+        });
+    }
+
+    /// <summary>The squares of the whole picture through which an outline runs. Elsewhere nothing has to be worked out.</summary>
+    static IEnumerable<SKRect> Borders(SKImage haze)
+    {
+        const int size = 16, around = 4;
+        using var pixels = haze.PeekPixels();
+        for (var y = 0; y < haze.Height; y += size)
+            for (var x = 0; x < haze.Width; x += size)
+                if (IsMixed(SKRectI.Create(x - around, y - around, size + 2 * around, size + 2 * around)))
+                    yield return SKRect.Create(x * GloryLight.Coarse, y * GloryLight.Coarse, size * GloryLight.Coarse, size * GloryLight.Coarse);
+
+        bool IsMixed(SKRectI room)
+        {
+            room.Intersect(SKRectI.Create(haze.Width, haze.Height));
+            var (least, most) = (255, 0);
+            for (var y = room.Top; y < room.Bottom; y++)
+                foreach (var pixel in pixels.GetPixelSpan<uint>().Slice(y * haze.Width + room.Left, room.Width))
+                    (least, most) = (Math.Min(least, (int)(pixel >> 24)), Math.Max(most, (int)(pixel >> 24)));
+            return least < 250 && most > 5;
+        }
     }
 
     /// <summary>Where light fades it shows its colour.</summary>

@@ -8,7 +8,7 @@ sealed class CardPainter(LookBook book, Studio studio, Scenery.Atlas places)
     /// <summary>Pixels per unit that show a hero from head to hips.</summary>
     public const float HeadToHips = 1.9f;
 
-    readonly GloryPainter _glories = new(book, studio);
+    readonly GloryPainter _glories = new(book);
     readonly ScenePainter _scenes = new(book, studio, places);
 
     /// <summary>Scenes are put together by a sheet, those of the highest rarity by code of their own.</summary>

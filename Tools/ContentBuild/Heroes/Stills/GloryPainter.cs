@@ -5,7 +5,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints an SSR: a hero at the height of power, in a scene and a light that nobody else has.</summary>
-sealed class GloryPainter(LookBook book, Studio studio)
+sealed class GloryPainter(LookBook book)
 {
     const int Width = CardPainter.Width, Height = CardPainter.Height;
 
@@ -14,13 +14,19 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     static readonly ConcurrentDictionary<string, Lazy<SKImage>> _heroes = [];
 
-    static Statue OnCard(Glory glory, Suit suit) => glory.OnCard(suit);
+    /// <summary>One for each hero: several makers show the body on the card, one after the other.</summary>
+    const int Cards = 17;
+
+    static readonly Kept<(LookBook Book, CardLook Card), SculptPainter> _figures = new(static shown => SculptPainter.Of(shown.Book, new Studio(shown.Book),
+        shown.Card, new(Width, Height), CardPainter.Face(shown.Card), CardPainter.Scale(shown.Card), static (glory, suit) => glory.OnCard(suit)), Cards);
+
+    SculptPainter Figure(CardLook card) => _figures.Get((book, card));
 
     public Portrait Paint(CardLook card)
     {
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
-        var painter = SculptPainter.Of(book, studio, card, new(Width, Height), face, scale, OnCard);
+        var painter = Figure(card);
         using var figure = painter.HasGround ? Backlit(painter.Paint(true), glory.Light, scale)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
@@ -39,7 +45,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Power(c, glory, 5, .4f);
             Fill(c, glory.Light);
-            foreach (var (x, y, size) in glory.Gleams) c.Sparkle(x, y, size);
+            foreach (var (x, y, size) in glory.Gleams) Flash.Draw(c, new(x, y), size, glory.Own, card.Seed);
             glory.Before(c);
             glory.Flurry?.Draw(c, card.Seed, true, face, 330 * scale);
             Motes(c, card, glory, 250 * scale);
@@ -109,8 +115,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
-        Backlit(SculptPainter.Of(book, studio, card, new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin),
-            CardPainter.Scale(card), OnCard).Paint(), Glory.Of(card, CardPainter.Face(card)).Light, CardPainter.Scale(card)))).Value;
+        Backlit(Figure(card).On(new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin), CardPainter.Scale(card))
+            .Paint(), Glory.Of(card, CardPainter.Face(card)).Light, CardPainter.Scale(card)))).Value;
 
     static SKImage Backlit(SKImage figure, GloryLight light, float scale)
     {
@@ -136,12 +142,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     /// <summary>The outline of a part of the figure.</summary>
     /// <param name="size">pixels of this picture for one of the card's</param>
-    public SKImage Shape(CardLook card, FigurePart part, float size)
-    {
-        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
-        return SculptPainter.Of(book, studio, card, new((int)(Width * size), (int)(Height * size)), face.Times(size), scale * size, OnCard)
-            .Shape(part);
-    }
+    public SKImage Shape(CardLook card, FigurePart part, float size) =>
+        Figure(card).On(new((int)(Width * size), (int)(Height * size)), CardPainter.Face(card).Times(size), CardPainter.Scale(card) * size).Shape(part);
 
     public static SKPoint Place(RigPlayer player, SKMatrix view, string node)
     {

@@ -10,7 +10,18 @@ sealed class Kept<TKey, TValue>(Func<TKey, TValue> make, int more = 4) where TKe
 
     public TValue Get(TKey key)
     {
-        Lazy<TValue> value;
+        var value = Recent(key, new(() => make(key)));
+        if (value.IsValueCreated) return value.Value;
+        var made = value.Value;
+        // what took long may have been pushed out in the making, and is about to be asked for again
+        Recent(key, value);
+        return made;
+    }
+
+    /// <summary>Puts a result before all others.</summary>
+    /// <param name="value">if there is none for the key</param>
+    Lazy<TValue> Recent(TKey key, Lazy<TValue> value)
+    {
         lock (_recent)
         {
             var node = _recent.First;
@@ -18,12 +29,11 @@ sealed class Kept<TKey, TValue>(Func<TKey, TValue> make, int more = 4) where TKe
             if (node != null) _recent.Remove(node);
             else
             {
-                node = new((key, new Lazy<TValue>(() => make(key))));
+                node = new((key, value));
                 if (_recent.Count == _limit) _recent.RemoveLast();
             }
             _recent.AddFirst(node);
-            value = node.Value.Value;
+            return node.Value.Value;
         }
-        return value.Value;
     }
 }

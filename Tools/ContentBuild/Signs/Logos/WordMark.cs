@@ -52,19 +52,44 @@ static class WordMark
         Stone(c, rim);
     }, height / 100);
 
+    /// <summary>Lit from the upper left: of each colour one half faces the lamp, and its edge to the table shines.</summary>
     static void Stone(SKCanvas c, SKPoint[] rim)
     {
         var mid = P(rim.Average(p => p.X), 50);
-        var inner = rim.Select(p => P(mid.X + (p.X - mid.X) * .44f, 50 + (p.Y - 50) * .44f)).ToArray();
+        var (girdle, table) = (Smaller(.74f), Smaller(.42f));
         for (var i = 0; i < rim.Length; i++)
         {
             var j = (i + 1) % rim.Length;
-            using var f = Poly(0, rim[i], rim[j], inner[j], inner[i]);
-            c.Fill(f, rim[i], inner[j], StoneColors[i].Mix(Tone.White, i is 5 or 0 or 4 ? .45f : .1f), StoneColors[i]);
-            c.Line(f, Tone.White.Fade(.6f), 1);
+            var (color, outside, inside) = (StoneColors[i], Between(rim[i], rim[j]), Between(girdle[i], girdle[j]));
+            Facet(color.Shade(Away(outside) * 1.1f), rim[i], outside, inside, girdle[i]);
+            Facet(color.Shade(Away(outside) * 1.8f), outside, rim[j], girdle[j], inside);
+            Facet(color.Mix(Tone.White, .62f - Away(outside) * .4f), girdle[i], inside, table[i]);
+            Facet(color.Mix(Tone.White, .34f - Away(outside) * .3f), inside, table[j], table[i]);
+            Facet(color.Mix(Tone.White, .16f), inside, girdle[j], table[j]);
         }
-        using var core = Poly(0, inner);
-        c.Fill(core, Tone.White, Tone.Lilac);
-        c.Line(core, Tone.White, 2);
+        using var core = Poly(0, table);
+        c.Fill(core, table[0], table[3], Tone.White, Tone.Hex("E4F4FF"), Tone.Hex("C4B4FF"), Tone.Hex("FFC4E4"));
+        c.Inside(core, () =>
+        {
+            using var gleam = Poly(0, P(mid.X - 30, 54), P(mid.X + 10, 14), P(mid.X + 22, 14), P(mid.X - 30, 70));
+            c.Fill(gleam, Tone.White.Fade(.95f));
+        });
+        c.Line(core, Tone.White, 1.6f);
+        c.Glow(mid.X - 20, 22, 26, Tone.White.Fade(.8f));
+        c.Sparkle(mid.X - 20, 22, 15);
+
+        SKPoint[] Smaller(float part) => Array.ConvertAll(rim, p => P(mid.X + (p.X - mid.X) * part, 50 + (p.Y - 50) * part));
+
+        // 0 towards the lamp, 1 on the far side.
+        float Away(SKPoint p) => Math.Clamp(.5f + (p.X - mid.X) / 150 + (p.Y - 50) / 150, 0, 1);
+
+        void Facet(SKColor color, params SKPoint[] corners)
+        {
+            using var facet = Poly(0, corners);
+            c.Line(facet, color, .6f);
+            c.Fill(facet, color);
+        }
     }
+
+    static SKPoint Between(SKPoint a, SKPoint b) => P((a.X + b.X) / 2, (a.Y + b.Y) / 2);
 }

@@ -10,7 +10,7 @@ static class ClerkMaker
     public static IEnumerable<Product> Products(Guests guests)
     {
         yield return Of(PelsoPathGetter.ShopBasePath + "Clerk.png", 280, 152, 130, 84, 98);
-        yield return Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleClerk.png", 340, 300, 150, 122, 142);
+        yield return Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleClerk.png", 440, 540, 186, 190, 196);
 
         Product Of(string path, int width, int height, float x, float y, float head) =>
             Sign.Of(path, width, height, guests.SourceOf([Guide]), c => guests.Stand(c, Guide, x, y, head, true));

@@ -15,7 +15,7 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[] Cast =
-        [(4, 150, 514, 92), (5, 1130, 514, 90), (3, 914, 488, 114), (1, 646, 482, 138), (2, 372, 496, 116)];
+        [(4, 146, 520, 106), (5, 1120, 518, 97), (3, 896, 500, 124), (1, 636, 508, 156), (2, 370, 508, 132)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>

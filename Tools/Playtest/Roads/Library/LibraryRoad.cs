@@ -1,3 +1,5 @@
+using System.Numerics;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Album.AlbumList;
 using Pelso.Scene.Home;
 using Pelso.Scene.Story.StorySelect;
@@ -23,14 +25,15 @@ sealed class LibraryRoad : Road
         await walk.Shelf<StorySelectCategoryView>();
         await walk.Tap("mainBtn");
         await walk.Shelf<StorySelectMainChapterView>();
-        await walk.Driver.Scroll(new(667, 375), -12);
+        await walk.Driver.Scroll(new(667, 375), -4);
         await walk.Wait(1);
+        var place = PlaceOfSecondChapter();
         await walk.TapChapter(2);
         await walk.Answer<TextDialogM>();
         await walk.TapChapter(1);
         await walk.Shelf<StorySelectMainStoryView>();
         await walk.BackTo<StorySelectMainChapterView>();
-        Walk.Expect(Walk.All<StorySelectPanelChapter>().Exists(panel => panel.Model.Chapter == 2 && walk.Driver.IsReachable(panel.Object)));
+        Walk.Expect(PlaceOfSecondChapter() == place);
         await walk.TapChapter(1);
         await walk.Shelf<StorySelectMainStoryView>();
 
@@ -87,4 +90,6 @@ sealed class LibraryRoad : Road
         await walk.Tap("stopButton");
         await walk.Stop("Album", "tabs.0");
     }
+
+    static Vector2 PlaceOfSecondChapter() => Driver.Middle(Walk.All<StorySelectPanelChapter>().First(static panel => panel.Model.Chapter == 2).Object);
 }

@@ -69,7 +69,7 @@ sealed class AffinityLineUpSample() : DialogSample<DearnessTopChangeChrDialog>(
     static token => DearnessTopChangeChrDialog.Open(new(new(Walk.All<Canvas>()[0], token), BaseLineUp.Stored.Wear(3, null)), token));
 
 sealed class AffinityHeroListSample() : DialogSample<ChrListDialog>(
-    static token => ChrListDialog.Open(new(isClothes: true) { SelectedCharaId = 3, ExistsCharaIds = [3, 17] }, token));
+    static token => ChrListDialog.Open(new(isClothes: true) { SelectedCharaId = 2, ExistsCharaIds = [2, 17] }, token));
 
 sealed class AffinityHeroListGuideSample() : DialogSample<ChrListDialog>(static async token =>
 {

@@ -8,7 +8,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
 {
     const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 1.9f;
 
-    readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
+    readonly Shades _cloth = Shades.Of(sleeve.Color).Crisp, _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;
 
     /// <summary>How narrow a bare elbow is between the muscles of both halves.</summary>

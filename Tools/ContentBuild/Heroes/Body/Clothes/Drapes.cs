@@ -134,23 +134,25 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n + 16},146 {n + 28},134 {s * .8f},148 {s + 12},204 {s + 20},300 {s + 26},410! {s + 4},420 {s * .82f},410
-                {s * .52f},424!  {s * .5f},330 {s * .42f},240 {n + 16},184");
+            using var panel = Curve.Closed($@"{n + 4},152! {n + 16},128 {s * .76f},138 {s + 14},178 {s + 32},270 {s + 40},410! {s + 8},424 {s * .82f},410
+                {s * .5f},428!  {s * .46f},330 {s * .52f},250 {s * .36f},196");
             c.Throw(panel);
             c.Part(panel, cloth, 3, 0);
             c.Inside(panel, () =>
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
-                c.Fold(cloth, Cloth.Cotton, 20, $"{s * .8f},440 {s * .76f},310 {s * .6f},190");
-                c.Fold(cloth, Cloth.Cotton, 15, $"{s * .6f},190 {s * .56f},290 {s * .66f},400");
-                c.Fold(cloth, Cloth.Cotton, 14, $"{s * .96f},170 {s * .9f},270 {s * .98f},390");
-                // bunched where it lies on the shoulder
-                foreach (var (x, y) in new[] { (.5f, 214f), (.72f, 226) }) c.Fold(cloth, Cloth.Cotton, 13, $"{s * x + 20},140 {s * x + 8},168 {s * x},{y}");
-                foreach (var (x, y, r) in new[] { (.74f, 190f, 9f), (.66f, 262, 9), (.84f, 336, 10), (.68f, 388, 7), (1.06f, 268, 7) })
+                // it is bunched where it lies on the shoulder, and smooth below
+                foreach (var (from, to, wide) in new[] { (262f, 158f, 20f), (330, 196, 24) })
+                    c.Fold(cloth, Cloth.Cotton, wide, $"{s * 1.5f},{from + 20} {s * .96f},{(from + to) / 2 + 14} {s * .46f},{to}");
+                c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
+                foreach (var (x, y, r) in new[] { (.64f, 276f, 14f), (.9f, 316, 12), (.68f, 362, 11) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
                     c.Fill(star, gold.Base);
                 }
+                // bound with satin
+                foreach (var (color, wide) in new[] { (cloth.Shade, 25f), (gold.Base, 20) })
+                    c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},440", color, wide);
                 c.Edge(panel, cloth);
             });
         }, 40), 10);
@@ -226,8 +228,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>Where the cloth ends towards the body: below the elbow, or, from an arm that is spread, in one curve from the shoulder to the hem.</summary>
-    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 8,-22"),
-        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-26 12,-20");
+    static readonly (string Hem, string Above) Narrow = ("70,288 30,236 6,150 -4,34!", "0,-14 24,-30"),
+        Wide = ("74,288 36,236 6,150 -22,56 -74,-46!", "-74,-62! 0,-28 32,-24");
 
     /// <summary>An arm that is spread draws the cloth out as far as the shoulder. It slips back behind the elbow when the arm sinks.</summary>
     void Widen(int side, string name, Hold hold, float from)
@@ -258,7 +260,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "18,-24 62,-30 112,-33 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

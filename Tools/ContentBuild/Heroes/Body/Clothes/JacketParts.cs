@@ -10,7 +10,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     public void Add()
     {
         if (wear.Jacket is not { } jacket) return;
-        var (tone, accent) = (Shades.Of(jacket.Color), Shades.Of(jacket.Accent));
+        var (tone, accent) = (Shades.Of(jacket.Color).Crisp, Shades.Of(jacket.Accent));
         using var light = Painting.Record(c => Drape(c, jacket, tone));
         foreach (var (side, name) in Frame.Sides)
         {
@@ -120,9 +120,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
     {
         var reach = frame.Shoulder + 40;
-        using var yoke = Curve.Poly(0, 100, side * reach, 100, side * reach, 206, side * frame.Chest * .8f, 226, side * (Gap - 8), 276);
+        // as low as the armpit, so that it runs on round an arm that is raised
+        FormattableString seam = $"{side * reach},238! {side * frame.Chest * .96f},246 {side * frame.Chest * .66f},252 {side * (Gap - 8)},276!";
+        using var yoke = Curve.Closed($"0,100! {side * reach},100! {seam}");
         c.Fill(yoke, color);
-        c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
+        c.Trace(seam, accent.Line.Mix(accent.Base, .45f), 5);
     }
 
     /// <summary>A seam beside the open edge and the hem; beside the flank it would look like a second outline.</summary>

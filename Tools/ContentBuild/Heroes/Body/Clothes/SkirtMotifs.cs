@@ -49,5 +49,23 @@ static class SkirtMotifs
         });
     }
 
+    /// <summary>Every second pleat is of other cloth.</summary>
+    public static void Pleats(SKCanvas c, Func<SKPoint, SKPoint> across, float[] folds, SKColor other)
+    {
+        for (var i = 1; i < folds.Length - 1; i += 2)
+        {
+            using var pleat = Curve.Closed(Invariant($"{folds[i] * .93f},0! {folds[i + 1] * .93f},0! {folds[i + 1]},120! {folds[i]},120!"), across);
+            c.Fill(pleat, other);
+        }
+    }
+
+    /// <summary>A heart that beats runs round the hem.</summary>
+    public static void Pulse(SKCanvas c, Func<SKPoint, SKPoint> across, SKColor color)
+    {
+        using var below = Curve.Closed("-140,82! -92,82! -78,58! -62,92! -48,72! -38,80! -8,80! 8,52! 26,92! 40,70! 50,80! 74,80! 86,60! 100,84! 140,82! 140,130! -140,130!", across);
+        c.Line(below, Tone.White, 9);
+        c.Fill(below, color);
+    }
+
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 }

@@ -97,10 +97,13 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     {
         if (wear.Bottom == BottomKind.Tartan) Check(c);
         if (wear.Motif == Motif.Waves) SkirtMotifs.Waves(c, Across);
-        if (wear.Motif == Motif.Curtain) SkirtMotifs.Curtain(c, Across, [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)]);
+        float[] folds = [.. Enumerable.Range(0, Pleats + 1).Select(i => Edge(i) * 100)];
+        if (wear.Motif == Motif.Curtain) SkirtMotifs.Curtain(c, Across, folds);
+        if (wear.Motif == Motif.Pleats) SkirtMotifs.Pleats(c, Across, folds, Tone.Paper.Mix(wear.BottomColor, .12f));
+        if (wear.Motif == Motif.Pulse) SkirtMotifs.Pulse(c, Across, wear.Top.Accent);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
-        if (wear.Motif != Motif.Waves) c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
+        if (wear.Motif is not (Motif.Waves or Motif.Pulse)) c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
         // pale motifs are still to be seen in it
         var dark = _cloth.Darker().Mix(SKColors.White, wear.Motif == Motif.None ? 0 : .34f);
         Beside(c, -.3f, _cloth.Light.Thin(.2f));

@@ -5,7 +5,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
 {
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly TopWear _top = wear.Top;
-    readonly Shades _tone = Shades.Of(wear.Top.Color), _accent = Shades.Of(wear.Top.Accent);
+    readonly Shades _tone = Shades.Of(wear.Top.Color).Crisp, _accent = Shades.Of(wear.Top.Accent);
 
     public void Add()
     {

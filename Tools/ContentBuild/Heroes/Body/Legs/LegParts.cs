@@ -55,20 +55,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Leg(SKCanvas c, int side)
     {
-        Lit(c, side, () => Whole(c, side));
+        if (Trousers) Lit(c, side, () => Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side));
+        else Bare(c, side);
+        Lit(c, side, () => new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side),
+            Trousers ? FarLeg.Cloth : FarLeg.Wool);
     }
 
-    void Lit(SKCanvas c, int side, Action paint)
+    static void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
     {
         if (side < 0) paint();
-        else FarLeg.Draw(c, paint, Frame.HipY + 10, Frame.Crotch + 70, !Trousers);
-    }
-
-    void Whole(SKCanvas c, int side)
-    {
-        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom, Tucked), side);
-        else Bare(c, side);
-        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom, Tucked) : _legs.Close(side, 2), side);
+        else FarLeg.Draw(c, paint, dusk ?? FarLeg.Cloth);
     }
 
     void Bare(SKCanvas c, int side)
@@ -76,26 +72,39 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var leg = _legs.Close(side);
         using var hung = Overhung(side);
         if (wear.Bottom == BottomKind.Shorts) Opening(c, side);
-        Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
+        Lit(c, side, () => Legs.Cloth(c, leg, side, _skin, wear.Bottom == BottomKind.Shorts ? Shorts - .02f : 0, 1, shade: () =>
         {
             BareLeg.Shade(c, leg, side, frame.Stance.On(side), _skin, hung);
             Knee(c, leg, side);
-        });
-        if (wear.Socks is { } socks)
+        }), FarLeg.Skin);
+        if (wear.Socks is { } socks) Lit(c, side, () => Stocking(c, socks, side, hung), FarLeg.Wool);
+        if (wear.Bottom == BottomKind.Shorts) Lit(c, side, () => Short(c, side));
+    }
+
+    void Stocking(SKCanvas c, SKColor socks, int side, SKPath hung)
+    {
+        var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
+        var sock = _legs.Close(side, Sock);
+        var tone = Shades.Of(socks);
+        Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>
         {
-            var from = Math.Clamp((SockTop(side) - 478) / (1084 - 478), 0, .95f);
-            var sock = _legs.Close(side, Sock);
-            var tone = Shades.Of(socks);
-            Legs.Cloth(c, sock, side, tone, from, 1, shade: () =>
-            {
-                BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
-                Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
-                Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
-            });
-            using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
-            if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
+            BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
+            Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
+            Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
+        });
+        using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
+        if (from > .25f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
+    }
+
+    /// <summary>White socks that are a pair have two rings in the hero's own colour below their border.</summary>
+    void Rings(SKCanvas c, Ribbon sock, float from)
+    {
+        if (wear.Socks != Tone.Paper || wear.Has(Trim.OddSocks)) return;
+        foreach (var at in new[] { .042f, .072f })
+        {
+            using var ring = LegTrims.Tube(sock, from + at, from + at + .017f, _ => 1.04f);
+            c.Fill(ring, look.Accent);
         }
-        if (wear.Bottom == BottomKind.Shorts) Short(c, side);
     }
 
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
@@ -113,7 +122,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var leg = _legs.Loose(side, 12);
         var on = new LegPlanes(leg);
         on.Paint(["-200,-1! 200,-1! 200,27! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27! -200,27!"], front => c.Inside(front, () =>
-            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f,
+            Legs.Cloth(c, leg, side, _cloth, 0, Shorts + .01f, () => new TrouserMotifs(leg, side, wear).Draw(c),
                 shade: () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, Shorts, rests: false))));
         on.Paint(["-101,24.4! -60,23.2 0,22.6 60,23.2 101,24.4! 101,27! 60,25.8 0,25.2 -60,25.8 -101,27!"],
             hem => c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0));
@@ -211,8 +220,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                     c.Fill(stripe, look.Accent);
                 }
             UnderHem(c);
-            // between the thighs little light arrives
-            using var between = Curve.Closed($"-60,540! -60,{Frame.Crotch + 2}! 0,{Frame.Crotch - 8} 60,{Frame.Crotch + 2}! 60,540!");
+            // the cloth is pulled from here to both thighs, and little light arrives below
+            foreach (var side in new[] { -1, 1 })
+                c.Stroke($"{side * 3},{Frame.Crotch - 20} {side * 22},{Frame.Crotch - 22} {side * 46},{Frame.Crotch - 34}", 9, _cloth.Shade, .2f);
+            using var between = Curve.Closed($"-60,540! -44,{Frame.Crotch - 2}! 0,{Frame.Crotch - 19} 44,{Frame.Crotch - 2}! 60,540!");
             c.Shade(between, _cloth);
         });
         c.Stroke($"2,452 3,486 0,508", 2, _cloth.Line.Thin(.6f), .3f);

@@ -80,6 +80,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
             + (leg.Point(top + (end - top) * t, 1) - leg.Point(top + (end - top) * t, 0)).Times(u * Wide(t));
     }
 
+    /// <summary>A flat shell on a broad strap, paler than the shoe, with no light that would make a ball of it.</summary>
     void KneePad(SKCanvas c, Ribbon leg)
     {
         using var band = Tube(leg, .44f, .555f, _ => .94f);
@@ -87,11 +88,15 @@ sealed class LegTrims(HeroLook look, Costume wear)
         var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            using var cap = Curve.Both($"0,{-half * 1.02f} {half * .66f},{-half * .7f} {half * .74f},{half * .3f} 0,{half * 1.12f}");
-            c.Part(cap, _accent, 1.9f, .9f);
-            c.Stroke($"{-half * .5f},{half * .24f} 0,{half * .5f} {half * .5f},{half * .24f}", 2.6f, _accent.Line.Thin(.6f), .5f, .3f);
-            c.Spot(-half * .26f, -half * .42f, half * .26f, half * .2f, Tone.White.Thin(.7f), .3f);
+            Shell(half * .72f, half * .84f, Shades.Of(Tone.Hex("F4F0FA")));
+            Shell(half * .36f, half * .42f, _accent);
         });
+
+        void Shell(float wide, float high, Shades tone)
+        {
+            var (top, side, foot) = (wide * .7f, high * -.2f, high * .86f);
+            c.Part($"{-top},{-high}! {top},{-high}! {wide},{side}! {top},{foot}! {-top},{foot}! {-wide},{side}!", tone, 0);
+        }
     }
 
     static void Plaster(SKCanvas c, SKPoint knee) => c.Move(knee.X, knee.Y, () =>

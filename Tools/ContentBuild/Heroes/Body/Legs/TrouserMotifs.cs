@@ -19,6 +19,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Quilting: Quilting(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Turnups: Faded(c); break;
+            case Motif.Stars: Stars(c); break;
         }
     }
 
@@ -91,10 +92,21 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         _on.Paint(["-50,8! 30,12 46,30 34,44 0,47 -40,42 -56,26", "-40,50! 34,50 44,58 24,74 -8,86! -36,72 -50,58"], rubbed => c.Soft(rubbed, pale, 7));
     }
 
-    /// <summary>Gold runs down the outer seam, as on a uniform.</summary>
+    /// <summary>For whoever never got out of bed.</summary>
+    void Stars(SKCanvas c)
+    {
+        foreach (var (across, along, r) in new[] { (-.5f, .09f, 9f), (.2f, .06f, 6), (.62f, .12f, 10), (-.1f, .15f, 11), (-.66f, .19f, 7), (.4f, .21f, 8) })
+        {
+            var at = leg.Point(along, across * side);
+            using var star = Geo.Star(at.X, at.Y, r, 5, .5f);
+            c.Fill(star, wear.ShoeColor);
+        }
+    }
+
+    /// <summary>It runs down the outer seam, as on a uniform.</summary>
     void Braid(SKCanvas c)
     {
-        foreach (var (from, to, color) in new[] { (1.1f, .5f, Shades.Of(wear.BottomColor).Line), (1.1f, .56f, Tone.Gold), (.84f, .74f, wear.BottomColor) })
+        foreach (var (from, to, color) in new[] { (1.1f, .5f, Shades.Of(wear.BottomColor).Line), (1.1f, .56f, wear.Jacket!.Accent), (.84f, .74f, wear.BottomColor) })
         {
             using var band = leg.Slice(0, 1, _ => -from * side, _ => -to * side);
             c.Fill(band, color);

@@ -42,7 +42,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-7,-60! 7,-60! 9,44! 0,52 -9,44!", Shades.Of(Tone.Bronze), .4f);
         using (var glass = Geo.Disc(0, -104, 46))
         {
-            c.Fill(glass, Tone.White.Fade(.16f), Tone.HoloCyan.Fade(.1f));
+            c.Fill(glass, Tone.White.Fade(.82f), Tone.HoloCyan.Mix(Tone.White, .45f).Fade(.72f));
+            c.Inside(glass, () => c.Part($"-50,-70! 20,-152! 36,-152! -50,-50!", Shades.Of(Tone.White), 0));
             c.Line(glass, Gold.Line, 14);
             c.Line(glass, Gold.Base, 9);
         }

@@ -147,15 +147,14 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Rim(bead, Colour.Line, 2.4f);
             c.Fill(bead, Suit.Glow, Colour.Base, Colour.Shade);
         }
-        // the wings of a small butterfly
-        foreach (var side in new[] { -1, 1 })
-        {
-            Forge(c, $"0,36! {side * 16},24 {side * 44},8 {side * 62},12 {side * 60},32 {side * 42},44! {side * 48},58 {side * 36},68 {side * 16},62 0,54!");
-            using var pane = Curve.Closed($"{side * 18},34 {side * 42},17 {side * 54},19 {side * 51},30 {side * 32},40");
-            c.Fill(pane, Tone.Orange);
-        }
-        using var knot = Geo.Disc(0, 45, 10);
-        Forge(c, knot);
+        // a star as large as a hand
+        using (var star = Geo.Star(0, 40, 54, 5, .5f)) Forge(c, star);
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 40, () =>
+            {
+                using var side = Curve.Poly(0, 0, 0, -46, 14, -19);
+                c.Fill(side, Metal.Shade.Fade(.6f));
+            }, turn: i * 72);
     }
 
     /// <summary>As high as its captain's belt when it stands on the ground: black iron, and the stone along its edges.</summary>
@@ -203,7 +202,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Claw(SKCanvas c)
     {
         // on a suit of the stone's own blue nobody would see the blades
-        var ice = Shades.Of(Tone.Hex("B4DCFF"));
+        var ice = Shades.Of(Tone.Hex("4E9CFF"));
         foreach (var i in new[] { -1.5f, 1.5f, -.5f, .5f })
         {
             var (root, tip) = (new SKPoint(i * 14, 22), new SKPoint(i * 58, 214 - 13 * i * i));

@@ -41,10 +41,7 @@ sealed class HandSkin
         int[] steps = [1, skin._wide, skin._wide * skin._high];
         foreach (var i in skin.Inner())
         {
-            var inside = 0;
-            for (var corner = 0; corner < 8; corner++)
-                if (skin._field[i + (corner & 1) * steps[0] + (corner >> 1 & 1) * steps[1] + (corner >> 2) * steps[2]] < 0) inside++;
-            if (inside is 0 or 8) continue;
+            if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, 0, 0)) + 1;
             normals.Add((place(at + normal * _flat) - place(at)).Unit());
@@ -64,6 +61,15 @@ sealed class HandSkin
             }
         form.Smooth();
         for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
+    }
+
+    /// <summary>Whether the surface runs between the corners of a cell.</summary>
+    bool IsBorder(int i)
+    {
+        var (isInside, above, behind) = (_field[i] < 0, _wide, _wide * _high);
+        return _field[i + 1] < 0 != isInside || _field[i + above] < 0 != isInside || _field[i + above + 1] < 0 != isInside
+            || _field[i + behind] < 0 != isInside || _field[i + behind + 1] < 0 != isInside || _field[i + behind + above] < 0 != isInside
+            || _field[i + behind + above + 1] < 0 != isInside;
     }
 
     IEnumerable<int> Inner()

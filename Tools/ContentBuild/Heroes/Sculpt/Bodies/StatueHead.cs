@@ -10,8 +10,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
 {
     static readonly SKColor Warm = Tone.Hex("FFF3E6"), Rosy = Tone.Hex("F6D0CA"), Below = Tone.Hex("8E3C54").Fade(.4f);
 
-    /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other.</summary>
-    const int Suits = 20;
+    /// <summary>Each hero's head in the suit is on the pictures of many makers, one after the other, in two or three sizes.</summary>
+    const int Suits = 45;
 
     static readonly Kept<(LookBook Book, int Hero, int Costume, float Density), Rig> _heads =
         new(static head =>

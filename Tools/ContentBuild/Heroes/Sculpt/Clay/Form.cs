@@ -29,10 +29,16 @@ sealed class Form(Func<Vector3, Stuff> look, int group)
         return Points.Count - 1;
     }
 
-    public void Triangle(int a, int b, int c) => Corners.AddRange([a, b, c]);
+    public void Triangle(int a, int b, int c)
+    {
+        Corners.Add(a);
+        Corners.Add(b);
+        Corners.Add(c);
+    }
 
     public void Grid(int first, int rows, int columns)
     {
+        Corners.EnsureCapacity(Corners.Count + 6 * rows * columns);
         for (var row = 0; row < rows - 1; row++)
             for (var column = 0; column < columns - 1; column++)
             {

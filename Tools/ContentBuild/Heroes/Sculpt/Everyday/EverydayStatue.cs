@@ -38,6 +38,9 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["foretells"] = static (look, wear) => new FortuneStatue(look, wear),
         ["weeps"] = static (look, wear) => new MovieStatue(look, wear),
         ["looksAway"] = static (look, wear) => new InnocentStatue(look, wear),
+        ["halts"] = static (look, wear) => new HaltingStatue(look, wear),
+        ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
+        ["strokes"] = static (look, wear) => new BenchStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
     };
 

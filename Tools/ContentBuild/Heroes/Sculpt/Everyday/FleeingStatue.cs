@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Place _view = Place.World.Turned(-10, 10);
-    static readonly Stuff _sand = Stuff.Of("FFD468", glow: .4f), _wet = Stuff.Of("F0B060", glow: .35f), _print = Stuff.Of("C88444", glow: .3f),
+    static readonly Stuff _sand = Stuff.Of("FFDC80", glow: .75f), _wet = Stuff.Of("F4BC70", glow: .6f), _print = Stuff.Of("D89450", glow: .5f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f),
         _spray = Stuff.Of("FFFFFF", glow: 1), _drop = Stuff.Of("58BCF4", glow: 1);
 

@@ -14,10 +14,10 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -23.5f, 25) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        // his fingers are behind it, and only the thumbs lie on the paper
+        // his thumbs are behind it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 3.6f), -high - 2.6f, -2.2f), View.Way(side, -.8f, -.1f), letter.Way(side * -.7f, .72f, 0), -letter.Front)
-                .Carry(.5f);
+            body.Arm(side, letter.At(side * (half + 6.5f), -high - 1, 2.4f), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .45f, 0), letter.Front)
+                .Relax(16, 4);
     }
 
     /// <summary>The border of the flap.</summary>

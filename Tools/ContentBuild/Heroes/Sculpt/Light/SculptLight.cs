@@ -104,7 +104,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var shade = Vector3.Lerp(stuff.Shade, stuff.Shade * (_dusk * .7f + new Vector3(.32f)), .36f);
         shade = Vector3.Lerp(shade, stuff.Base * (stuff.Finish == Finish.Skin ? new Vector3(.88f, .77f, .82f) : new(.74f, .68f, .86f)), .55f * isWhite);
         shade *= 1 - .34f * Vectors.Step(-.1f, -.7f, turned) - .3f * hollow;
-        shade *= 1 - .2f * (1 - light.Bounce) * isWhite;
+        shade *= Vector3.Lerp(Vector3.One, new(.8f, .77f, .98f), (1 - light.Bounce) * isWhite);
         if (stuff.IsDeep) shade *= 1 - .3f * isDark;
         // where light ends the shade is deepest
         shade *= 1 - .16f * Hill(turned, -.02f, .16f);
@@ -244,6 +244,16 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return hollows.Blurred(4);
     }
 
+    /// <summary>From where to where a row may hold something, with the lines round what lies near it.</summary>
+    (int Left, int Right) Around(int y)
+    {
+        const int line = 16;
+        var (left, right) = (_width, 0);
+        for (var row = Math.Max(0, y - line); row < Math.Min(_height, y + line); row++)
+            if (raster.Filled(row) is { To: > 0 } filled) (left, right) = (Math.Min(left, filled.From), Math.Max(right, filled.To));
+        return (Math.Max(0, left - line), Math.Min(_width, right + line));
+    }
+
     SKImage Shrink(Sheet<Vector3> colors, Sheet<float> lines, Sheet<int> owners, bool before)
     {
         const int rows = 4;
@@ -255,7 +265,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
             for (int y = top, known = Math.Max(0, 2 * top - 1); y < bottom; y++)
             {
                 for (; known < Math.Min(_height, 2 * y + 3); known++) Ink(inked.From(known % rows * _width)[.._width], known);
-                for (var x = 0; x < wide; x++)
+                var (left, right) = Around(y * 2);
+                for (var x = left / 2; x < right / 2; x++)
                 {
                     var corner = y * 2 * _width + x * 2;
                     if (lines[corner] == 0 && raster.Stuffs[corner] == null && lines[corner + _width + 1] == 0
@@ -283,7 +294,8 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         void Ink(Span<Vector4> row, int y)
         {
             row.Clear();
-            for (int x = 0, i = y * _width; x < _width; x++, i++)
+            var (left, right) = Around(y);
+            for (int x = left, i = y * _width + left; x < right; x++, i++)
             {
                 if (raster.Stuffs[i] is { } stuff && (!before || raster.Forms[i]!.IsBefore)) row[x] = new Vector4(colors[i], 1) * (1 - stuff.Clear);
                 var (strength, owner) = (lines[i] * .92f, owners[i]);

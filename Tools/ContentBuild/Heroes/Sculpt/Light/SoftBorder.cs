@@ -11,10 +11,15 @@ static class SoftBorder
     public static void Draw(Sheet<float> mask, int width, int height, float from, float to)
     {
         const int reach = 4;
-        using var across = new Sheet<float>(width * height, isBlank: true);
+        using var across = new Sheet<float>(width * height);
         Raster.Bands(height, (top, bottom) =>
         {
-            for (var y = top; y < bottom; y++) Blend(mask, across, y * width + reach, width - 2 * reach, 1);
+            for (var y = top; y < bottom; y++)
+            {
+                Blend(mask, across, y * width + reach, width - 2 * reach, 1);
+                across.From(y * width)[..reach].Clear();
+                across.From((y + 1) * width - reach)[..reach].Clear();
+            }
         });
         Raster.Bands(height, (top, bottom) =>
         {

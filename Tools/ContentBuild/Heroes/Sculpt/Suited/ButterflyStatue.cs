@@ -20,7 +20,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     public override float Away => strikes ? 155 : 110;
     public override Vector3 Eyes => _chest.At(0, 27, 1) + new Vector3(0, strikes ? 9.5f : 6.5f, 8);
 
-    readonly Stuff[] _glass = Glass("FF6E10", "FFCC38"), _tip = Glass("EC421E", "FF8E30");
+    readonly Stuff[] _glass = Glass("FF5A08", "FFCC2E"), _tip = Glass("E83A18", "FF8420");
     readonly Stuff _dress = Stuff.Of("FFFAF0", Finish.Cloth, .6f) with { Kind = "dress" },
         _shade = Stuff.Of("D0BCF0", Finish.Cloth, .45f) with { Kind = "dress" }, _crease = Stuff.Of("A48CD8", Finish.Cloth, .45f) with { Kind = "dress" };
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
@@ -32,7 +32,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);
     readonly Stuff _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f), _tights = Stuff.Of("8A4A34");
 
-    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .82f, Clear = .1f })];
+    static Stuff[] Glass(string from, string to) => [.. Stuff.Run(from, to, Finish.Cloth).Select(stuff => stuff with { Glow = .72f, Clear = .1f })];
 
     public override void Build(Sculpture clay)
     {

@@ -20,7 +20,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
-        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" },
+        _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -57,6 +58,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;
+        // the sleeve of her shirt is narrow, and ends before the wide one
+        if (hasStar) clay.Sleeve(Place.Along(offers.Elbow - fore * .14f, fore, Vector3.UnitZ), at => at.X < .12f || at.X > .88f ? _gilt : _white, 13,
+            u => 3.9f + 1.2f * u, 5, .4f, 0, _lining);
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
@@ -104,8 +108,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
-    static bool IsTwinkle(Vector3 at, int along = 5, int around = 7)
+    static bool IsTwinkle(Vector3 at)
     {
+        const int along = 5, around = 7;
         var (x, y) = (MathF.Abs(at.X * along % 1 - .5f), MathF.Abs(at.Y * around % 1 - .5f));
         return x * y < .0022f && x + y < .2f && (int)(at.X * along) % 2 == (int)(at.Y * around) % 2;
     }

@@ -12,7 +12,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override float Away => 112;
 
     readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal),
-        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .6f, Glow = .5f })];
+        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .34f, Glow = .5f })];
 
     const int Folds = 5;
 

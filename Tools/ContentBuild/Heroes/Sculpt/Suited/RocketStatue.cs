@@ -31,13 +31,14 @@ sealed class RocketStatue : Statue
 
     static readonly (float X, float Y)[] _button = Outlines.Star(5, 2.5f, 1.3f);
 
-    readonly Stuff[] _hull = Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather);
+    readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
         _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f), _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
+        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f),
+        _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
 
     public override void Build(Sculpture clay)
     {
@@ -140,6 +141,8 @@ sealed class RocketStatue : Statue
         Ring On(float along, float wide) => new(_ride.At(0, 0, along), wide);
         clay.Tube(at =>
         {
+            // what is painted on it always looks at us
+            if (_side > 0) at.Y = (1.5f - at.Y) % 1;
             if (at.X > .78f) return at.X < .795f ? _gold : Grin((at.X - .795f) * 128, (at.Y - .345f) * 107 * (.86f - (at.X - .78f) * 2.7f));
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;

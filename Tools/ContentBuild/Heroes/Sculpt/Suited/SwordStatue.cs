@@ -12,7 +12,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff[] _blade = Stuff.Run("F8820A", "FFF8D8", Finish.Crystal);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _orange = new(suit.Colour), _leather = new(suit.Colour, Finish.Leather);
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
-    readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("5A2440"), _tread = Stuff.Of("FF8A4A"),
+    readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
     readonly Stuff _dark = Stuff.Of("D8601E");
 

@@ -98,11 +98,12 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Gem(_brass, _gold, hold.To(0, 42.2f, 4.4f), 3, 3.4f);
     }
 
-    /// <summary>Diamonds between two lines run along the middle of both jaws.</summary>
+    /// <summary>Diamonds with drawn-in sides run between two lines along the middle of both jaws.</summary>
     static bool IsEngraved(Vector3 at)
     {
-        var (across, along) = ((at.X - .58f) / .2f, at.Y * 9 % 1 - .5f);
-        return MathF.Abs(MathF.Abs(across) - 1) < .09f || MathF.Abs(across) / .66f + MathF.Abs(along) / .24f < 1;
+        // a thin line leads from each diamond to the next
+        var (across, along) = (MathF.Abs((at.X - .58f) / .2f), MathF.Abs(at.Y * 5 % 1 - .5f));
+        return MathF.Abs(across - 1) < .09f || MathF.Sqrt(across / .8f) + MathF.Sqrt(along / .3f) < 1 || across < .05f && along > .2f;
     }
 
     /// <summary>Polished jade throws the lamp back in hard slanting bands.</summary>

@@ -7,7 +7,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f));
     public override Statue Statue(Suit suit) => new WrenchStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(876, 66, 44), (613, 459, 22)];
+    public override (float X, float Y, float Size)[] Gleams => [(876, 66, 44)];
     public override Flurry Flurry => new(_dial, Flurry.Ember, ("FFF0B0", "F0782A")) { Glow = .6f, Size = 40, Count = 90 };
     public override int Dust => 16;
     public override float Brush => 38;
@@ -82,5 +82,10 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: i * 72);
     }), turn: turn);
 
-    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
+    public override void Before(SKCanvas c)
+    {
+        // his own work; it likes to ride on his cap
+        c.Move(326, 338, () => ClockworkBird.Draw(c), 1.2f, -8);
+        Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
+    }
 }

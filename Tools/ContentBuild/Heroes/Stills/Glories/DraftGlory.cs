@@ -9,7 +9,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Statue(Suit suit) => new RulerStatue(suit, RulerPose.Draw);
     public override Statue OnCard(Suit suit) => new RulerStatue(suit, RulerPose.Cut);
     public override Statue Blow(Suit suit) => new LungingStatue(new RulerStatue(suit, RulerPose.Strike), Lunge.Of(Card.Hero)!);
-    public override (float X, float Y, float Size)[] Gleams => [(551, 62, 40), (416, 576, 24)];
+    public override (float X, float Y, float Size)[] Gleams => [(551, 62, 40)];
     public override Flurry Flurry => new(_sun, Flurry.Paper, ("FFFFFF", "6A8AE8"), ("BCE4FF", "2A4AA8"));
     public override float Brush => -70;
     public override float Halo => .08f;
@@ -105,5 +105,11 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (66, 170, 100, 30), (890, 70, 70, 60));
+    /// <summary>What he draws comes to life.</summary>
+    public override void Before(SKCanvas c)
+    {
+        foreach (var (x, y, size, turn) in new[] { (92f, 690f, .74f, -14f), (196, 400, .42f, 6), (884, 960, .6f, -20) })
+            c.Move(x, y, () => PaperCrane.Draw(c), size, turn);
+        Near(c, () => c.Move(86, 150, () => PaperCrane.Draw(c), 1.3f, 12), 6);
+    }
 }

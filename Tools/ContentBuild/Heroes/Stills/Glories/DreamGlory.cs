@@ -59,19 +59,21 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(x, y + radius, radius * 5, Tone.Hex("7A4AE8").Fade(.7f));
             c.Glow(x, y + radius, radius * 2.4f, Tone.Hex("FFA040").Fade(.8f));
         });
-        c.Move(x, y, () => c.Move(0, radius * .9f, () =>
-        {
-            using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
-            c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
-            c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
-            // each point has a lit side
-            for (var i = 0; i < 5; i++)
-                c.Move(0, 0, () =>
-                {
-                    using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
-                    c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
-                }, turn: i * 72);
-        }), turn: turn);
+        c.Move(x, y, () => c.Move(0, radius * .9f, () => GoldenStar(c, radius)), turn: turn);
+    }
+
+    public static void GoldenStar(SKCanvas c, float radius)
+    {
+        using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
+        c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
+        c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
+        // each point has a lit side
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
+                c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
+            }, turn: i * 72);
     }
 
     /// <summary>She sinks into her bed, and her shadow lies on it.</summary>
@@ -87,6 +89,9 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(850, 720, 300, Tone.Hex("FF9A4A").Fade(.45f));
         });
         Bank(c, "FBF4FF", "B49AF4", "6A50C8", (40, 1220, 120), (220, 1240, 90), (400, 1240, 110), (600, 1260, 100), (790, 1270, 100), (950, 1200, 110));
+        c.Move(868, 640, () => CountedSheep.Draw(c, false), 1.2f, 16);
+        c.Move(150, 1192, () => CountedSheep.Draw(c, true), 1.9f, -4);
+        Bank(c, "FBF4FF", "B49AF4", "6A50C8", (60, 1268, 70), (170, 1280, 84), (290, 1276, 70));
         Near(c, () => Bank(c, "C8ACF8", "6A4EBC", "2A1E74", (40, 1440, 170), (350, 1450, 200), (700, 1460, 210), (1000, 1420, 170)), 8);
     }
 }

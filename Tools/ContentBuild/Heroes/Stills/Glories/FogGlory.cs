@@ -10,7 +10,6 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFB840"), Tone.Hex("4A5AC0"), new(.8f, -.5f)) { Rim = 1.25f };
 
     public override Statue Statue(Suit suit) => new LanternStatue(suit);
-    public override (float X, float Y, float Size)[] Gleams => [(430, 781, 22)];
     public override Flurry Flurry => new(_lamp, Flurry.Ember, ("FFF4C0", "FF9A3A")) { Glow = .7f, Size = 34 };
     public override float Halo => .1f;
 
@@ -86,7 +85,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         // moths have come to the light; one of them is close to the lens
         foreach (var (x, y, size, turn) in new[] { (676f, 352f, .52f, -34f), (706, 640, .42f, 62), (905, 250, .6f, 24) })
             c.Move(x, y, () => Moth(c, 0), size, turn);
-        Near(c, () => c.Move(128, 1206, () => Moth(c, .42f), 2.2f, 38), 7);
+        Near(c, () => c.Move(128, 1206, () => Moth(c, .62f), 2.2f, 38), 7);
     }
 
     /// <summary>Light shines through its wings. It is about a hundred units wide.</summary>
@@ -105,7 +104,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(wing, default, new SKPoint(side * 56, 0), light);
                 c.Line(wing, line, 3);
             }
-            foreach (var (x, y) in new[] { (48, -26), (50, -12) }) c.Stroke($"{side * 6},-4 {side * x * .6f},{y * .8f} {side * x},{y}", 2.4f, line.Fade(.6f), .2f);
+            foreach (var (x, y) in new[] { (48, -26), (50, -12) })
+                c.Stroke($"{side * 6},-4 {side * x * .6f},{y * .8f} {side * x},{y}", 2.4f, line.Fade(.6f), .2f);
             using var eye = Geo.Disc(side * 34, -14, 6);
             c.Fill(eye, line);
             c.Stroke($"{side * 2},-18 {side * 10},-32 {side * 20},-38", 2.6f, line, .3f);

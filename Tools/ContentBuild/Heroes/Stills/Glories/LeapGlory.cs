@@ -58,21 +58,21 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>The lanterns of the next string, past which he flies.</summary>
     public override void Before(SKCanvas c)
     {
-        (float X, float Y, float Size)[] lanterns = [(52, 1180, 84), (236, 1300, 72), (912, 1296, 60)];
+        (float X, float Y, float Size)[] lanterns = [(52, 1180, 84), (236, 1300, 72)];
         Near(c, () =>
         {
             c.Trace($"-60,1010! 52,1100 236,1230 420,1300 640,1310 912,1240 1020,1180!", Tone.Hex("1B1D52"), 9);
             foreach (var (x, y, size) in lanterns)
             {
                 using var lantern = Geo.Oval(x, y, size * .8f, size);
-                c.Fill(lantern, Tone.Hex("FFF4C0"), Tone.Hex("FFB04A"), Tone.Hex("F0602E"));
+                c.Fill(lantern, Tone.Hex("FFD27A"), Tone.Hex("FF8A2E"), Tone.Hex("C83E2A"));
                 using var cap = Geo.Oval(x, y - size, size * .4f, size * .14f);
                 c.Fill(cap, Tone.Hex("5A2440"));
             }
         }, 7);
         c.Layer(SKBlendMode.Screen, () =>
         {
-            foreach (var (x, y, size) in lanterns) c.Glow(x, y, size * 3.4f, Tone.Hex("FF8A3A").Fade(.6f));
+            foreach (var (x, y, size) in lanterns) c.Glow(x, y, size * 3.2f, Tone.Hex("FF6A2A").Fade(.5f));
         });
     }
 

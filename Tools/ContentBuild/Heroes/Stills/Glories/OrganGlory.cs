@@ -84,7 +84,7 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>We sit in his orchestra.</summary>
     public override void Before(SKCanvas c)
     {
-        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1190 720,1160 940,1050 1050,900",
+        Music(c, $"{Tip.X},{Tip.Y} 22,260 6,560 40,860 150,1080 400,1210 700,1220 930,1150 1060,1010",
             [.5f, .58f, .67f, .77f, .88f], 2, 10, 26, 46, 62, 72, 78, 80, 76);
         c.Layer(SKBlendMode.Screen, () => c.Glow(Tip.X, Tip.Y, 110, Tone.Hex("FFE08A")));
         c.Spot(Tip.X, Tip.Y, 15, 15, Tone.White, .4f);

@@ -106,7 +106,7 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // it has not noticed yet where this perch is going
-        c.Move(854, 756, () => Gull.Draw(c), 1.25f, 4);
+        c.Move(862, 756, () => Gull.Draw(c), 1.1f, 4);
         var dice = new Random(Card.Seed + 2);
         foreach (var (blur, count, large) in new[] { (0f, 16, 15f), (3, 8, 24), (8, 4, 44) })
             Near(c, () =>

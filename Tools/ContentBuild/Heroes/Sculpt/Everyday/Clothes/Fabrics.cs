@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Pelso.ContentBuild.Brushes;
 
@@ -24,15 +25,14 @@ sealed class Fabrics(HeroLook look, Costume wear)
     public Stuff Sole { get; } = new(wear.HasHeels ? wear.ShoeColor.Mix(Tone.Ink, .5f) : Tone.Hex("FFF6EA"), Finish.Leather);
     public Stuff Metal { get; } = new(Shades.Brass.Base, Finish.Metal);
 
-    readonly Dictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
+    readonly ConcurrentDictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>The same look, in which the folds of pale cloth are painted blue, as shade alone hardly shows them.</summary>
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);
-        if (!stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f }) return stuff;
-        lock (_folds)
-            return _folds.TryGetValue(stuff, out var fold) ? fold : _folds[stuff] = new(stuff.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = stuff.Kind };
+        return !stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f } ? stuff
+            : _folds.GetOrAdd(stuff, static pale => new(pale.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = pale.Kind });
     };
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>

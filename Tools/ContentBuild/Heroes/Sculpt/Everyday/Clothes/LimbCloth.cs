@@ -14,7 +14,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     public float Thickness => Covered > .5f ? .74f : 1;
 
     /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered - .04f;
+    public float Hidden => Covered;
 
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
     {
@@ -125,8 +125,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         if (share < 1) rings = [.. rings[..3], On(from + thigh * .8f, 6.9f, 7.2f, 6.8f, 1.5f)];
         // a seam runs down the outer side, and another one round the hem
         Stuff Plain(Vector3 at) => at.X > .97f * share && isGathered || MathF.Abs(Mirrored(side, at.Y) - .5f) < .007f
-            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam
-            : wear.Bottom == BottomKind.Joggers && at.X is > .38f and < .62f ? fabrics.Jacket : fabrics.Bottom;
+            || !isGathered && at.X / share is > .955f and < .965f ? fabrics.Seam : fabrics.Bottom;
         var cloth = new SlackCloth(rings, (thigh.Unit() - shin.Unit() + Vector3.UnitZ * .05f).Unit(), [from, knee, ankle], .03f);
         var creases = Creases.CloseTrousers(StatueBody.Bent(-body.Hips.Up, thigh), StatueBody.Bent(thigh, shin));
         var look = fabrics.Inked(creases.Drawn(Plain, turn => Mirrored(side, turn)));

@@ -13,7 +13,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     const double Remains = .85, Leaves = .2;
 
     /// <summary>How small it is seen where the last blow has hurled it.</summary>
-    const float Distant = .66f;
+    const float Distant = .86f;
 
     const double FlightSeconds = .3, Dazed = .7, ReturnSeconds = .4;
 

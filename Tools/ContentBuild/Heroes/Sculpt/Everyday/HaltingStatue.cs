@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Stops whoever is behind her with a flat hand, and holds the strap of her bag with the other one.</summary>
+sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(26, 0, -8);
+    protected override Place Chest => Place.World.Turned(14, 4, 7) with { Origin = Hips.At(0, 30, 1) };
+    public override float Away => 105;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(5, -7, 40), new(-1, -1, 0), new(-.12f, 1, -.1f), new(-.35f, -.3f, -1)).Relax(5, 5);
+        body.Arm(1, body.Chest.At(14, -7, 16), new(1, -.8f, 0), new(-.8f, .6f, .1f), new(.1f, .1f, 1)).Relax(50, 3);
+        foreach (var side in new[] { -1, 1 })
+            body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+    }
+}
