@@ -89,8 +89,11 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             var (end, off) = side < 0 ? (-.062f, 1.7f) : (-.01f, .9f);
             clay.Sheet(mark => mark.Y is > .1f and < .9f ? fabrics.TopTrim : fabrics.TopTrim.Fold, (u, v) =>
             {
-                var (at, way) = (Border(u), Border(u + .01f).Origin - Border(u - .01f).Origin);
-                return at.Origin + Vector3.Cross(at.Front, way).Unit() * (4.4f * (v - .5f)) + at.Front * (.5f * MathF.Sin(v * MathF.PI));
+                // where a shoulder runs out into the neck it turns slowly, or it would ruffle
+                var (at, way, front) = (Border(u).Origin, Vector3.Zero, Vector3.Zero);
+                for (var near = -.12f; near < .13f; near += .04f)
+                    (way, front) = (way + Border(u + near + .01f).Origin - Border(u + near - .01f).Origin, front + Border(u + near).Front);
+                return at + Vector3.Cross(front, way).Unit() * (4.4f * (v - .5f)) + front.Unit() * (.5f * MathF.Sin(v * MathF.PI));
             }, .5f, null, 120, 10);
 
             Place Border(float u)
