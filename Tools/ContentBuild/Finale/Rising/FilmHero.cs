@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>A whole hero in the air, in the suit, as the films before a fight show them.</summary>
 /// <param name="turn">of the head, in degrees</param>
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
+/// <param name="isLow">over a wide step on the ground</param>
 sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false)
 {
     /// <summary>While the weapon strikes.</summary>

@@ -25,7 +25,7 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 
-    /// <summary>Low on the ground, which is the picture's lower edge, with the weapon at the end of its way, which is the right one.</summary>
+    /// <summary>Low on the ground, which is the picture's lower edge, with the weapon at the end of its way.</summary>
     public byte[] Through(CardLook card)
     {
         // one rides, and the other one's wide trousers would tear
@@ -33,15 +33,17 @@ sealed class HeroSwing(LookBook book, Studio studio)
         return Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 12, 125, isLow), _wide, 1);
     }
 
-    /// <param name="end">0 puts the hero into the middle of the picture, 1 into its lower right corner</param>
+    /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
     static byte[] Shining(FilmHero hero, SKSizeI size, float end = 0)
     {
         var solid = hero.Solid();
         var (left, top, right, low) = (solid.Min(static at => at.X), solid.Min(static at => at.Y), solid.Max(static at => at.X), solid.Max(static at => at.Y));
         var room = new SKPoint(size.Width - 2 * FilmHero.Edge, size.Height - 2 * FilmHero.Edge);
-        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), room.Y / (low - top)));
+        // who stands on the ground is seen from so near that the screen has no room for all of the picture
+        var high = room.Y * (1 - .1f * end);
+        var larger = MathF.Min(FilmHero.Most / FilmHero.Small, MathF.Min(room.X / (right - left), high / (low - top)));
         var free = room - new SKPoint(right - left, low - top).Times(larger);
-        var corner = new SKPoint(FilmHero.Edge, FilmHero.Edge) + free.Times((1 + end) / 2);
+        var corner = new SKPoint(FilmHero.Edge + free.X / 2, FilmHero.Edge + free.Y * (1 + end) / 2);
         using var picture = hero.Paint(size, corner + (FilmHero.Middle - new SKPoint(left, top)).Times(larger), FilmHero.Small * larger);
         return hero.Shining(picture);
     }

@@ -11,7 +11,7 @@ sealed class SunlitWood(int width, int height, Random dice)
     public void Draw(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(width * .56f, height * .36f), width * .62f,
-            Tone.Hex("F4F2A0"), Tone.Hex("B4CC58"), Tone.Hex("4E8E48"), Tone.Hex("1C5244"));
+            Tone.Hex("C8CE5E"), Tone.Hex("7CA446"), Tone.Hex("2F7644"), Tone.Hex("0E3E3A"));
         foreach (var (count, wide, air) in new[] { (17, 9f, .78f), (11, 17, .5f), (7, 31, .2f) })
         {
             for (var i = 0; i < count; i++) Trunk(c, (i + .2f + .6f * dice.NextSingle()) * width / count, wide * (.8f + .5f * dice.NextSingle()), air);
@@ -40,15 +40,15 @@ sealed class SunlitWood(int width, int height, Random dice)
     /// <param name="air">how much light lies between it and us</param>
     void Trunk(SKCanvas c, float x, float wide, float air)
     {
-        var (dark, foot, lean) = (Tone.Hex("12322E").Mix(Tone.Hex("C8D46A"), air), height * (1.02f - .22f * air), wide * (dice.NextSingle() - .5f));
+        var (dark, foot, lean) = (Tone.Hex("12322E").Mix(Tone.Hex("8CAA4E"), air), height * (1.02f - .22f * air), wide * (dice.NextSingle() - .5f));
         using var trunk = Curve.Closed($@"{x - wide},{foot}! {x - wide * .56f},{foot - wide * 1.4f} {x - wide * .46f + lean * .5f},{height * .4f}
             {x - wide * .42f + lean},-20! {x + wide * .42f + lean},-20! {x + wide * .46f + lean * .5f},{height * .4f}
             {x + wide * .56f},{foot - wide * 1.4f} {x + wide},{foot}!");
         c.Fill(trunk, dark);
         var aside = MathF.Sign(width * .56f - x) * wide * .3f;
         c.Inside(trunk, () => c.Stroke(
-            $"{x + aside * 1.4f + lean},-20 {x + aside * 1.5f + lean * .5f},{height * .4f} {x + aside * 1.9f},{foot - wide} {x + aside * 3},{foot}", wide * .26f,
-            Tone.Hex("F4E078").Mix(dark, .25f + .3f * air)));
+            $"{x + aside * 1.4f + lean},-20 {x + aside * 1.5f + lean * .5f},{height * .4f} {x + aside * 1.9f},{foot - wide} {x + aside * 3},{foot}",
+            wide * .26f, Tone.Hex("F4E078").Mix(dark, .25f + .3f * air)));
     }
 
     /// <summary>They hang in at the upper edge, fewer the lower, and later ones are lighter.</summary>
@@ -73,7 +73,7 @@ sealed class SunlitWood(int width, int height, Random dice)
         })
         {
             using var shaft = Curve.Poly(from * width, -20, (from + wide * .5f) * width, -20, (to + wide * 1.6f) * width, height, to * width, height);
-            c.Fill(shaft, new SKPoint(0, 0), new SKPoint(0, height), _sun.Fade(strength), _sun.Fade(strength * .7f), _sun.Fade(0));
+            c.Fill(shaft, new SKPoint(0, 0), new SKPoint(0, height), _sun.Fade(strength * .8f), _sun.Fade(strength * .55f), _sun.Fade(0));
         }
     }, 3);
 }

@@ -16,7 +16,7 @@ static class FarShade
 
     /// <summary>How wide it lies on a limb, and on cloth that hangs round both legs.</summary>
     public const float Narrow = 21;
-    const float Wide = 52, Trunk = 36;
+    const float Wide = 52, Trunk = 36, Shoulders = 200;
 
     public static bool Covers(string part, float depth) =>
         depth is >= 16 and < 60 && _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal));
@@ -26,7 +26,8 @@ static class FarShade
     static float Width(string part) => part is "skirt" or "gown" or "hakamaR" or "nightgown" or "curtain" or "bell" ? Wide
         : IsTrunk(part) ? Trunk : Narrow;
 
-    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint) => Draw(c, Width(part), paint, isUnderHead: IsTrunk(part));
+    /// <summary>The lamp shines on both shoulders from above.</summary>
+    public static void Draw(SKCanvas c, string part, Action<SKCanvas> paint) => Draw(c, Width(part), paint, IsTrunk(part) ? Shoulders : null, IsTrunk(part));
 
     /// <summary>Paints a form and its shade.</summary>
     /// <param name="isUnderHead">whether the head throws its shadow on it</param>
@@ -46,7 +47,7 @@ static class FarShade
                 using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
                 if (isUnderHead)
                 {
-                    using var head = Curve.Oval(26, 132, 92, 84);
+                    using var head = Curve.Oval(12, 132, 70, 84);
                     c.ClipPath(head, SKClipOperation.Difference, true);
                 }
                 c.SaveLayer(lit);

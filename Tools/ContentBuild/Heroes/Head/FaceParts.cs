@@ -33,10 +33,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    SKColor Fallen => IsDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.9f) : _skin.Shade.Mix(new(0xE8, 0x70, 0x50), .16f).Thin(.92f);
-
-    /// <summary>Skin glows along the edge of a shadow.</summary>
-    SKColor Ember => _skin.Shade.Mix(Glow, IsDark ? .5f : .6f).Thin(.9f);
+    /// <summary>Calm, so that it reads as shadow and not as paint on the skin.</summary>
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC8, 0xA4, 0x9C) : new(0xEC, 0xCE, 0xCC));
 
     public void Add()
     {
@@ -118,7 +116,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
             using var shadow = hair.Shadow();
-            c.Line(shadow, Ember, 2.4f);
             c.Fill(shadow, Fallen);
         });
     }
@@ -134,8 +131,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.ClipPath(fallen, SKClipOperation.Difference, true);
             c.Move(0, 0, () =>
             {
-                c.Line(side, Ember, 2.4f);
-                c.Fill(side, Fallen);
+                // it begins softly below the cheekbone
+                c.Fill(side, new SKPoint(0, 8), new SKPoint(0, 56), Fallen.WithAlpha(0), Fallen);
                 c.Crescent(shape, new(-2.2f, -1), Sky.Thin(.3f));
             }, mirror: lamp > 0);
         });

@@ -102,6 +102,6 @@ sealed class HairParts
     {
         // hair that is combed up from the forehead throws hardly any
         var deep = _look.IsShaven ? .6f : 1;
-        return _cut.OverFace.Moved(8 * deep, 17 * deep);
+        return _cut.OverFace.Moved(4 * deep, 10 * deep);
     }
 }

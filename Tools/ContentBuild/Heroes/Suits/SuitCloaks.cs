@@ -194,7 +194,8 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
     {
         var night = Shades.Of(Cloth.Base.Mix(Tone.Ink, .35f));
         SKColor[] dusk = [night.Base, night.Base, night.Base.Mix(Colour.Base, .45f), Colour.Base];
-        Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base, .014f, () =>
+        Hang(name, depth, "chest", new(0, 180), new(aside, Frame.Low(1070)), c => cloth.Draw(c, night, Tone.Hex("F0A83C"), Lustre.Silk, dusk, Metal.Base,
+            .014f, () =>
         {
             foreach (var (across, down, size) in stars)
             {

@@ -62,7 +62,8 @@ static class SkirtMotifs
     /// <summary>A heart that beats runs round the hem.</summary>
     public static void Pulse(SKCanvas c, Func<SKPoint, SKPoint> across, SKColor color)
     {
-        using var below = Curve.Closed("-140,82! -92,82! -78,58! -62,92! -48,72! -38,80! -8,80! 8,52! 26,92! 40,70! 50,80! 74,80! 86,60! 100,84! 140,82! 140,130! -140,130!", across);
+        const string beats = "-92,82! -78,58! -62,92! -48,72! -38,80! -8,80! 8,52! 26,92! 40,70! 50,80! 74,80! 86,60! 100,84!";
+        using var below = Curve.Closed($"-140,82! {beats} 140,82! 140,130! -140,130!", across);
         c.Line(below, Tone.White, 9);
         c.Fill(below, color);
     }

@@ -37,9 +37,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
             foreach (var kicked in new[] { false, true })
-                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () => c.Move(frame.AnkleJoint(side).X,
-                    frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot, mirror: side < 0 != kicked)), 24)
-                    .In("Sole" + name, kicked ? 1 : 0);
+                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () =>
+                    c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot,
+                        mirror: side < 0 != kicked)), 24).In("Sole" + name, kicked ? 1 : 0);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);

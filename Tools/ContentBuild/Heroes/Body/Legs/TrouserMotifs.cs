@@ -106,7 +106,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     /// <summary>It runs down the outer seam, as on a uniform.</summary>
     void Braid(SKCanvas c)
     {
-        foreach (var (from, to, color) in new[] { (1.1f, .5f, Shades.Of(wear.BottomColor).Line), (1.1f, .56f, wear.Jacket!.Accent), (.84f, .74f, wear.BottomColor) })
+        var cloth = Shades.Of(wear.BottomColor);
+        foreach (var (from, to, color) in new[] { (1.1f, .5f, cloth.Line), (1.1f, .56f, wear.Jacket!.Accent), (.84f, .74f, cloth.Base) })
         {
             using var band = leg.Slice(0, 1, _ => -from * side, _ => -to * side);
             c.Fill(band, color);

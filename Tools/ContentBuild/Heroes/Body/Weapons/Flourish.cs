@@ -53,7 +53,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Sunrise(SKCanvas c)
     {
         var (hot, gold) = (Tone.Hex("FF8A1E"), Tone.Hex("FFD23E"));
-        foreach (var (radius, wide, to, tones) in new[] { (196f, 74f, -84f, new[] { gold, hot, hot.Fade(.5f) }), (222, 40, -70, [Tone.White, gold, gold.Fade(.3f)]) })
+        foreach (var (radius, wide, to, tones) in new[]
+        {
+            (196f, 74f, -84f, new[] { gold, hot, hot.Fade(.5f) }),
+            (222, 40, -70, [Tone.White, gold, gold.Fade(.3f)]),
+        })
         {
             var way = Arc(0, 20, radius, 0, to);
             using var trail = new Ribbon(way, Ribbon.Widths(wide, wide * .84f, wide * .5f, wide * .2f, 0)).Outline;
@@ -83,10 +87,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             {
                 foreach (var side in new[] { -1, 1 })
                 {
-                    using var wings = Curve.Closed($"0,6! {side * 12},-26 {side * 46},-40 {side * 48},-10 {side * 30},4! {side * 38},20 {side * 22},36 {side * 6},20");
-                    c.Soft(wings, Stone.Base.Fade(.5f), 8);
-                    c.Fill(wings, Tone.Orange, Stone.Base);
-                    c.Crescent(wings, new(side * 7, 6), Tone.White);
+                    using var wings = Curve.Closed($@"0,6! {side * 12},-26 {side * 46},-40 {side * 48},-10 {side * 30},4! {side * 38},20 {side * 22},36
+                        {side * 6},20");
+                    c.Soft(wings, Stone.Base.Fade(.6f), 8);
+                    c.Fill(wings, Tone.Hex("FF8A1E"));
+                    c.Inside(wings, () => c.Spot(side * 26, -8, 24, 32, Tone.Hex("FFE45A"), .3f));
                 }
             }, size, turn);
     }
@@ -97,8 +102,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         var sea = Shades.Of(Tone.Hex("3A9CEC"));
         foreach (var (outline, tone) in new[]
         {
-            ("0,380! 120,340 196,236 208,140 190,84 156,72 128,96! 132,40 190,14 236,56 262,130 250,240 190,330 100,392!", sea.Base),
-            ("60,384! 170,320 226,220 228,130 206,74! 246,112 246,220 190,320 110,386!", sea.Light),
+            ("0,380! 120,340 196,250 214,178 200,138 172,132 146,154! 148,106 196,84 240,118 264,178 252,260 190,336 100,392!", sea.Base),
+            ("60,384! 170,320 228,242 232,172 212,128! 250,160 248,242 190,322 110,386!", sea.Light),
             ("-60,384! -150,330 -214,250 -250,196! -238,270 -190,340 -110,390!", sea.Base),
         })
         {
@@ -107,7 +112,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Crescent(wave, new(4, 10), Tone.White);
             c.Crescent(wave, new(-7, -4), sea.Base.Mix(Tone.Dusk, .35f));
         }
-        foreach (var (x, y, radius) in new[] { (106f, 112f, 11f), (92, 142, 7) })
+        foreach (var (x, y, radius) in new[] { (126f, 172f, 10f), (112, 198, 6) })
         {
             using var drop = Geo.Disc(x, y, radius);
             c.Fill(drop, sea.Base);

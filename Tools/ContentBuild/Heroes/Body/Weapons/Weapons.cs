@@ -241,7 +241,8 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         Rod(c, -200, 120, 7);
         foreach (var side in new[] { -1, 1 })
-            Inlaid(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"), Metal, 4, 9);
+            Inlaid(c, Curve.Closed($"{side * 10},118! {side * 27},112! {side * 55},146 {side * 57},190 {side * 44},254! {side * 33},166! {side * 22},146"),
+                Metal, 4, 9);
         Inlaid(c, Curve.Closed($"-8,118! 8,118! 9,176! 20,200! 0,286! -20,200! -9,176!"), Metal, 4, 11);
         Forge(c, $"-36,102! 36,102! 30,128! 0,136 -30,128!");
     }

@@ -45,7 +45,8 @@ sealed class MovieStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
     static void Popped(Sculpture clay, Place at, float size, int seed)
     {
         var (group, place) = (clay.NewGroup(), at.Turned(seed * 67, seed * 41, seed * 23));
-        foreach (var (x, y, z, big) in new[] { (.75f, .1f, .3f, .8f), (-.7f, .35f, .2f, .7f), (-.1f, -.7f, .4f, .62f), (.15f, .75f, -.2f, .58f), (.1f, 0f, -.7f, .7f) })
+        foreach (var (x, y, z, big) in new[] { (.75f, .1f, .3f, .8f), (-.7f, .35f, .2f, .7f), (-.1f, -.7f, .4f, .62f), (.15f, .75f, -.2f, .58f),
+            (.1f, 0f, -.7f, .7f) })
             clay.Ball(seed % 4 == 0 ? _butter : _corn, place.To(x * size, y * size, z * size), size * big, size * big * .8f, size * big * .9f, group);
         clay.Ball(_skin, place.To(0, .1f * size, .62f * size), size * .3f, size * .24f, size * .2f);
     }

@@ -6,20 +6,17 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="isBlank">whether all are zero at first; else they are whatever was there before</param>
 sealed class Sheet<T>(int count, bool isBlank = false) : IDisposable where T : struct
 {
-    // That of the runtime gives back what lies in it whenever the collector runs.
-    static readonly ArrayPool<T> Pool = ArrayPool<T>.Create(1 << 25, 24);
-
     readonly T[] _values = Take(count, isBlank);
 
     public ref T this[int pixel] => ref _values[pixel];
 
     public Span<T> From(int pixel) => _values.AsSpan(pixel);
 
-    public void Dispose() => Pool.Return(_values);
+    public void Dispose() => ArrayPool<T>.Shared.Return(_values);
 
     static T[] Take(int count, bool isBlank)
     {
-        var values = Pool.Rent(count);
+        var values = ArrayPool<T>.Shared.Rent(count);
         if (isBlank) Array.Clear(values, 0, count);
         return values;
     }

@@ -15,7 +15,8 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         // over a skirt it ends where that begins to spread
         var isLong = jacket.Hem > 600;
         var hem = wear.Skirted && !isLong ? .25f : jacket.Hem < 430 ? .25f : .2f;
-        var cloth = new Drape(body, fabrics, hem, .835f, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
+        var neck = jacket.Kind == JacketKind.Vest ? .785f : .835f;
+        var cloth = new Drape(body, fabrics, hem, neck, wear.Skirted ? 2.9f : 2.4f, IsRibbed ? DrapeFit.Gathered : DrapeFit.Free)
         {
             Gap = Gap, Tails = isLong ? ((jacket.Hem - 420) / 6.8f, wear.Skirted ? 19 : 9, wind) : default,
         };
@@ -24,7 +25,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
         cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f);
         if (jacket.Kind == JacketKind.Rib) Band();
-        else Collar();
+        else if (jacket.Kind != JacketKind.Vest) Collar();
         if (jacket.Has(JacketDetail.Pockets)) Pockets(cloth, hem);
         return cloth;
     }

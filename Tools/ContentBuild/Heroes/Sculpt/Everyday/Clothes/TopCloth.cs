@@ -7,6 +7,9 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
 {
     readonly TopWear _top = wear.Top;
 
+    /// <summary>How far a vest stands off, over which a hood lies.</summary>
+    readonly float _vest = wear.Jacket is { Kind: JacketKind.Vest } ? 2 : 0;
+
     readonly Drape _cloth = new(body, fabrics, Hem(wear), Neck(wear.Top.Kind), wear.Jacket == null ? .9f : .6f,
         IsTucked(wear) ? DrapeFit.Tucked : IsRibbed(wear) ? DrapeFit.Gathered : DrapeFit.Free)
         { IsPlain = wear.Jacket != null, Neckline = wear.Top.Kind == TopKind.Wrap ? Neckline : null };
@@ -86,8 +89,11 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
             var (end, off) = side < 0 ? (-.062f, 1.7f) : (-.01f, .9f);
             clay.Sheet(mark => mark.Y is > .1f and < .9f ? fabrics.TopTrim : fabrics.TopTrim.Fold, (u, v) =>
             {
-                var (at, way) = (Border(u), Border(u + .01f).Origin - Border(u - .01f).Origin);
-                return at.Origin + Vector3.Cross(at.Front, way).Unit() * (4.4f * (v - .5f)) + at.Front * (.5f * MathF.Sin(v * MathF.PI));
+                // where a shoulder runs out into the neck it turns slowly, or it would ruffle
+                var (at, way, front) = (Border(u).Origin, Vector3.Zero, Vector3.Zero);
+                for (var near = -.12f; near < .13f; near += .04f)
+                    (way, front) = (way + Border(u + near + .01f).Origin - Border(u + near - .01f).Origin, front + Border(u + near).Front);
+                return at + Vector3.Cross(front, way).Unit() * (4.4f * (v - .5f)) + front.Unit() * (.5f * MathF.Sin(v * MathF.PI));
             }, .5f, null, 120, 10);
 
             Place Border(float u)
@@ -138,7 +144,7 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         {
             var turn = .262f + .976f * v;
             var back = MathF.Sin(v * MathF.PI);
-            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + 7.5f * u * (.35f + .65f * back));
+            return body.On(.82f + .08f * MathF.Sin(u * 3) - u * .05f * back, turn, 1 + _vest + 7.5f * u * (.35f + .65f * back));
         }, .8f, fabrics.Lining, 24, 80);
         foreach (var side in new[] { -1, 1 })
             clay.Tube(fabrics.TopTrim, body.Chest.Front, [.. Enumerable.Range(0, 7).Select(i =>

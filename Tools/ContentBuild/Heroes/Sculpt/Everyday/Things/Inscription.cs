@@ -37,6 +37,9 @@ sealed class Inscription
             c.Text(letter.ToString(), wide / 2, high * (i + .5f) / line.Length, TextStyle.Title.At(high / line.Length * .92f), Tone.Ink, Align.Center);
     });
 
-    public bool Shows(float x, float y) => MathF.Abs(x) < _wide / 2 && MathF.Abs(y) < _high / 2
-        && _ink[Math.Min((int)((_high / 2 - y) * Fine), _ink.Length / _columns - 1) * _columns + Math.Min((int)((x + _wide / 2) * Fine), _columns - 1)].Alpha > 127;
+    public bool Shows(float x, float y)
+    {
+        var (column, row) = ((int)((x + _wide / 2) * Fine), (int)((_high / 2 - y) * Fine));
+        return column >= 0 && column < _columns && row >= 0 && row < _ink.Length / _columns && _ink[row * _columns + column].Alpha > 127;
+    }
 }
