@@ -29,6 +29,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
+            Shoulders.Add(puppet, frame, side, name, rim, arm);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);

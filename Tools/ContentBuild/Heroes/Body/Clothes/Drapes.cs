@@ -260,7 +260,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "42,-31 60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

@@ -84,15 +84,16 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.5f + 1.3f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.4f + 1.5f * _bent);
+        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.6f + 1.9f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.5f + 2 * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
     IEnumerable<string> Pile()
     {
-        yield return Fold(-3.4f, 134 + Vary(17, 20), 1.4f, 1.6f);
-        yield return Fold(-8 + Vary(18, .6f), -(126 + Vary(18, 20)), 2.6f, 1.7f);
+        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 1.5f);
+        yield return Fold(-7.4f + Vary(18, .6f), -(150 + Vary(18, 16)), 2, 1.7f);
+        yield return Fold(-12.6f + Vary(19, .8f), 118 + Vary(19, 20), 3, 1.7f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

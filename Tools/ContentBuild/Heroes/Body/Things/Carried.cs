@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -61,7 +61,8 @@ static class Carried
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
-        _ when wear.Has(Trim.Tools) => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
+        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -90,8 +91,9 @@ static class Carried
     {
         const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
+        // the fingers crumple its edge
         using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
-            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1))]);
+            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1)), 60, 34, 40, 4, 61, -30]);
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
@@ -114,6 +116,7 @@ static class Carried
                 using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
+            foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" }) c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
             c.Edge(sheet, paper);
         });
 
@@ -130,7 +133,7 @@ static class Carried
         c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
     });
 
-    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, 0, () =>
+    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
     {
         var steel = Shades.Of(Tone.Hex("AEBCCB"));
         c.Part($"-11,-64! 11,-64! 14,176! -14,176!", steel, .8f);
@@ -138,7 +141,7 @@ static class Carried
         c.Part($"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!", steel, 1);
         using var hole = Geo.Disc(0, -50, 6);
         c.Fill(hole, grip.Line);
-    }, turn: 90);
+    }, 1.2f, -90);
 
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
