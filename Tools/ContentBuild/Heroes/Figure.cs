@@ -94,9 +94,8 @@ static class Figure
         else
         {
             var size = weapons.IsWorn ? 1.35f : 1.6f;
-            var flourish = hasHead ? new Flourish(look, suit).Draw : null;
-            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
-                flourish == null ? null : c => c.Move(0, 0, () => flourish(c), size), weapons.IsWorn, weapons.IsAimed);
+            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
+            if (hasHead && new Flourish(look, suit).Draw is { } flourish) arms.Leave(c => c.Move(0, 0, () => flourish(c), size));
         }
         if (suit.Weapon == Weapon.Bow)
         {
