@@ -8,8 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    static readonly Shades Fire = Shades.Of(Tone.Hex("FF7A1E")) with { Light = Tone.Hex("FFD83E") }, Gold = Shades.Of(Tone.Hex("FFB21E")), Sea = Shades.Of(Tone.Hex("2E8CEC")),
-        Air = Shades.Of(Tone.Hex("2EB4E8"));
+    static readonly Shades Fire = Shades.Of(Tone.Hex("FF7A1E")) with { Light = Tone.Hex("FFD83E") }, Gold = Shades.Of(Tone.Hex("FFB21E")),
+        Sea = Shades.Of(Tone.Hex("2E8CEC")), Air = Shades.Of(Tone.Hex("2EB4E8"));
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -127,8 +127,8 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Air that the runner leaves behind, and the wave before the tips that part it.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3), (-26, -180, -500, 5.5f),
-            (-140, -190, -460, 4.5f) })
+        foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3),
+            (-26, -180, -500, 5.5f), (-140, -190, -460, 4.5f) })
             Burn(c, Air, wide, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .5f, 0));
         Burn(c, Air, 5, Streak(Curve.Points("-46,266 -28,298 0,310 28,298 46,266"), 0, 4, 6, 4, 0));
     }
