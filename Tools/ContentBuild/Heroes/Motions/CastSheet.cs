@@ -80,7 +80,7 @@ static class CastSheet
     /// <summary>A soft shadow that falls away from the light, and a small dark one under all that stands on the floor.</summary>
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
-        const int floor = Floor - 6, near = 18;
+        const int floor = Floor - 6, near = 26;
         using var pixels = picture.PeekPixels();
         // who stands nearer to us stands lower in the picture
         int Low(int x) => Enumerable.Range((floor - near) * Fine, (Height - floor + near) * Fine).LastOrDefault(y => pixels.GetPixelColor(x, y).Alpha > 200);

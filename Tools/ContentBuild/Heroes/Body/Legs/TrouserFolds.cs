@@ -22,8 +22,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
-        thigh.Paint([Lit(14, 42)], Gleam);
-        shin.Paint([Lit(57, 84)], Gleam);
         using var above = Shadow(0, Knee, Thigh(), side > 0 && stance.IsFlat ? -1 : 1);
         using var below = Shadow(Knee, 1, Shin(), 1);
         c.Layer(SKBlendMode.Multiply, () =>
@@ -38,8 +36,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.6f), shapes);
-
-        void Gleam(SKPath shape) => c.Soft(shape, tone.Light.Thin(.34f), 5);
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -64,12 +60,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         var wide = .26f * _bent + Vary(2, .08f);
         return [.86f - wide * .6f, .5f - wide * 1.4f, .22f - wide, .26f - wide, .42f - wide * .6f, .56f, .5f];
-    }
-
-    string Lit(float from, float to)
-    {
-        var (top, middle) = (from + Vary(from, 2), (from + to) / 2 + Vary(to, 3));
-        return Invariant($"-76,{top}! -46,{top + 5} -40,{middle} -56,{to - 4} -76,{to}! -72,{middle + 3} -78,{middle - 5}");
     }
 
     /// <summary>The body's weight pulls from the crotch across the thigh. One that is raised pushes the cloth together there instead.</summary>

@@ -19,6 +19,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Quilting: Quilting(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Patches: Patches(c); break;
         }
     }
 
@@ -27,7 +28,6 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     {
         switch (wear.Motif)
         {
-            case Motif.Patches: Patches(c); break;
             case Motif.Pads: Pads(c); break;
             case Motif.Turnups: Turnup(c); break;
         }
@@ -56,7 +56,14 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     void Patches(SKCanvas c)
     {
         var (cloth, sign) = side > 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FF8EC0"), Tone.White);
-        _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch => c.Part(patch, Shades.Of(cloth), 2, .8f));
+        _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch =>
+        {
+            c.Part(patch, Shades.Of(cloth), 2.4f, 0);
+            // large stitches, as she was in a hurry
+            using var dashes = SKPathEffect.CreateDash([8, 7], 0);
+            using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.4f, Color = Tone.White, PathEffect = dashes };
+            c.DrawPath(patch, thread);
+        });
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Fill(bolt, sign));
     }
 

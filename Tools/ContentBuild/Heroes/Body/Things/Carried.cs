@@ -136,12 +136,27 @@ static class Carried
     static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
     {
         var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        c.Part($"-11,-64! 11,-64! 14,176! -14,176!", steel, .8f);
+        Steel(c, steel, $"-11,-64! 11,-64! 14,176! -14,176!", $"-20,-64! -2,-64! -2,176! -20,176!", $"7,-64! 20,-64! 20,176! 8,176!");
         c.Part($"-14,-70! 14,-70! 15,52! -15,52!", grip, .7f);
-        c.Part($"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!", steel, 1);
+        Steel(c, steel, $"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!",
+            $"-60,150! -8,150! -26,196 -36,270! -60,270!", $"60,150! 22,160! 34,190 36,230 22,270! 60,270!");
         using var hole = Geo.Disc(0, -50, 6);
         c.Fill(hole, grip.Line);
     }, 1.2f, -90);
+
+    /// <summary>Polished, it has a bright band and a dark one, both with hard edges.</summary>
+    static void Steel(SKCanvas c, Shades steel, FormattableString outline, FormattableString bright, FormattableString dark)
+    {
+        using var shape = Curve.Closed(outline);
+        c.Part(shape, steel, 2.4f, 0);
+        c.Inside(shape, () =>
+        {
+            using var lit = Curve.Closed(bright);
+            c.Fill(lit, steel.Light.Mix(Tone.White, .3f));
+            using var away = Curve.Closed(dark);
+            c.Fill(away, steel.Shade.Mix(steel.Line, .35f));
+        });
+    }
 
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
@@ -151,7 +166,9 @@ static class Carried
         c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
         using var end = Curve.Oval(-94, 173, 17, 55);
         c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
+        foreach (var side in new[] { -1, 1 })
+            Steel(c, iron, $"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", $"-100,194! 100,194! 100,218! -100,218!",
+                $"-100,100! 100,100! 100,146! -100,146!");
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
     }, 1.32f, 82);
 
