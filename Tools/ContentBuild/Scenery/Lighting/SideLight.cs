@@ -26,7 +26,7 @@ static class SideLight
         for (var i = 0; i < lit.Length; i++)
             if (surfaces[i * 4] > 0)
                 lit[i] = Arriving(depths, depths.Point(i), shell);
-        lit = Depths.Blur(lit, 1);
+        lit = Depths.Blur(Depths.Blur(lit, 1), 1);
 
         var (beam, power) = (Vector(s.Light.Beam), MathF.Min(1, s.Light.Beam.Alpha / 255f * 2));
         var tint = Vector(s.Light.Shade(s.Kind).Tint);
@@ -35,7 +35,7 @@ static class SideLight
         var gains = new Vector3[lit.Length];
         for (var i = 0; i < gains.Length; i++)
         {
-            var takes = surfaces[i * 4] / 255f;
+            var takes = MathF.Min(1, surfaces[i * 4] / 127f);
             var gain = Vector3.Lerp(dim, bright, lit[i] * power) * Vector3.Lerp(Vector3.One, Hollow, MathF.Min(1, hollows[i] * 1.9f) * (1 - lit[i] * .4f));
             gains[i] = Vector3.Lerp(Vector3.One, gain, takes);
         }
