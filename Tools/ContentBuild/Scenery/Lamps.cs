@@ -80,15 +80,16 @@ static class Lamps
             using (var sink = SKShader.CreateLinearGradient(P(0, 460), P(0, 800), [Tone.White, Tone.Hex(s.Dark ? "A8A2DC" : "DCD6F8")], SKShaderTileMode.Clamp))
                 Veil(s, all, sink, SKBlendMode.Multiply);
             if (s.Room || s.Light.Hour is Hour.Evening or Hour.Night) Corners(s, all);
-            s.Canvas.Strokes();
+            s.Canvas.Strokes(s.Room ? .14f : .32f);
         }
-        s.Canvas.Dots(all, P(1010, 560), P(1420, 900), Tone.White.Fade(s.Dark ? .05f : .12f), 13);
+        if (s.Nearby != null) s.Blurred(6, s.Nearby);
+        s.Canvas.Dots(all, P(1010, 560), P(1420, 900), Tone.White.Fade(s.Dark ? .05f : s.Room ? .07f : .12f), 13);
     }
 
     /// <summary>In rooms, and outdoors from the evening on, the corners sink into violet.</summary>
     static void Corners(Stage s, SKPath all)
     {
-        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "ABA4DC" : "CFC0EC")], [0, .5f, 1],
+        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "A29AD8" : "C2B8E6")], [0, .5f, 1],
             SKShaderTileMode.Clamp);
         Veil(s, all, corners, SKBlendMode.Multiply);
     }

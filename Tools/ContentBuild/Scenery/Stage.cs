@@ -33,7 +33,7 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     public Tracing? Tracing { get; init; }
 
     /// <summary>How much the floor mirrors, 0 to 1.</summary>
-    public float Gloss { get; set; } = kind != Kind.Street ? .16f : light.Hour == Hour.Night ? .14f : .07f;
+    public float Gloss { get; set; } = kind != Kind.Street ? .07f : light.Hour == Hour.Night ? .14f : .07f;
 
     public bool LampsOn => light.Lamps > .5f;
     public bool Dark => light.Hour == Hour.Night;
@@ -108,6 +108,14 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
         canvas.Move(x, y, draw, scale, turn, mirror);
 
     public void Inside(SKPath p, Action draw) => canvas.Inside(p, Tracing == null ? draw : () => Tracing.Inside(p, draw));
+
+    /// <summary>What is drawn inside stands so many centimetres behind its face.</summary>
+    public void Sunk(float depth, Action draw)
+    {
+        if (Tracing != null) Tracing.Sunk += depth;
+        draw();
+        if (Tracing != null) Tracing.Sunk -= depth;
+    }
 
     /// <summary>Everything drawn inside shines by itself: screens, lamps, lit windows.</summary>
     public void Lit(Action draw)
@@ -211,6 +219,18 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     {
         for (var i = 0; i < text.Length; i++)
             Move(x, y + i * size * step, () => Text(text[i].ToString(), 0, 0, size, color, outline: outline), turn: text[i] == 'ー' ? 90 : 0);
+    }
+
+    /// <summary>What is so near that the eye, which looks at the room behind, sees no edges; it is drawn last, and no light reaches it.</summary>
+    public Action? Nearby { get; set; }
+
+    public void Blurred(float blur, Action draw)
+    {
+        using var filter = SKImageFilter.CreateBlur(blur, blur);
+        using var k = new SKPaint { ImageFilter = filter };
+        canvas.SaveLayer(k);
+        draw();
+        canvas.Restore();
     }
 
     /// <summary>One flat colour instead of all others: what stands against the light.</summary>

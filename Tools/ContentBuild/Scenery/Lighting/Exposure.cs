@@ -19,6 +19,8 @@ static class Exposure
         var sun = s.Room ? default : Vector(s.Light.Sun) * s.Light.Sun.Alpha / 255f * 2.4f;
         var (on, depth) = (s.Light.Lamps * s.Light.Lamps, s.Room ? .8f : s.Light.Shadows);
 
+        var side = traced.Shell is { } shell ? SideLight.Of(s, surfaces, shell) : null;
+
         // A blend can darken or brighten, but not both.
         var (darker, brighter, added) = (new byte[surfaces.Length], new byte[surfaces.Length], new byte[surfaces.Length]);
         for (var i = 0; i < surfaces.Length; i += 4)
@@ -32,6 +34,8 @@ static class Exposure
             if (strength > .001f) gain = Vector3.Lerp(gain, Vector3.Lerp(light / strength, Bulb, .3f) * 1.1f / shade, takes * (1 - MathF.Exp(-strength)));
             var gloss = floor * s.Gloss * mirror[i + 3] / 255f;
             gain *= Vector3.Lerp(Vector3.One, Shadow, shadow * depth) * (1 - gloss);
+            // Where lamps shine, the window adds little.
+            if (side != null) gain *= Vector3.Lerp(side[i / 4], Vector3.Min(side[i / 4], Vector3.One), (1 - MathF.Exp(-strength)) * .8f);
             Put(darker, i, gain);
             Put(brighter, i, Vector3.One - Vector3.One / Vector3.Max(gain, Vector3.One));
             Put(added, i, At(mirror, i) * floor * s.Gloss + on * (At(halo, i) * (.05f + .25f * takes) + At(around, i) * .1f));

@@ -15,7 +15,13 @@ sealed class Tracing(SKCanvas canvas, float middle, V fall) : IDisposable
     SKMatrix _toFace;
     int _clips;
 
-    /// <summary>Red: takes light. Green: is floor. Blue: is turned to the sun.</summary>
+    /// <summary>Set by those who paint a room.</summary>
+    public Shell? Shell { get; set; }
+
+    /// <summary>How far behind its face lies what is drawn next: the inside of a shelf.</summary>
+    public float Sunk { get; set; }
+
+    /// <summary>Red: takes light. Green: is floor. Blue: outdoors, is turned to the sun; in rooms, how near it is.</summary>
     public Foil Surfaces { get; } = new();
 
     /// <summary>What shines, as far as nothing stands before it.</summary>
@@ -56,7 +62,8 @@ sealed class Tracing(SKCanvas canvas, float middle, V fall) : IDisposable
         var isSolid = color.Alpha > 200;
         if (!isSolid && !shines) return;
         draw(Glow.At(Here), shines ? color : SKColors.Black);
-        draw(Surfaces.At(Here), shines ? SKColors.Black.WithAlpha(color.Alpha) : new(255, (byte)(_face is { IsFloor: true } ? 255 : 0), (byte)(Sunny * 255)));
+        var blue = Shell is { } shell ? Nearness(shape, shell) : shines ? (byte)0 : (byte)(Sunny * 255);
+        draw(Surfaces.At(Here), shines ? new(0, 0, blue, color.Alpha) : new(255, (byte)(_face is { IsFloor: true } ? 255 : 0), blue));
         if (_face is not { Rises: true } face) return;
         draw(Mirror.At(Thrown(new(0, -2, 0))), color);
         // What is drawn inside a shape adds nothing to its outline.
@@ -87,6 +94,15 @@ sealed class Tracing(SKCanvas canvas, float middle, V fall) : IDisposable
         { IsLevel: true } or { Right.Z: < 0 } => 1,
         _ => .3f,
     };
+
+    byte Nearness(SKPath shape, Shell shell)
+    {
+        if (_face is not { } face) return Depths.Code(shell.Depth);
+        if (face.Right.Z != 0 && MathF.Abs(face.Origin.X) == shell.Half || face.IsFloor) return Depths.Wall;
+        if (face.IsCeiling) return Depths.Ceiling;
+        var middle = OnFace.MapPoint(shape.Bounds.MidX, shape.Bounds.MidY);
+        return Depths.Code(face.Origin.Z + face.Right.Z * middle.X + face.Down.Z * middle.Y + Sunk);
+    }
 
     SKMatrix OnFace => canvas.TotalMatrix.PostConcat(_toFace);
 

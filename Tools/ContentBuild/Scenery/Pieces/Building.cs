@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Lighting;
 using Pelso.ContentBuild.Scenery.Skyline;
 using static Pelso.Engine.Drawing.Geo;
 
@@ -48,8 +49,10 @@ static class Building
 
     /// <summary>Five faces round the camera. Each callback draws on its face; walls count from the upper left, as seen.</summary>
     public static void Room(this Stage s, float half, float height, float depth, SKColor wall, SKColor floor, SKColor ceiling,
-        Action? back = null, Action? left = null, Action? right = null, Action? ground = null, Action? above = null)
+        Action? back = null, Action? left = null, Action? right = null, Action? ground = null, Action? above = null,
+        Opening? light = null)
     {
+        if (s.Tracing != null) s.Tracing.Shell = new(half, height, depth, light);
         float length = depth - Near;
         s.Level(-half, height, depth, () =>
         {
@@ -86,6 +89,25 @@ static class Building
             s.Rect(x - width / 2, 0, width, h, line);
         for (float y = stepY; stepY > 0 && y < h; y += stepY)
             s.Rect(0, y - width / 2, w, width, line);
+    }
+
+    /// <summary>What years have drawn on a board: long lines that flow round a knot here and there.</summary>
+    public static void Grain(this Stage s, float x, float y, float w, float h, SKColor dark)
+    {
+        var dice = new Random((int)(x + w + h));
+        var (knot, middle) = (x + w * (.2f + .6f * dice.NextSingle()), y + h * (.3f + .4f * dice.NextSingle()));
+        using var board = Round(Box(x, y, w, h), 0);
+        s.Inside(board, () =>
+        {
+            for (var at = y + 2; at < y + h; at += 3 + dice.NextSingle() * 6)
+            {
+                var (away, bow) = (at - middle, h * .16f);
+                var swell = MathF.Sign(away) * bow / (1 + away * away / (bow * bow));
+                s.Stroke(FormattableString.Invariant($"M{x} {at} C{knot - h * .8f} {at} {knot - h * .4f} {at + swell} {knot} {at + swell} S{knot + h * .8f} {at} {x + w} {at + dice.Next(-2, 3)}"),
+                    dark.Fade(.12f + .2f * dice.NextSingle()), .8f + dice.NextSingle());
+            }
+            s.Fill(Oval(knot, middle, h * .07f, h * .035f), dark.Fade(.35f));
+        });
     }
 
     /// <summary>Slabs or boards of which no two are quite alike; every second row, or column of boards, is set off by half.</summary>
@@ -174,9 +196,9 @@ static class Building
         for (var i = 0; i < rows; i++)
         {
             float top = y + 7 + i * step;
-            s.Wash(x + 5, top, w - 10, step - 6, wood.Mix(Tone.Dusk, .62f), wood.Mix(Tone.Dusk, .45f));
-            fill(x + 7, top + step - 6, w - 14, step - 13);
-            s.Rect(x + 5, top, w - 10, 5, Tone.Ink.Fade(.25f));
+            s.Sunk(36, () => s.Wash(x + 5, top, w - 10, step - 6, wood.Mix(Tone.Dusk, .62f), wood.Mix(Tone.Dusk, .45f)));
+            s.Sunk(16, () => fill(x + 7, top + step - 6, w - 14, step - 13));
+            s.Wash(x + 5, top, w - 10, step * .62f, Tone.Ink.Fade(.5f), Tone.Ink.Fade(0));
             s.Rect(x + 5, top + step - 6, w - 10, 2, wood.Light());
         }
     }

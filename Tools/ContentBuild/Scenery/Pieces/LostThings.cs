@@ -123,6 +123,8 @@ static class LostThings
     public static void Lost(this Stage s, float x, float floor, float w, float h)
     {
         int next = s.Dice.Next(Kinds.Length);
+        for (float at = x + 3; at < x + w - 30; at += 56)
+            s.Rect(at + 24, floor - h * (.62f + (int)at % 3 * .13f), 27, h, Tone.Hex("6C7CA4"), 3);
         for (float at = x + 26; at < x + w - 16; at += 56)
         {
             int kind = next = (next + 1 + s.Dice.Next(3)) % Kinds.Length;

@@ -20,7 +20,7 @@ static class Counter
                 if (board++ % 2 == 0) s.Lost(left, floor, wide, high);
                 else s.Filed(left, floor, wide, high);
             });
-            s.Rect(x, y, w, h, wall.Fade(.3f));
+            s.Rect(x, y, w, h, wall.Fade(.12f));
         }
         void Wall() => Shelf(20, 40, 560, 260);
         s.Room(430, 310, 900, wall, Tone.Hex("D8BE9C"), Tone.Hex("FBF1DC"),
@@ -38,13 +38,10 @@ static class Counter
             {
                 s.Rect(170, 260, 200, 40, Tone.White, 6);
                 s.Rect(490, 260, 200, 40, Tone.White, 6);
-            }));
+            }),
+            light: new(-330, 250, 165, 215, 2, 3));
         s.Flood(s.At(0, 150, 700), 520, Hue.Warm.Fade(.5f));
-        s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("DE9C5E"), () =>
-        {
-            s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
-            s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
-        });
+        s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("C98650"), () => Front(s));
         s.Front(0, 316, 690, () => s.Move(132, 25, () =>
         {
             foreach (var x in new[] { -150f, 150 })
@@ -73,6 +70,27 @@ static class Counter
         s.Stand(-325, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
         s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
         s.Unsaid(120, 600, Attr.Blue);
+        s.Nearby = () => s.Front(318, 168, 400, () => s.Move(0, 0, () => s.Rubber(96, Tone.Hex("3C8F66"), Hue.Iron), turn: -66));
+    }
+
+    /// <summary>Panels in frames, under a board whose edge many sleeves have polished.</summary>
+    static void Front(Stage s)
+    {
+        var (wood, dark) = (Tone.Hex("C98650"), Tone.Hex("7A3F3C"));
+        s.Grain(0, 10, 800, 90, dark);
+        for (var i = 0; i < 5; i++)
+        {
+            var x = 14 + i * 156;
+            s.Rect(x, 24, 148, 58, dark.Fade(.75f), 3);
+            s.Wash(x + 3, 28, 145, 54, wood.Mix(dark, .3f), wood.Mix(dark, .08f));
+            s.Grain(x + 3, 28, 145, 54, dark);
+            s.Rect(x + 2, 81, 147, 2, Tone.Hex("FFD9A0").Fade(.8f));
+        }
+        s.Rect(0, 90, 800, 10, dark.Mix(Tone.Dusk, .4f));
+        s.Wash(0, 11, 800, 20, Tone.Ink.Fade(.5f), Tone.Ink.Fade(0));
+        s.Wash(0, 0, 800, 11, Tone.Hex("FFDCA6"), Tone.Hex("E2A468"));
+        s.Grain(0, 2, 800, 9, dark);
+        for (var i = 0; i < 9; i++) s.Rect(20 + i * 89 + i * i % 5 * 7, 0, 34 + i * 3 % 4 * 9, 2.5f, Tone.Hex("FFF6DC"), 1);
     }
 
     static void Tickets(Stage s)

@@ -94,8 +94,8 @@ static class Ikari
 
     static void Kettle(Stage s) => s.Front(0, 50, 800, () =>
     {
-        s.Steam(-84, -140, 90, .8f);
-        s.Steam(84, -140, 90, .8f);
+        s.Steam(-84, -140, 90, .75f);
+        s.Steam(84, -140, 90, .75f);
         s.Part(Svg("M-86 -106 H86 L80 0 H-80Z"), Tone.Hex("7E93C8"), 2.2f, .24f);
         s.Panel(-108, -88, 24, 16, Tone.Night, 4, 1.5f);
         s.Panel(84, -88, 24, 16, Tone.Night, 4, 1.5f);

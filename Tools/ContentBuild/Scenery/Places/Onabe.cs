@@ -59,8 +59,8 @@ static class Onabe
         s.Part(Svg("M-178 8 H178 L168 76 Q160 98 130 98 H-130 Q-160 98 -168 76Z"), Tone.Red, 2.6f, .16f);
         s.Panel(-188, -2, 376, 16, Tone.Hex("FF8A7A"), 7, 2.4f, .16f);
         s.Text("スーパー大鍋", 0, 55, 50, Tone.White, 310, Tone.Red.Edge(), .2f);
-        s.Steam(-70, -8, 40, .8f);
-        s.Steam(70, -8, 40, .8f);
+        s.Steam(-70, -8, 40, .75f);
+        s.Steam(70, -8, 40, .75f);
     });
 
     static void LunchBox(Stage s)

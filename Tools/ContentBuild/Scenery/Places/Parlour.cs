@@ -42,7 +42,8 @@ static class Parlour
                 s.Paving(780, 560, 26, 120, Hue.Walnut.Fade(.35f), 1);
                 s.Fill(Oval(390, 210, 270, 150), Tone.Hex("6E7FD0"));
                 s.Line(Oval(390, 210, 240, 132), Tone.Hex("FFD98A"), 9);
-            });
+            },
+            light: new(-300, 290, 190, 250, 2, 3));
         s.Block(-372, 0, 560, 64, 70, 130, Hue.Oak, () => s.Panel(8, 10, 48, 50, Hue.Wood, 2, 1), side: () =>
         {
             for (var i = 0; i < 4; i++) s.Panel(8 + i % 2 * 60, 8 + i / 2 * 30, 54, 25, Hue.Wood, 2, 1);
@@ -71,11 +72,12 @@ static class Parlour
                 s.Part(Svg("M-22 -16 C-22 -36 22 -36 22 -16 C22 4 -22 4 -22 -16Z"), Tone.Hex("5A8CE8"), 1.8f);
                 s.Part(Svg("M-12 -31 Q0 -38 12 -31Z"), Tone.Hex("5A8CE8").Light(), 1.4f, 0);
                 s.Dot(0, -38, 4, Tone.Hex("5A8CE8"));
-                s.Steam(36, -36, 28, .8f);
+                s.Steam(36, -36, 28, .75f);
             });
             s.Move(-42, -50, () => s.Cup(Tone.Paper, 1.15f));
             s.Move(44, -50, () => s.Cup(Tone.Paper, 1.15f, false));
         });
+        s.Nearby = () => s.Front(-292, -22, 400, () => s.Move(0, 0, () => s.Rubber(96, Tone.Hex("3C8F66"), Hue.Iron), turn: 58));
     }
 
     /// <summary>Painted sea behind real curtains; the price tag is still on it.</summary>
