@@ -142,10 +142,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
                 // it is bunched where it lies on the shoulder, and smooth below
-                foreach (var (from, to, wide) in new[] { (262f, 158f, 20f), (330, 196, 24) })
-                    c.Fold(cloth, Cloth.Cotton, wide, $"{s * 1.5f},{from + 20} {s * .96f},{(from + to) / 2 + 14} {s * .46f},{to}");
+                c.Fold(cloth, Cloth.Cotton, 24, $"{s * 1.5f},350 {s * .96f},277 {s * .46f},196");
                 c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
-                foreach (var (x, y, r) in new[] { (.64f, 276f, 14f), (.9f, 316, 12), (.68f, 362, 11) })
+                foreach (var (x, y, r) in new[] { (.76f, 196f, 17f), (.64f, 286, 14), (.9f, 322, 12), (.68f, 368, 11) })
                 {
                     using var star = Geo.Star(s * x, y, r, 5, .5f);
                     c.Fill(star, gold.Base);
