@@ -13,7 +13,7 @@ static class Figure
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
-        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = costume == Suit.Number ? new SuitLight(frame) : null };
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = costume == Suit.Number ? new SuitLight(frame, book.Suit(look.Id)) : null };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
         ArmShadows.Add(puppet, frame);
@@ -69,7 +69,7 @@ static class Figure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, wear.Extra is Extra.TeamGear or Extra.Badge ? look.Team : null),
             hands);
         arms.Add();
-        if (wear.Sleeve.Kind != SleeveKind.None) Armholes.Add(puppet, frame, trunk, Shades.Of(wear.Sleeve.Color));
+        if (wear.Sleeve.Kind != SleeveKind.None && wear.Along != Belonging.Sleeves) Armholes.Add(puppet, frame, trunk, Shades.Of(wear.Sleeve.Color));
         foreach (var carried in Carried.By(look, wear)) arms.Carry(carried, Carried.HidesHand(wear));
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
@@ -94,9 +94,8 @@ static class Figure
         else
         {
             var size = weapons.IsWorn ? 1.35f : 1.6f;
-            var flourish = hasHead ? new Flourish(look, suit).Draw : null;
-            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon),
-                flourish == null ? null : c => c.Move(0, 0, () => flourish(c), size), weapons.IsWorn, weapons.IsAimed);
+            arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
+            if (hasHead && new Flourish(look, suit).Draw is { } flourish) arms.Leave(c => c.Move(0, 0, () => flourish(c), size));
         }
         if (suit.Weapon == Weapon.Bow)
         {

@@ -1,7 +1,6 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// From where a figure of a still is seen. "Seated" sits with the knees towards us; "aside" has the face in profile, to the right, above a body from
-/// behind; "away" has everything from behind.
+/// From where a figure of a still is seen. "Aside" has the face in profile, to the right, above a body from behind; "away" has everything from behind.
 /// </summary>
-enum Seen { Front, Seated, Aside, Away }
+enum Seen { Front, Aside, Away }

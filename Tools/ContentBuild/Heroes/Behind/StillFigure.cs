@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Figures as only stills show them: from behind, or sitting.</summary>
+/// <summary>Figures as only stills show them: from behind.</summary>
 static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
@@ -26,9 +26,8 @@ static class StillFigure
             if (wear.Extra == Extra.TeamGear) gear.Add();
             else new ExtraParts(puppet, frame, wear, trunk).Add();
         }
-        if (seen == Seen.Seated) new SeatedLegs(puppet, frame, look, wear).Add();
         // the bib of overalls is in front
-        else new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
+        new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
             HandShape.Carry);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);

@@ -10,8 +10,10 @@ static class WeaponLight
     static readonly string[] _forms =
         ["hat", "Beret", "face", "frockR", "armR", "foreR", "padR", "cape"];
 
-    public static bool Covers(string part) => _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal))
-        || part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
+    /// <param name="isWeapon">a small lantern reaches no further than the face</param>
+    public static bool Covers(string part, bool isWeapon) => !isWeapon ? part.StartsWith("face", StringComparison.Ordinal)
+        : _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal))
+            || part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
 
     public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {

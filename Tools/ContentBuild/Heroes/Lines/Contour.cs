@@ -12,21 +12,41 @@ static class Contour
 
     public static SKPath Of(float[] field, int width, Func<float, float, SKPoint> place)
     {
+        using var path = new SKPathBuilder();
+        foreach (var loop in Loops(field, width))
+        {
+            if (loop.Count < Coarse * 4) continue;
+            List<SKPoint> points = [.. loop.Select(at => place(at.X, at.Y))];
+            points = [.. Enumerable.Range(0, points.Count / Coarse).Select(i => Middle(points, i * Coarse))];
+            path.MoveTo(Curve.Mix(points[^1], points[0], .5f));
+            for (var i = 0; i < points.Count; i++) path.QuadTo(points[i], Curve.Mix(points[i], points[(i + 1) % points.Count], .5f));
+            path.Close();
+        }
+        return path.Detach();
+    }
+
+    /// <summary>All closed lines on which the field is one half, step by step.</summary>
+    public static IEnumerable<List<SKPoint>> Loops(float[] field, int width)
+    {
         // each step leads from where the outline enters a cell to where it leaves that
         var steps = new Dictionary<(int, int), (int, int)>();
         for (var y = 0; y < field.Length / width - 1; y++)
             for (var x = 0; x < width - 1; x++)
+            {
+                var first = y * width + x;
+                var isInside = field[first] > Level;
+                if (field[first + 1] > Level == isInside && field[first + width] > Level == isInside && field[first + width + 1] > Level == isInside) continue;
                 for (var i = 0; i < 4; i++)
                 {
                     if (!(At(i) > Level) || At(i + 1) > Level) continue;
                     var j = i + 1;
                     while (At(j + 1) <= Level) j++;
                     steps[(Corner(i), Corner(i + 1))] = (Corner(j + 1), Corner(j));
-
-                    int Corner(int n) => (y + _corners[n % 4].Y) * width + x + _corners[n % 4].X;
-                    float At(int n) => field[(y + _corners[n % 4].Y) * width + x + _corners[n % 4].X];
                 }
-        using var path = new SKPathBuilder();
+
+                int Corner(int n) => (y + _corners[n % 4].Y) * width + x + _corners[n % 4].X;
+                float At(int n) => field[Corner(n)];
+            }
         while (steps.Count > 0)
         {
             var (points, at) = (new List<SKPoint>(), steps.Keys.First());
@@ -34,16 +54,11 @@ static class Contour
             {
                 var (a, b) = at;
                 var share = (field[a] - Level) / (field[a] - field[b]);
-                points.Add(place(a % width + (b % width - a % width) * share, a / width + (b / width - a / width) * share));
+                points.Add(new(a % width + (b % width - a % width) * share, a / width + (b / width - a / width) * share));
                 at = next;
             }
-            if (points.Count < Coarse * 4) continue;
-            points = [.. Enumerable.Range(0, points.Count / Coarse).Select(i => Middle(points, i * Coarse))];
-            path.MoveTo(Curve.Mix(points[^1], points[0], .5f));
-            for (var i = 0; i < points.Count; i++) path.QuadTo(points[i], Curve.Mix(points[i], points[(i + 1) % points.Count], .5f));
-            path.Close();
+            yield return points;
         }
-        return path.Detach();
     }
 
     /// <summary>The steps of the field vanish among neighbours.</summary>

@@ -46,21 +46,28 @@ static class CastSheet
 
     static (SKImage Figure, SKImage Shape) Whole(Rig rig, Build build, string clip, string face)
     {
-        using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
-        player.Play(1, Motions.Face + face, false);
-        player.Advance(1);
-        player.Solve(0);
-        using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
+        using var large = Large(rig);
+        // nobody is known by what a weapon leaves in the air
+        using var solid = Large(rig.Only(i => rig.Parts[i].Name != ArmParts.Trail));
+        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(solid, Tone.Ink, 0));
+        var ((left, right), (heel, toe)) = (Extent(solid, 0), Extent(solid, (Floor - 80) * Fine));
+        return (Smaller(large, c => Ground(c, solid, heel, toe)), Smaller(black));
+
+        SKImage Large(Rig shown)
         {
-            c.Scale(Fine);
-            c.Translate(Room / 2f, Floor);
-            c.Scale(Scale * build.Size);
-            c.Translate(0, -new Frame(build).Sole);
-            player.Draw(c);
-        });
-        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
-        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Floor - 80) * Fine));
-        return (Smaller(large, c => Ground(c, large, heel, toe)), Smaller(black));
+            using var player = MotionSheet.Play(shown, clip, clip == "idle" ? 0 : shown.Clips.First(c => c.Name == clip).Length);
+            player.Play(1, Motions.Face + face, false);
+            player.Advance(1);
+            player.Solve(0);
+            return Picture.Draw(Room * Fine, Height * Fine, c =>
+            {
+                c.Scale(Fine);
+                c.Translate(Room / 2f, Floor);
+                c.Scale(Scale * build.Size);
+                c.Translate(0, -new Frame(build).Sole);
+                player.Draw(c);
+            });
+        }
 
         SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {
@@ -73,7 +80,7 @@ static class CastSheet
     /// <summary>A soft shadow that falls away from the light, and a small dark one under all that stands on the floor.</summary>
     static void Ground(SKCanvas c, SKImage picture, int heel, int toe)
     {
-        const int floor = Floor - 6, near = 18;
+        const int floor = Floor - 6, near = 26;
         using var pixels = picture.PeekPixels();
         // who stands nearer to us stands lower in the picture
         int Low(int x) => Enumerable.Range((floor - near) * Fine, (Height - floor + near) * Fine).LastOrDefault(y => pixels.GetPixelColor(x, y).Alpha > 200);

@@ -7,9 +7,9 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
-        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
-        ["books"] = Books, ["dent"] = Dent, ["ajar"] = Ajar,
+        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirrorRim"] = MirrorRim,
+        ["shelf"] = Shelf, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
+        ["books"] = Books, ["ajar"] = Ajar,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -114,16 +114,7 @@ static class RoomPieces
         }
     }
 
-    /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
-    static void Mirror(SKCanvas c, SceneLayer layer)
-    {
-        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
-        var room = layer.Or(Tone.Hex("C4D4FC"));
-        c.Shadow(glass, 14, 16);
-        c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
-    }
-
-    /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
+    /// <summary>The frame of a mirror and the wall round it, which hides what the reflection has too much.</summary>
     static void MirrorRim(SKCanvas c, SceneLayer layer)
     {
         var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
@@ -181,23 +172,6 @@ static class RoomPieces
             }
             c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
         }
-    }
-
-    static void Pillow(SKCanvas c, SceneLayer layer)
-    {
-        var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        using var shape = Curve.Both($"0,-230 150,-232 256,-226 296,-192 304,-96 306,0 304,96 296,192 256,226 150,232 0,230");
-        c.Layer(SKBlendMode.Multiply, () => c.Move(-14, 20, () => c.Fill(shape, Tone.Hex("6A60B0"))), 20);
-        c.Fill(shape, linen.Base);
-        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            // it is full in the middle, and falls off towards its seams
-            c.Spot(30, -40, 320, 250, Tone.White, .3f);
-            c.Line(shape, linen.Shade, 44);
-            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-                c.Stroke($"{x * 278},{y * 206} {x * 236},{y * 172} {x * 170},{y * 150}", 26, linen.Shade, .2f, .02f);
-        }, 11));
-        c.Line(shape, linen.Shade.Mix(linen.Line, .2f), 2);
     }
 
     /// <summary>A bed from above, in long soft folds.</summary>
@@ -263,58 +237,6 @@ static class RoomPieces
                 x += wide + (dice.Next(9) == 0 ? 34 : 2);
             }
             c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
-        }
-    }
-
-    /// <summary>Where a head has sunk into its pillow.</summary>
-    static void Dent(SKCanvas c, SceneLayer layer)
-    {
-        var shade = layer.Or(Tone.Hex("8A80C0"));
-        c.Layer(SKBlendMode.Multiply, () =>
-        {
-            c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f);
-            for (var i = 0; i < 7; i++)
-                c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
-        }, 7);
-    }
-
-    /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
-    static void Curtain(SKCanvas c, SceneLayer layer)
-    {
-        const float hand = 350;
-        var satin = Shades.Of(layer.Or(Tone.Hex("E02A4A")));
-        var lit = satin.Base.Mix(Tone.Hex("FF8A5A"), .6f);
-        for (var i = 8; i >= 0; i--)
-        {
-            var (x, wide) = (-i * 84f + i % 3 * 14, 92 + i % 2 * 26f);
-            using var fold = Band(x - wide, x);
-            c.Fill(fold, satin.Base);
-            foreach (var (from, to, colour) in new[] { (0f, .28f, satin.Shade.Mix(satin.Line, .35f)), (.24f, .4f, satin.Shade), (.58f, .8f, lit),
-                (.94f, 1, satin.Shade) })
-            {
-                using var band = Band(x - wide * (1 - from), x - wide * (1 - to));
-                c.Fill(band, colour);
-            }
-            // light runs out along each fold
-            foreach (var (top, high) in new[] { (-760 + i % 3 * 130, 520), (-60 + i % 2 * 90, 330), (420 + i % 3 * 30, 300) })
-            {
-                var at = x - wide * .31f;
-                using var gleam = Curve.Closed(FormattableString.Invariant($@"{at},{top}! {at + 7},{top + high * .35f} {at + 5},{top + high * .7f}
-                    {at},{top + high}! {at - 5},{top + high * .6f} {at - 6},{top + high * .3f}"), Gather);
-                c.Fill(gleam, Tone.Hex("FFE2D0"));
-            }
-            c.Line(fold, satin.Line.Thin(.6f), 2);
-        }
-        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
-            c.Trace($"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, hand)).X},{hand} {Gather(new(0, 500)).X},500 -4,800", colour, wide);
-
-        SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
-            {right},200 {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
-
-        static SKPoint Gather(SKPoint at)
-        {
-            var near = MathF.Exp(-MathF.Pow((at.Y - hand) / 190, 2));
-            return new(at.X * (1 - .5f * near) - 26 * near, at.Y);
         }
     }
 }

@@ -11,9 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
-        ["bun"] = Bun, ["sweet"] = Sweet,
-        ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
+        ["lantern"] = Lantern, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -51,25 +49,6 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
-    }
-
-    /// <summary>On a plate, for several.</summary>
-    static void Fish(SKCanvas c, SceneLayer layer)
-    {
-        var (scales, plate) = (Shades.Of(layer.Or(Tone.Hex("DCEBFF"))), Shades.Of(Tone.Hex("FFFBF4")));
-        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.5f), .5f);
-        using var dish = Curve.Oval(0, 8, 178, 44);
-        using var well = Curve.Oval(0, 4, 138, 29);
-        c.Part(dish, plate, 2, .6f);
-        c.Line(well, Tone.Hex("6A9AE8"), 4);
-        c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
-        c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
-        c.Part($"-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16", scales, 1.2f);
-        c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
-        foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
-            c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
-        c.Spot(-102, -16, 9, 9, Tone.White, .9f);
-        c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
     }
 
     /// <summary>Two piles of post, and one that lies open.</summary>
@@ -205,35 +184,5 @@ static class TablePieces
                 c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
                 foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
             }
-    }
-
-    /// <summary>Half of a steamed one: the torn side is on the right.</summary>
-    static void Bun(SKCanvas c, SceneLayer layer)
-    {
-        var (dough, meat) = (Shades.Of(Tone.Hex("FFF6E6")), Shades.Of(Tone.Hex("A8603C")));
-        c.Part($"18,-66! -10,-64 -50,-44 -74,-8 -74,28 -52,46 0,52 26,48!", dough, 1.5f);
-        foreach (var (x, y) in new[] { (-60, 2), (-42, -2), (-22, -4) }) c.Stroke($"8,-60 {x * .5f},{-44 - x * .1f} {x},{y}", 5, dough.Shade, .15f, .1f);
-        c.Part($"18,-66! 40,-54 56,-20 58,14 48,42 26,48! 6,44 -4,18 -6,-14 2,-46", Shades.Of(Tone.Hex("FFE9C4")), .3f);
-        c.Part($"24,-40 42,-26 46,6 38,30 22,34 10,16 8,-12 14,-32", meat, .7f);
-        foreach (var (x, y, size, tint) in new[] { (20f, -22f, 5f, "F0B878"), (34, -8, 6, "E8A468"), (22, 6, 5, "8CB45C"), (32, 18, 5, "F0B878"),
-            (18, 20, 4, "8CB45C") })
-            c.Spot(x, y, size, size * .8f, Tone.Hex(tint), .8f);
-        c.Stroke($"16,-26 13,-10 15,6", 4, Tone.White.Fade(.75f), .4f, .3f);
-    }
-
-    /// <summary>In paper that is twisted at both ends.</summary>
-    static void Sweet(SKCanvas c, SceneLayer layer)
-    {
-        var paper = Shades.Of(layer.Or(Tone.Hex("FF5040")));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 20},-4! {side * 50},-25! {side * 47},-10! {side * 57},-1! {side * 48},9! {side * 51},23! {side * 20},5!", paper, .6f);
-            foreach (var y in new[] { -12, 2, 13 }) c.Stroke($"{side * 24},0 {side * 34},{y * .4f} {side * 46},{y}", 3, paper.Shade, .2f, .6f);
-        }
-        using var ball = Curve.Oval(0, 0, 28, 23);
-        c.Throw(ball, 2, 5);
-        c.Part(ball, paper, 2, .8f);
-        c.Inside(ball, () => c.Part($"-9,-26! 9,-26! 13,0 9,26! -9,26! -5,0", Shades.Of(Tone.Hex("FFE6B0")), .3f));
-        c.Stroke($"-20,-6 -14,-15 -3,-18", 5, Tone.White.Fade(.9f));
     }
 }

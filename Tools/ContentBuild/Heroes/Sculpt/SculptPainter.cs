@@ -38,7 +38,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="withGround">shows also that on which the hero stands</param>
     public SKImage Paint(bool withGround = false)
     {
-        if (statue.Drawn.Length > 0) return Flat();
+        var edge = new EdgeLight(light, face, scale);
+        if (statue.Drawn.Length > 0)
+            using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
         using var shadows = new Raster(Shadows, Shadows, true);
@@ -49,8 +51,22 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
-            return WithHead(body, before, room.Location);
+        using (var ground = withGround && HasGround ? Free(body, seen) : null)
+        using (var figure = WithHead(body, before, room.Location))
+        using (var free = ground == null ? null : WithHead(ground, null, room.Location))
+            return edge.On(figure, free ?? figure);
     }
+
+    /// <summary>What of the body is no ground.</summary>
+    static SKImage Free(SKImage body, Raster seen) => Picture.Draw(body.Width, body.Height, c =>
+    {
+        using var ground = Raster.Image(body.Width, body.Height, [.. Enumerable.Range(0, body.Width * body.Height)
+            .Select(pixel => seen.Forms[pixel / body.Width * Finer * seen.Width + pixel % body.Width * Finer]?.Part == FigurePart.Ground
+                ? SKColors.White : SKColors.Transparent)]);
+        using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
+        c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, without);
+    });
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

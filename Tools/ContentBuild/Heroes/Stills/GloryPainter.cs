@@ -27,7 +27,7 @@ sealed class GloryPainter(LookBook book)
         var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
         var painter = Figure(card);
-        using var figure = painter.HasGround ? Backlit(painter.Paint(true), glory.Light, scale)
+        using var figure = painter.HasGround ? painter.Paint(true)
             : Picture.Draw(Width, Height, c => c.DrawImage(Alone(card), -Margin, -Margin, SKSamplingOptions.Default));
         using var scene = Picture.Draw(Width, Height, c =>
         {
@@ -115,13 +115,8 @@ sealed class GloryPainter(LookBook book)
 
     /// <summary>The hero alone on a picture that is larger than the card. It takes seconds, so all who show it share one.</summary>
     public SKImage Alone(CardLook card) => _heroes.GetOrAdd(card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face), _ => new(() =>
-        Backlit(Figure(card).On(new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin), CardPainter.Scale(card))
-            .Paint(), Glory.Of(card, CardPainter.Face(card)).Light, CardPainter.Scale(card)))).Value;
-
-    static SKImage Backlit(SKImage figure, GloryLight light, float scale)
-    {
-        using (figure) return Backlight.On(figure, light, scale);
-    }
+        Figure(card).On(new(Width + 2 * Margin, Height + 2 * Margin), CardPainter.Face(card) + new SKPoint(Margin, Margin), CardPainter.Scale(card)).Paint()))
+        .Value;
 
     /// <summary>The same in the light that lies over the whole card.</summary>
     public SKImage Lit(CardLook card)

@@ -5,26 +5,44 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>
 /// The evening round a fighter: below the knees and on the far side all is darker and cooler, so that the eye goes to the face first, and then to the weapon.
 /// </summary>
-sealed class SuitLight(Frame frame)
+sealed class SuitLight(Frame frame, Suit suit)
 {
     static readonly SKColor _ground = Tone.Hex("DCC8EA"), _far = Tone.Hex("EAE4F8");
+
+    /// <summary>What is white would become grey in the evening.</summary>
+    static readonly SKColor _white = Tone.Hex("F6F2FC");
 
     static readonly string[] _low =
         ["leg", "knee", "shin", "shoe", "kicked", "heelWing", "gown", "hakama", "coat", "frock", "curtain", "tailL", "tailR", "apron", "boatCloak", "cloak"],
         _limbs = ["armL", "foreL", "armRimL", "elbowRimL"];
 
+    static readonly string[] _boots = ["shin", "shoe", "kicked"];
+
+    readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteGloves = suit.Gloves is { } gloves && IsPale(gloves);
+
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
-        var isFar = _limbs.Contains(part) || part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('L');
-        if (!isFar && !_low.Any(low => part.StartsWith(low, StringComparison.Ordinal))) return paint;
+        var isHand = Begins("hand");
+        var isWhite = isHand && _hasWhiteGloves || Begins("heelWing") || _hasWhiteBoots && _boots.Any(Begins)
+            || suit.Below == SuitBelow.LabCoat && Begins("coat");
+        var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
+        if (!isFar && !_low.Any(Begins)) return paint;
         return c => c.Layer(SKBlendMode.SrcOver, () =>
         {
             paint(c);
-            if (isFar) c.DrawColor(_far, SKBlendMode.Modulate);
+            if (isFar) c.DrawColor(isWhite ? _white : _far, SKBlendMode.Modulate);
             else
                 c.Wash(SKBlendMode.Modulate, new SKPoint(0, frame.Low(720)), new SKPoint(0, frame.Low(1010)), SKColors.White,
-                    part.EndsWith('L') ? _ground.Times(_far) : _ground);
+                    isWhite ? _white : part.EndsWith('L') ? _ground.Times(_far) : _ground);
         });
+
+        bool Begins(string name) => part.StartsWith(name, StringComparison.Ordinal);
+    }
+
+    static bool IsPale(SKColor color)
+    {
+        color.ToHsl(out _, out _, out var light);
+        return light > 90;
     }
 }

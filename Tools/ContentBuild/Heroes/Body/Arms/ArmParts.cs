@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 {
+    /// <summary>The name of what a weapon leaves in the air.</summary>
+    public const string Trail = "trail";
+
     /// <summary>Cells of a mesh that bends within a hand.</summary>
     const float Fine = 16;
 
@@ -29,6 +32,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 18);
             var tip = puppet.Part("elbowRim" + name, 51.9f, puppet.On("fore" + name), c => Frame.OnArm(c, side, elbow, () => sleeves.ElbowRim(c)), 18);
             Elbows.Add(puppet, frame, side, name, [rim, arm], [tip, .. fore]);
+            Shoulders.Add(puppet, frame, side, name, rim, arm);
             puppet.Again(fore[0], "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 56).In("Place" + name, (float)ArmPlace.Behind);
             if (sleeves.Striped) Stripes(side, name, order + .05f, Down, lower);
             AddHand(side, name, order);
@@ -98,6 +102,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         foreach (var part in Placed("weapon", "R", worn ? .5f : -.5f, puppet.On("shaft"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("shaft"), Held(far)).In("Weapon", 1);
     }
+
+    /// <summary>What the thing in the right hand leaves in the air, behind the whole figure.</summary>
+    public void Leave(Action<SKCanvas> trail) => puppet.Part(Trail, 3, puppet.On("shaft"), Held(trail)).In("Weapon", 1);
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
     public void Span(string name, Action<SKCanvas> piece, float from, float to)

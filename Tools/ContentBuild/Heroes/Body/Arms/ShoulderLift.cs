@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class ShoulderLift
 {
     /// <summary>By how much, and how far towards the neck, at some angles of the arm.</summary>
-    static readonly (float Raised, float Up, float In)[] _steps = [(25, 0, 0), (85, 23, 5), (150, 40, 14), (190, 40, 14)];
+    static readonly (float Raised, float Up, float In)[] _steps = [(25, 0, 0), (85, 23, 0), (150, 38, 3), (190, 40, 6)];
 
     public static void AddJoint(Puppet puppet, int side, string name)
     {

@@ -22,8 +22,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
         {
-            var band = new Ribbon([new(left, low - 6), new(left * .7f, low - 34), new(0, low - 60), new(right * .7f, low - 34), new(right, low - 6)],
-                Ribbon.Widths(25, 32, 40, 32, 25));
+            // it sags down to the waist
+            var band = new Ribbon([new(left, low - 6), new(left * .74f, low + 16), new(0, low + 34), new(right * .74f, low + 16), new(right, low - 6)],
+                Ribbon.Widths(34, 38, 42, 38, 34));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
@@ -44,10 +45,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var gold = Shades.Of(Tone.Hex("E2A83A"));
         var band = new Ribbon(flies
             ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
-            : [new(0, top), new(6, 24), new(36, 92), new(56, 168), new(68, 246), new(112, 312)], Ribbon.Widths(24, 29, 37, 44, 49, 52, 55));
+            : [new(0, top), new(6, 24), new(36, 92), new(56, 168), new(68, 246), new(112, 312)], Ribbon.Widths(42, 43, 46, 49, 52, 54, 56));
         using var body = band.Outline;
         // round where it comes over the sleeve
-        using var bend = Curve.Closed($"-25,{top + 16} -27,{top - 4} -19,{high + 7} -2,{high} 17,{high + 5} 28,{top - 4} 28,{top + 16} 0,{top + 34}");
+        using var bend = Curve.Closed($"-43,{top + 16} -46,{top - 2} -36,{high + 8} -10,{high - 2} 18,{high} 40,{high + 12} 45,{top + 16} 0,{top + 34}");
         using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
@@ -67,7 +68,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
             foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
-                relief.Fold(new(-begins * 26, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+                relief.Fold(new(-begins * 44, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
@@ -109,7 +110,6 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
-        var inside = Shades.Of(Tone.Hex("F0B878")) with { Shade = Tone.Hex("C98A70") };
         var (s, n, floor, trunk) = (frame.Shoulder, frame.Neck, frame.Sole, new Trunk(puppet, frame));
         puppet.Node("blanket", "chest", s * .7f, 200, new RigSpring(new(s, floor), 50, 8, .6f, .7f, .4f));
         Frame.Plumb(puppet, "blanket", 1);
@@ -118,18 +118,18 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             using var back = Curve.Closed($@"{s * .2f},176 {s * .8f},156 {s + 20},206 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860
                 {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
                 {s + 206},{floor - 22} {s + 138},{floor - 104} {s + 88},760 {s + 48},600 {s + 4},460 {s * .6f},330! {s * .2f},250");
-            c.Part(back, inside, 3.6f, 0);
+            c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, inside, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
+                c.Hanging(back, cloth, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
                     (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
-                c.Shade(under, inside);
-                // the outside is turned up along the edge that flies
-                using var turned = new Ribbon([new(s + 14, 196), new(s + 58, 330), new(s + 122, 500), new(s + 178, 690), new(s + 234, 860),
-                    new(s + 326, floor - 66), new(s + 440, floor - 44), new(s + 474, floor - 8)], Ribbon.Widths(16, 20, 24, 30, 36, 34, 26, 10)).Outline;
-                c.Part(turned, cloth, 2.6f, 1);
+                c.Shade(under, cloth);
+                Stars(c, gold, (s + 66, 520, 13), (s + 108, 640, 14), (s + 122, 770, 12), (s + 196, 850, 14), (s + 226, floor - 66, 13), (s + 326, floor - 36, 12));
+                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) })
+                    c.Trace($@"{s + 14},196 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860 {s + 326},{floor - 66} {s + 436},{floor - 48}
+                        {s + 470},{floor - 10}", color, wide);
             });
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
@@ -144,17 +144,22 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 // it is bunched where it lies on the shoulder, and smooth below
                 c.Fold(cloth, Cloth.Cotton, 24, $"{s * 1.5f},350 {s * .96f},277 {s * .46f},196");
                 c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
-                foreach (var (x, y, r) in new[] { (.76f, 196f, 17f), (.64f, 286, 14), (.9f, 322, 12), (.68f, 368, 11) })
-                {
-                    using var star = Geo.Star(s * x, y, r, 5, .5f);
-                    c.Fill(star, gold.Base);
-                }
+                Stars(c, gold, (s * .76f, 196, 17), (s * .68f, 272, 13), (s * 1.04f, 300, 14), (s * .8f, 352, 12));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 25f), (gold.Base, 20) })
-                    c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},440", color, wide);
+                    c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},428! {s * .82f},410 {s + 8},424 {s + 40},410", color, wide);
                 c.Edge(panel, cloth);
             });
         }, 40), 10);
+
+        static void Stars(SKCanvas c, Shades gold, params (float X, float Y, float R)[] places)
+        {
+            foreach (var (x, y, r) in places)
+            {
+                using var star = Geo.Star(x, y, r, 5, .5f);
+                c.Fill(star, gold.Base);
+            }
+        }
     }
 
     /// <summary>Tails of a coat: they swing out to both sides.</summary>
@@ -166,14 +171,14 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var (x, length) = (side * frame.Waist * .74f, side == frame.Free ? 430f : 300);
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 90, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 46 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)),
-                c => c.Move(x, 384, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
+                c => c.Move(x, 404, () => Tail(c, cloth, lining, length, side < 0), mirror: side < 0), 40);
         }
     }
 
     /// <summary>It runs out in a point on the right; the lining turns up along the edge that is nearer to the legs.</summary>
     static void Tail(SKCanvas c, Shades cloth, Shades lining, float l, bool mirrored)
     {
-        using var shape = Curve.Closed($@"-34,0! 34,-4! 104,{l * .15f} 168,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f}
+        using var shape = Curve.Closed($@"-34,0! 24,-8! 84,{l * .13f} 156,{l * .35f} 214,{l * .56f} 262,{l * .75f} 350,{l * .94f}! 246,{l * .93f}
             176,{l * .84f} 128,{l * .68f} 84,{l * .48f} 34,{l * .26f}");
         c.Part(shape, cloth, 3.4f, 0);
         c.Inside(shape, () =>
@@ -259,7 +264,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(inside, lining.Far, 3, 0);
         c.Inside(inside, () => c.Hanging(inside, lining.Far, mirrored, (40, $"176,280 172,120 168,-20")));
         // it grows out of the sleeve of the upper arm, without a line there
-        const string outer = "60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
+        const string outer = "42,-31 60,-33 82,-37 116,-36 172,-34! 164,60 166,170 172,262! 160,290 120,300";
         c.Trace($"{outer} {inner.Hem}", cloth.Line, 6);
         using var shape = Curve.Closed($"{outer} {inner.Hem} {inner.Above}");
         c.Fill(shape, cloth.Base);

@@ -23,8 +23,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 100 : 66);
     int Pleats => _isLong ? 7 : _isSoft ? 5 : 9;
 
-    /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide.</summary>
-    float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1) : -1 + 2 * (pleat + .24f * MathF.Sin(pleat * 2.4f)) / Pleats;
+    /// <summary>Where one pleat ends and the next begins, from -1 to 1; no two are equally wide, unless their colours take turns.</summary>
+    float Edge(int pleat) => pleat == 0 || pleat == Pleats ? MathF.Sign(pleat - 1)
+        : -1 + 2 * (pleat + (wear.Motif == Motif.Pleats ? 0 : .24f) * MathF.Sin(pleat * 2.4f)) / Pleats;
 
     public void Add()
     {

@@ -147,9 +147,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends));
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         new TrouserMotifs(leg, side, wear).DrawOver(c);
+        if (wear.Motif == Motif.Turnups) return;
         var (from, tone) = wear.Bottom switch
         {
-            _ when wear.Motif == Motif.Turnups => (.885f, Shades.Of(wear.BottomColor.Mix(Tone.White, .62f))),
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
             BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
             _ => (.98f, _cloth),

@@ -19,11 +19,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut, bool tucked = false) => cut switch
     {
         _ when tucked => Limb(side, 2, 0, 54, 47, 39, 41, 37, 21, 14),
-        BottomKind.Slim => Limb(side, 1, 1.4f, 52, 42.5f, 31, 32, 27.5f, 20.5f, 16),
-        BottomKind.Cargo => Limb(side, 2, 1.5f, 54, 48, 41, 40, 35.5f, 30.5f, 29),
-        BottomKind.Joggers => Limb(side, 2, 1.8f, 54, 47, 39, 38, 34, 27, 19),
+        BottomKind.Slim => Limb(side, 1, 1.4f, 53, 43.5f, 30, 34, 29, 20, 16),
+        BottomKind.Cargo => Limb(side, 2, 2.4f, 55.5f, 48.5f, 37.5f, 41, 37, 28.5f, 28),
+        BottomKind.Joggers => Limb(side, 2, 2.6f, 56, 48, 36, 40, 35.5f, 25, 20),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 1.8f, 53, 45.5f, 34.5f, 37.5f, 32, 24, 24),
+        _ => Limb(side, 2, 2.6f, 54, 46, 33.5f, 38.5f, 33, 24, 24),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -119,8 +119,10 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - line);
             c.Fill(inner, tone.Base);
         });
-        Fill(puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 12), side, name);
-        puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
+        var thigh = puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 12);
+        Fill(thigh, side, name);
+        var shin = puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
+        Elbows.AddKnee(puppet, frame, side, name, knee, thigh, shin);
 
         void Half(SKCanvas c, int half)
         {

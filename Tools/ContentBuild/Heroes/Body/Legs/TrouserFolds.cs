@@ -22,8 +22,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
-        thigh.Paint([Lit(14, 42)], Gleam);
-        shin.Paint([Lit(57, 84)], Gleam);
         using var above = Shadow(0, Knee, Thigh(), side > 0 && stance.IsFlat ? -1 : 1);
         using var below = Shadow(Knee, 1, Shin(), 1);
         c.Layer(SKBlendMode.Multiply, () =>
@@ -38,8 +36,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.6f), shapes);
-
-        void Gleam(SKPath shape) => c.Soft(shape, tone.Light.Thin(.34f), 5);
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -66,12 +62,6 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         return [.86f - wide * .6f, .5f - wide * 1.4f, .22f - wide, .26f - wide, .42f - wide * .6f, .56f, .5f];
     }
 
-    string Lit(float from, float to)
-    {
-        var (top, middle) = (from + Vary(from, 2), (from + to) / 2 + Vary(to, 3));
-        return Invariant($"-76,{top}! -46,{top + 5} -40,{middle} -56,{to - 4} -76,{to}! -72,{middle + 3} -78,{middle - 5}");
-    }
-
     /// <summary>The body's weight pulls from the crotch across the thigh. One that is raised pushes the cloth together there instead.</summary>
     IEnumerable<string> Crotch()
     {
@@ -84,15 +74,16 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Hollow()
     {
         const float knee = 50;
-        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.5f + 1.3f * _bent);
-        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.4f + 1.5f * _bent);
+        yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.6f + 1.9f * _bent);
+        if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.5f + 2 * _bent);
     }
 
     /// <summary>What is too long lies on the shoe.</summary>
     IEnumerable<string> Pile()
     {
-        yield return Fold(-3.4f, 134 + Vary(17, 20), 1.4f, 1.6f);
-        yield return Fold(-8 + Vary(18, .6f), -(126 + Vary(18, 20)), 2.6f, 1.7f);
+        yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 1.5f);
+        yield return Fold(-7.4f + Vary(18, .6f), -(150 + Vary(18, 16)), 2, 1.7f);
+        yield return Fold(-12.6f + Vary(19, .8f), 118 + Vary(19, 20), 3, 1.7f);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

@@ -18,8 +18,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Breeches: Breeches(c); break;
             case Motif.Quilting: Quilting(c); break;
             case Motif.Braid: Braid(c); break;
-            case Motif.Turnups: Faded(c); break;
             case Motif.Stars: Stars(c); break;
+            case Motif.Patches: Patches(c); break;
         }
     }
 
@@ -28,8 +28,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     {
         switch (wear.Motif)
         {
-            case Motif.Patches: Patches(c); break;
             case Motif.Pads: Pads(c); break;
+            case Motif.Turnups: Turnup(c); break;
         }
     }
 
@@ -49,14 +49,21 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
     }
 
-    /// <summary>Leather lies where a rider's knees hold on.</summary>
-    void Breeches(SKCanvas c) => Sewn(c, "-140,8! -58,20 -8,34 50,42 62,50 48,60 -4,68 -140,74!", Tone.Hex("8E4A30"), Tone.Gold);
+    /// <summary>Cloth like that of the vest covers the knees, for whoever climbs.</summary>
+    void Breeches(SKCanvas c) => Sewn(c, "-140,40! 140,40! 140,61! -140,61!", wear.Jacket!.Color.Mix(Tone.Night, .18f), Tone.Gold);
 
     /// <summary>Bright ones on the knees, for whoever crawls under machines.</summary>
     void Patches(SKCanvas c)
     {
         var (cloth, sign) = side > 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FF8EC0"), Tone.White);
-        _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch => c.Part(patch, Shades.Of(cloth), 2, .8f));
+        _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch =>
+        {
+            c.Part(patch, Shades.Of(cloth), 2.4f, 0);
+            // large stitches, as she was in a hurry
+            using var dashes = SKPathEffect.CreateDash([8, 7], 0);
+            using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.4f, Color = Tone.White, PathEffect = dashes };
+            c.DrawPath(patch, thread);
+        });
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Fill(bolt, sign));
     }
 
@@ -85,11 +92,23 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
     }
 
-    /// <summary>Denim that has been worn for long is pale where it rubs.</summary>
-    void Faded(SKCanvas c)
+    /// <summary>The pale inside of the denim, as a flat band with a seam along its upper edge.</summary>
+    void Turnup(SKCanvas c)
     {
-        var pale = wear.BottomColor.Mix(Tone.White, .5f);
-        _on.Paint(["-50,8! 30,12 46,30 34,44 0,47 -40,42 -56,26", "-40,50! 34,50 44,58 24,74 -8,86! -36,72 -50,58"], rubbed => c.Soft(rubbed, pale, 7));
+        const float from = .89f;
+        var (pale, half, middle) = (Shades.Of(Tone.Hex("D4E6FF")), Legs.Knee(leg) * .94f, leg.Point(from, 0));
+        c.Move(middle.X, middle.Y, () =>
+        {
+            var high = leg.Point(1, 0).Y - middle.Y + 4;
+            using var band = Curve.Closed($"{-half},0! 0,7 {half},0! {half - 2},{high}! 0,{high + 8} {2 - half},{high}!");
+            c.Throw(band, 0, -6);
+            c.Part(band, pale, 2.2f, 0);
+            c.Inside(band, () =>
+            {
+                c.Turned(pale, Cloth.Cotton, $"{half * .3f},-9! {half * .36f},{high + 20}! {half + 9},{high + 20}! {half + 9},-9!");
+                c.Trace($"{-half},8! 0,15 {half},8!", pale.Line.Thin(.55f), 2.2f);
+            });
+        });
     }
 
     /// <summary>For whoever never got out of bed.</summary>

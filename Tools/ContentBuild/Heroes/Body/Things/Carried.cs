@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -61,7 +61,8 @@ static class Carried
         Belonging.Gloves => HandShape.Relaxed,
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
-        _ when wear.Has(Trim.Tools) => HandShape.Haft,
+        _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
+        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -90,8 +91,9 @@ static class Carried
     {
         const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
+        // the fingers crumple its edge
         using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
-            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1))]);
+            .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1)), 60, 34, 40, 4, 61, -30]);
         c.Throw(sheet, 4, 6);
         c.Part(sheet, paper, 3, 0);
         c.Inside(sheet, () =>
@@ -114,6 +116,7 @@ static class Carried
                 using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
+            foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" }) c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
             c.Edge(sheet, paper);
         });
 
@@ -130,15 +133,30 @@ static class Carried
         c.Part($"-30,150! 30,150! 26,188! -26,188!", metal, .5f);
     });
 
-    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, 0, () =>
+    static void Spanner(SKCanvas c, Shades grip) => c.Move(0, -18, () =>
     {
         var steel = Shades.Of(Tone.Hex("AEBCCB"));
-        c.Part($"-11,-64! 11,-64! 14,176! -14,176!", steel, .8f);
+        Steel(c, steel, $"-11,-64! 11,-64! 14,176! -14,176!", $"-20,-64! -2,-64! -2,176! -20,176!", $"7,-64! 20,-64! 20,176! 8,176!");
         c.Part($"-14,-70! 14,-70! 15,52! -15,52!", grip, .7f);
-        c.Part($"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!", steel, 1);
+        Steel(c, steel, $"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!",
+            $"-60,150! -8,150! -26,196 -36,270! -60,270!", $"60,150! 22,160! 34,190 36,230 22,270! 60,270!");
         using var hole = Geo.Disc(0, -50, 6);
         c.Fill(hole, grip.Line);
-    }, turn: 90);
+    }, 1.2f, -90);
+
+    /// <summary>Polished, it has a bright band and a dark one, both with hard edges.</summary>
+    static void Steel(SKCanvas c, Shades steel, FormattableString outline, FormattableString bright, FormattableString dark)
+    {
+        using var shape = Curve.Closed(outline);
+        c.Part(shape, steel, 2.4f, 0);
+        c.Inside(shape, () =>
+        {
+            using var lit = Curve.Closed(bright);
+            c.Fill(lit, steel.Light.Mix(Tone.White, .3f));
+            using var away = Curve.Closed(dark);
+            c.Fill(away, steel.Shade.Mix(steel.Line, .35f));
+        });
+    }
 
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
@@ -148,7 +166,9 @@ static class Carried
         c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
         using var end = Curve.Oval(-94, 173, 17, 55);
         c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
+        foreach (var side in new[] { -1, 1 })
+            Steel(c, iron, $"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", $"-100,194! 100,194! 100,218! -100,218!",
+                $"-100,100! 100,100! 100,146! -100,146!");
         c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
     }, 1.32f, 82);
 

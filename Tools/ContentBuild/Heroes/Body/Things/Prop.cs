@@ -2,12 +2,12 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp }
+enum PropKind { None, Umbrella, Lens, Microphone, Lamp }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
 {
-    static readonly Shades Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Dusk), Leaf = Shades.Of(Tone.Hex("5DBB6E"));
+    static readonly Shades Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Dusk);
 
     Shades Own => Shades.Of(Colour);
 
@@ -21,7 +21,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         Action<SKCanvas> draw = Kind switch
         {
             PropKind.Umbrella => Umbrella,
-            PropKind.Flowers => Bouquet,
             PropKind.Lens => Lens,
             PropKind.Microphone => Microphone,
             PropKind.Lamp => Lamp,
@@ -115,22 +114,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });
-
-    void Bouquet(SKCanvas c)
-    {
-        c.Part($"-98,-150! -50,-200! 0,-184! 56,-204! 98,-146! 14,-10! 26,66! -26,66! -14,-10!", Shades.Of(Tone.Hex("E8DFFF")), .9f);
-        for (var i = -2; i <= 2; i++) c.Move(0, -100, () => c.Part($"0,-40! 18,-80 0,-122! -18,-80", Leaf, .5f), turn: i * 33);
-        foreach (var (x, y, size, tint) in new[] { (-54f, -146f, 1f, 0f), (52f, -150f, 1.05f, .35f), (0f, -170f, 1.15f, .75f), (-24f, -116f, 1f, .5f),
-            (30f, -110f, .95f, .1f) })
-            c.Move(x, y, () =>
-            {
-                for (var i = 0; i < 6; i++)
-                    c.Move(0, 0, () => c.Part($"0,0! 14,-20 0,-35 -14,-20", Shades.Of(Colour.Mix(Tone.White, tint)), .3f), turn: i * 60);
-                Ball(c, 0, 0, 8, Gold);
-            }, size);
-        c.Part($"-84,-112! 0,-78 84,-108! 14,-14! -14,-14!", Shades.Of(Tone.Hex("FFF2E0")), 1.2f);
-        foreach (var side in new[] { -1, 1 }) c.Part($"0,-38! {side * 36},-62 {side * 42},-30", Shades.Of(Tone.Pink), .4f);
-    }
 
     static void Ball(SKCanvas c, float x, float y, float radius, Shades tone)
     {

@@ -2,13 +2,17 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What the weapon leaves in the air as it is swung: clear as glass, and behind the whole figure. Painted as the weapon itself.</summary>
+/// <summary>
+/// What the weapon leaves in the air as it is swung, behind the whole figure: white-hot within, full of colour around it, and with a dark edge,
+/// so that it is seen before any sky. Painted as the weapon itself.
+/// </summary>
 sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    const float Clear = .64f;
+    static readonly Shades Fire = Shades.Of(Tone.Hex("FF7A1E")) with { Light = Tone.Hex("FFD83E") }, Gold = Shades.Of(Tone.Hex("FFB21E")),
+        Sea = Shades.Of(Tone.Hex("2E8CEC")), Air = Shades.Of(Tone.Hex("2EB4E8"));
 
     /// <summary>None for those round whom enough is flying already.</summary>
-    Action<SKCanvas>? Shape => Suit.Weapon switch
+    public Action<SKCanvas>? Draw => Suit.Weapon switch
     {
         Weapon.Blade => Sunrise,
         Weapon.Gauntlet => Flames,
@@ -22,126 +26,117 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         _ => null,
     };
 
-    public Action<SKCanvas>? Draw => Shape is not { } shape ? null : c =>
+    /// <param name="half">how far it is from the edge to the white core</param>
+    static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
-        using var clear = new SKPaint { Color = SKColors.White.Fade(Clear) };
-        c.SaveLayer(clear);
-        shape(c);
-        c.Restore();
-    };
-
-    /// <summary>A stroke of light: full of colour at its edge, white in the middle.</summary>
-    static void Stroke(SKCanvas c, SKColor tone, SKPoint[] way, params float[] widths) => Stroke(c, tone, Tone.White, way, widths);
-
-    static void Stroke(SKCanvas c, SKColor tone, SKColor core, SKPoint[] way, params float[] widths)
-    {
-        var band = new Ribbon(way, Ribbon.Widths(widths));
-        using var whole = band.Outline;
-        c.Soft(whole, tone.Fade(.5f), 9);
-        c.Fill(whole, tone);
-        c.Fill(band.Slice(.02f, .98f, _ => -.6f, _ => .5f), tone.Mix(core, .45f));
-        c.Fill(band.Slice(.05f, .94f, _ => -.22f, _ => .14f), core);
+        using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+        c.Soft(whole, tone.Base.Fade(.5f), 9);
+        c.Line(whole, tone.Shade.Mix(tone.Line, .45f), 4.6f);
+        c.Fill(whole, Tone.White);
+        c.Inside(whole, () =>
+        {
+            foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.74f, tone.Light.Mix(tone.Base, .5f)), (.46f, tone.Base) })
+                c.Line(whole, colour, 2 * half * deep);
+        });
     }
 
-    static SKPoint[] Arc(float x, float y, float radius, float from, float to) => [.. Enumerable.Range(0, 13).Select(i =>
+    static void Sparks(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] sparks)
+    {
+        foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .3f, Geo.Star(x, y, radius, 4, .42f));
+    }
+
+    static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
+
+    /// <param name="end">how far from the middle the arc ends; it begins at the radius</param>
+    static SKPoint[] Arc(float x, float y, float radius, float from, float to, float? end = null) => [.. Enumerable.Range(0, 13).Select(i =>
     {
         var (sin, cos) = MathF.SinCos((from + (to - from) * i / 12) * MathF.PI / 180);
-        return new SKPoint(x + sin * radius, y + cos * radius);
+        var far = radius + ((end ?? radius) - radius) * i / 12;
+        return new SKPoint(x + sin * far, y + cos * far);
     })];
 
-    /// <summary>The blade rises as the sun does, and leaves all its length in the air.</summary>
+    /// <summary>The blade rises as the sun does, and its tip leaves a burning sickle.</summary>
     void Sunrise(SKCanvas c)
     {
-        var (hot, gold) = (Tone.Hex("FF8A1E"), Tone.Hex("FFD23E"));
-        foreach (var (radius, wide, to, tones) in new[]
-        {
-            (196f, 74f, -84f, new[] { gold, hot, hot.Fade(.5f) }),
-            (222, 40, -70, [Tone.White, gold, gold.Fade(.3f)]),
-        })
-        {
-            var way = Arc(0, 20, radius, 0, to);
-            using var trail = new Ribbon(way, Ribbon.Widths(wide, wide * .84f, wide * .5f, wide * .2f, 0)).Outline;
-            c.Fill(trail, way[0], way[^1], tones);
-        }
+        Burn(c, Fire, 26, [Streak(Arc(0, 20, 284, 0, -90, 156), 0, 16, 30, 34, 24, 11, 0),
+            .. new[] { (-22f, 264f, 13f), (-38, 244, 14), (-54, 220, 12), (-70, 192, 8) }.Select(lick =>
+                Streak(Arc(0, 20, lick.Item2, lick.Item1, lick.Item1 - 21, lick.Item2 + 10), lick.Item3, lick.Item3, lick.Item3 * .6f, 0))]);
+        Sparks(c, Gold, (-170, 200, 14), (-214, 124, 9), (-216, 30, 12), (-116, 110, 8), (-180, 2, 8));
     }
 
     /// <summary>Each claw draws a stroke of fire.</summary>
     void Flames(SKCanvas c)
     {
         foreach (var (radius, to, wide) in new[] { (396f, -48f, 15f), (350, -56, 19), (302, -50, 14) })
-            Stroke(c, Tone.Hex("FF5A1E"), Tone.Hex("FFE45A"), Arc(20, -240, radius, -6, to), 6, wide, wide * .7f, 1);
+            Burn(c, Fire, wide * .7f, Streak(Arc(20, -240, radius, -6, to), 6, wide, wide * .7f, 0));
     }
 
-    /// <summary>Wind winds round the arrow and takes leaves along.</summary>
+    /// <summary>Wind winds ever closer round the arrow and takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        Stroke(c, Stone.Base, [.. Enumerable.Range(0, 25).Select(i => new SKPoint(27 + MathF.Cos(i * .55f) * (58 - i * 1.6f), 24 + i * 11))], 1, 8, 10, 8, 1);
-        foreach (var (x, y, turn, size) in new[] { (100f, 70f, 40f, 1f), (-44, 118, -50, .9f), (84, 196, 20, .8f), (-14, 250, -30, .7f) })
+        Burn(c, Stone, 9, [.. new[] { -1, 1 }.Select(side => Streak([.. Enumerable.Range(0, 25).Select(i =>
+            new SKPoint(27 + side * MathF.Sin(i * MathF.PI / 12) * (74 - i * 2.5f), 24 + i * 7.4f))], 0, 10, 11, 8, 6, 4, 0))]);
+        foreach (var (x, y, turn, size) in new[] { (112f, 84f, 40f, 1f), (-60, 104, -50, .9f), (86, 160, 20, .8f), (-20, 184, -30, .7f) })
             c.Move(x, y, () => c.Part($"0,-24! 15,-4 0,30! -15,-4", Stone, .6f), size, turn);
+        Sparks(c, Stone, (27, 204, 17), (62, 196, 8));
     }
 
     void Butterflies(SKCanvas c)
     {
         foreach (var (x, y, turn, size) in new[] { (-92f, 262f, 200f, 1f), (-128, 170, 170, .74f), (-104, 92, 215, .52f) })
-            c.Move(x, y, () =>
-            {
-                foreach (var side in new[] { -1, 1 })
-                {
-                    using var wings = Curve.Closed($@"0,6! {side * 12},-26 {side * 46},-40 {side * 48},-10 {side * 30},4! {side * 38},20 {side * 22},36
-                        {side * 6},20");
-                    c.Soft(wings, Stone.Base.Fade(.6f), 8);
-                    c.Fill(wings, Tone.Hex("FF8A1E"));
-                    c.Inside(wings, () => c.Spot(side * 26, -8, 24, 32, Tone.Hex("FFE45A"), .3f));
-                }
-            }, size, turn);
+            c.Move(x, y, () => Butterfly(c), size, turn);
+        Sparks(c, Gold, (-40, 300, 12), (-60, 210, 9), (-84, 130, 8), (-160, 230, 9), (-150, 110, 6));
+    }
+
+    void Butterfly(SKCanvas c)
+    {
+        var brown = Shades.Of(Suit.Panel);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"0,4! {side * 14},8 {side * 38},14 {side * 34},40 {side * 16},40", brown, 0);
+            c.Part($"0,6! {side * 10},-22 {side * 44},-48 {side * 58},-36 {side * 50},2 {side * 24},14", brown, 0);
+            using var upper = Curve.Closed($"{side * 7},2! {side * 16},-18 {side * 40},-36 {side * 46},-26 {side * 38},-2");
+            c.Fill(upper, Tone.Orange, Tone.Hex("FFE45A"));
+            using var lower = Curve.Closed($"{side * 8},12! {side * 30},18 {side * 26},32 {side * 16},32");
+            c.Fill(lower, Tone.Orange);
+        }
+        c.Part($"0,-16 5,0 0,34! -5,0", brown, 0);
     }
 
     /// <summary>The sea breaks on the anchor.</summary>
     void Wave(SKCanvas c)
     {
-        var sea = Shades.Of(Tone.Hex("3A9CEC"));
-        foreach (var (outline, tone) in new[]
-        {
-            ("0,380! 120,340 196,250 214,178 200,138 172,132 146,154! 148,106 196,84 240,118 264,178 252,260 190,336 100,392!", sea.Base),
-            ("60,384! 170,320 228,242 232,172 212,128! 250,160 248,242 190,322 110,386!", sea.Light),
-            ("-60,384! -150,330 -214,250 -250,196! -238,270 -190,340 -110,390!", sea.Base),
-        })
-        {
-            using var wave = Curve.Closed(outline);
-            c.Fill(wave, tone);
-            c.Crescent(wave, new(4, 10), Tone.White);
-            c.Crescent(wave, new(-7, -4), sea.Base.Mix(Tone.Dusk, .35f));
-        }
-        foreach (var (x, y, radius) in new[] { (126f, 172f, 10f), (112, 198, 6) })
-        {
-            using var drop = Geo.Disc(x, y, radius);
-            c.Fill(drop, sea.Base);
-        }
+        Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0));
+        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 240,204 200,132 140,136"), Ribbon.Widths(0, 26, 46, 44, 30, 8));
+        Burn(c, Sea, 36, wave.Outline);
+        foreach (var (from, to, tone) in new[] { (.5f, .74f, Sea.Shade), (-.66f, -.5f, Tone.White) })
+            c.Fill(wave.Slice(.16f, .84f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
+        // its crest breaks into fingers of foam
+        Burn(c, Sea, 7, [.. new[] { "246,150 206,106 160,118 128,156", "226,130 176,132 154,180", "236,150 202,160 186,206", "206,122 150,106 108,126" }
+            .Select(finger => Streak(Curve.Points(finger), 9, 17, 13, 0))]);
+        foreach (var (x, y, radius) in new[] { (118f, 190f, 10f), (92, 158, 6), (156, 222, 7), (264, 112, 9), (-254, 186, 9), (-224, 172, 5) })
+            Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
     void Lightning(SKCanvas c)
     {
-        foreach (var (turn, size) in new[] { (-25f, .72f), (0, .84f), (25, .72f) })
-            c.Move(0, 30, () =>
-            {
-                using var bolt = Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81);
-                c.Soft(bolt, Suit.Glow.Fade(.8f), 8);
-                c.Line(bolt, Tone.Orange, 5);
-                c.Fill(bolt, Tone.White, Suit.Glow);
-            }, size, turn);
+        foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
+            c.Move(0, 30, () => Burn(c, Gold, 9, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
     }
 
-    /// <summary>Air that the runner leaves behind.</summary>
+    /// <summary>Air that the runner leaves behind, and the wave before the tips that part it.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (92f, 210f, -120f, 9f), (-92, 190, -170, 10), (122, 120, -40, 5), (-122, 100, -70, 5) })
-            Stroke(c, Tone.Hex("38B8D8"), [new(x * .8f, from), new(x, (from + to) / 2), new(x * 1.06f, to)], 1, wide, wide * .7f, 1);
+        foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3),
+            (-26, -180, -500, 5.5f), (-140, -190, -460, 4.5f) })
+            Burn(c, Air, wide, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .5f, 0));
+        Burn(c, Air, 5, Streak(Curve.Points("-46,266 -28,298 0,310 28,298 46,266"), 0, 4, 6, 4, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Stroke(c, Colour.Base.Mix(Tone.Pink, .4f), Arc(0, 0, 190, -74, -8), 1, 9, 13, 1);
-        foreach (var (turn, radius, size) in new[] { (-26f, 204f, .9f), (-50, 176, .7f), (-60, 212, .8f), (-82, 184, .6f) })
+        Burn(c, Colour, 12, Streak(Arc(0, 0, 160, -36, -124), 0, 13, 17, 10, 0));
+        foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
             c.Move(sin * radius, cos * radius, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
@@ -151,6 +146,6 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>Two strokes round its jaws show which way it turns.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var from in new[] { 20f, 200 }) Stroke(c, Stone.Base, Arc(0, 186, 106, from, from + 104), 1, 6, 10, 13, 1);
+        foreach (var from in new[] { 20f, 200 }) Burn(c, Stone, 10, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 10, 12, 0));
     }
 }

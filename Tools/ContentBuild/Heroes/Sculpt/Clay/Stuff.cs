@@ -35,14 +35,5 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();
     public Vector3 Line { get; } = Shades(Colour, Finish).Line.ToVector();
 
-    /// <summary>Where light from behind runs along a border: the same hue, only lighter, for one colour on all would look like tape.</summary>
-    public Vector3 Edge { get; } = Lit(Colour).ToVector();
-
-    static SKColor Lit(SKColor colour)
-    {
-        colour.ToHsl(out var hue, out var full, out var light);
-        return SKColor.FromHsl(hue, MathF.Min(100, full * (full < 12 ? 1 : 1.5f)), light + (94 - light) * .62f);
-    }
-
     static Shades Shades(SKColor colour, Finish finish) => finish == Finish.Skin ? Heroes.Shades.Skin(colour) : Heroes.Shades.Of(colour);
 }

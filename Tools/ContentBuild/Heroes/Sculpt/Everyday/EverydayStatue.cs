@@ -42,6 +42,16 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
         ["strokes"] = static (look, wear) => new BenchStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
+        ["swings"] = static (look, wear) => new SwingingStatue(look, wear),
+        ["bringsFlowers"] = static (look, wear) => new AnonymousStatue(look, wear),
+        ["countsBirds"] = static (look, wear) => new BirdwatchingStatue(look, wear),
+        ["shares"] = static (look, wear) => new SharingStatue(look, wear),
+        ["presides"] = static (look, wear) => new ChairingStatue(look, wear),
+        ["preens"] = static (look, wear) => new PreeningStatue(look, wear),
+        ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
+        ["sleeps"] = static (look, wear) => new SleepingStatue(look, wear),
+        ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
+        ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
 
     /// <summary>The one that a row of a scene names, if any.</summary>

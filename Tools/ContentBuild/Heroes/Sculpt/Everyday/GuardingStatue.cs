@@ -23,29 +23,10 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             floor.At((v - .5f) * 420, 0, u * 190 - 50),
             0, null, 120, 200));
         var pillow = _view.Turned(-4, 14, 10) with { Origin = Hips.Origin + _view.Way(1, 29, 25) };
-        Pillow(clay, pillow);
+        clay.Cushion(pillow, static mark => mark.Z < .9f ? _seam : IsStar(mark) ? _star : Pillow.IsFold(mark, new(.6f, .5f)) ? _linen.Fold : _linen,
+            new(21, 25), 13, static (_, y) => 3.4f * StatueBody.Bump(y, -.22f, .2f));
         body.Arm(-1, pillow.At(-4, -3, 12.6f), _view.Way(-1, -.6f, .1f), pillow.Way(1, -.1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
         body.Arm(1, pillow.At(8, 5, 13.6f), _view.Way(1, -.6f, .1f), pillow.Way(-1, .1f, .1f), pillow.Way(0, .2f, 1)).Relax(14);
-    }
-
-    /// <summary>With four corners, thick in the middle.</summary>
-    static void Pillow(Sculpture clay, Place at)
-    {
-        foreach (var face in new[] { 1, -1 })
-            clay.Sheet(mark => mark.Z < .9f ? _seam : IsStar(mark) ? _star : IsFold(mark) ? _linen.Fold : _linen, (u, v) =>
-            {
-                var (x, y) = (v * 2 - 1, 1 - u * 2);
-                var (wide, high) = (21 * (1 - .07f * (1 - y * y) - .16f * y * y * y * y), 25 * (1 - .06f * (1 - x * x) - .14f * x * x * x * x));
-                return at.At(x * wide * face, y * high, face * (13 * MathF.Sqrt((1 - x * x) * (1 - y * y)) - 3.4f * StatueBody.Bump(y, -.22f, .2f)));
-            }, 0, null, 50, 50);
-    }
-
-    /// <summary>They run from the arms that press it.</summary>
-    static bool IsFold(Vector3 mark)
-    {
-        var (x, y) = (mark.Y - .5f, mark.X - .6f);
-        var ray = MathF.Atan2(y, x) * 2.1f + .3f * MathF.Sin(x * 9);
-        return MathF.Abs(ray - MathF.Round(ray)) < .1f * (.46f - MathF.Sqrt(x * x + y * y)) / .3f && x * x + y * y > .03f;
     }
 
     static bool IsStar(Vector3 mark) => ClothPrint.Shows(PrintKind.Star, ((mark.Y * 3 + 9) % 1 - .5f) * 30, ((mark.X * 3 + 9) % 1 - .5f) * 30);

@@ -7,7 +7,8 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
 {
     static readonly Place _view = Place.World.Turned(0, 17);
     static readonly Stuff _steel = Stuff.Of("DCE4F8", Finish.Metal), _groove = Stuff.Of("7C88B8", Finish.Metal),
-        _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A");
+        _wood = Stuff.Of("E8B070", Finish.Wood), _edge = Stuff.Of("9A5A3A"),
+        _paper = Stuff.Of("E4F0FF"), _ink = Stuff.Of("3A6AD0");
 
     protected override Place Hips { get; } = _view.Turned(0, 24);
     protected override Place Chest => _view.Turned(0, 46, 4) with { Origin = Hips.At(0, 26, 8) };
@@ -22,7 +23,10 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Arm(1, table.At(-7, 3.5f, 31), _view.Way(1, -.1f, .3f), _view.Way(-1, -.05f, .05f), _view.Way(-.1f, 1, .2f)).Relax(12);
         body.Arm(-1, table.At(-25, 4.5f, 44), _view.Way(-1, -.1f, .1f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
             .Pose(6, (2, 6, 4), (34, 46, 24), (42, 52, 28), (50, 56, 30));
+        var plan = Inscription.Across(26, 12, 4.4f, "くみたて図", "ネジ…八本");
         foreach (var (x, z) in new[] { (-7f, 56f), (6, 59) }) Screw(clay, table.To(x, 0, z));
+        clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
+            table.Turned(-7).At(v * 30 - 15, .3f, 64 + u * 16), 0, null, 160, 260);
         clay.Robot(table.To(31, 0, 40).Turned(20));
     }
 

@@ -13,10 +13,10 @@ sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var (cap, up) = (body.Shoulder(1) + new Vector3(26, 40, 16), new Vector3(-.18f, 1, .1f).Unit());
+        var (cap, up) = (body.Shoulder(1) + new Vector3(23, 36, 26), new Vector3(-.18f, 1, .1f).Unit());
         body.Hold(1, cap, up, 2, new(1, .2f, .1f));
         clay.Bulb(Place.Along(cap + up * 5, up, Vector3.UnitZ));
-        body.Arm(-1, Hips.Origin + _view.Way(-21, 9, 5), _view.Way(-1, 0, -.4f), _view.Way(.5f, -.7f, .3f), _view.Way(-.5f, .2f, 1)).Relax(12);
+        body.Arm(-1, Hips.Origin + _view.Way(-21, 12, 3), _view.Way(-1, 0, -.4f), _view.Way(.9f, -.3f, .1f), _view.Way(-.3f, .4f, 1)).Fist();
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 9, -86, 0), _view.Front, _view.Way(side * .2f, -.4f, 1));
     }
 }

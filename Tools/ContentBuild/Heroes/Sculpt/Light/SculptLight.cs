@@ -22,8 +22,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     /// <summary>The whole figure, and what of it lies over the head.</summary>
     public (SKImage All, SKImage? Before) Paint()
     {
-        using var rims = new RimLight(light, face, lens, raster).Draw();
-        using var colors = Colors(Hollows(), rims);
+        using var colors = Colors(Hollows());
         var (lines, owners) = new SculptLines(raster, light).Draw();
         using (lines)
         using (owners)
@@ -31,7 +30,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
     }
 
     /// <summary>Works out every other pixel of every other row; of the rest only those between which a tone ends.</summary>
-    Sheet<Vector3> Colors(CoarseSheet hollows, Sheet<float> rims)
+    Sheet<Vector3> Colors(CoarseSheet hollows)
     {
         var colors = new Sheet<Vector3>(_width * _height);
         foreach (var isBetween in new[] { false, true })
@@ -45,7 +44,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
                     if (step == 2) from = (from & ~1) + (isBetween ? 1 : 0);
                     for (var x = from; x < to; x += step)
                         if (raster.Stuffs[y * _width + x] is { } stuff)
-                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows, rims);
+                            colors[y * _width + x] = (isBetween ? Between(colors, x, y) : null) ?? Color(stuff, x, y, hollows);
                 }
             });
         return colors;
@@ -65,7 +64,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         return Vector3.LessThanAll(most - least, new(close)) ? (colors[a] + colors[b] + colors[c] + colors[d]) / 4 : null;
     }
 
-    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows, Sheet<float> rims)
+    Vector3 Color(Stuff stuff, int x, int y, CoarseSheet hollows)
     {
         // what is all light lies in no shade
         if (stuff.Glow >= 1) return stuff.Light * Vector3.Lerp(Broad(x, y), Vector3.One, .65f);
@@ -82,7 +81,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
         color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
-        return Vector3.Lerp(color, stuff.Edge * Vector3.Lerp(Vector3.One, _key, .3f), .9f * rims[i]) * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
+        return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
 
     /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>

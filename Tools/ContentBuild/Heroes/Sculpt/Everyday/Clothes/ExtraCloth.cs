@@ -7,7 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="cloth">the outermost of what lies on the trunk</param>
 sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook look, Costume wear)
 {
-    readonly Stuff _own = new(wear.ExtraColor), _check = new(wear.ExtraColor.Mix(Tone.White, .34f)), _gold = new(Shades.Brass.Base, Finish.Metal),
+    /// <summary>Of a muffler, by how many light threads cross there.</summary>
+    readonly Stuff[] _checks = [.. new[] { 0, .2f, .44f }.Select(light => new Stuff(wear.ExtraColor.Mix(Tone.White, light)) { Kind = "muffler" })];
+
+    readonly Stuff _own = new(wear.ExtraColor), _gold = new(Shades.Brass.Base, Finish.Metal),
         _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather), _night = new(look.Team.Deep());
 
     public void Add()
@@ -37,7 +40,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     /// <summary>Wound round twice, with one end in front.</summary>
     void Muffler()
     {
-        Stuff Checked(Vector3 at) => at.X * 9 % 1 < .26f || at.Y * 3 % 1 < .26f ? _check : _own;
+        Stuff Checked(Vector3 at) => _checks[(at.X * 9 % 1 < .45f ? 1 : 0) + (at.Y * 4 % 1 < .45f ? 1 : 0)];
         for (var i = 0; i < 2; i++)
         {
             var lift = i;
@@ -47,7 +50,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
                 return new Ring(body.On(.835f + lift * .045f - .03f * MathF.Sin(turn * MathF.Tau), turn, 3.6f - lift * .3f), 3.9f - lift * .4f);
             })], (t, turn) => .5f * Pleat(t, turn + lift * .3f, 5), 0, 110, 36);
         }
-        clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _check : Checked(at with { X = at.X * .55f, Y = at.Y * .7f }), (u, v) =>
+        clay.Sheet(at => at.X > .93f && at.Y * 16 % 1 < .35f ? _checks[2] : Checked(at with { X = at.X * .55f, Y = at.Y * .7f }), (u, v) =>
             cloth.On(.8f - .36f * u, .31f, 2.4f) + body.Chest.Way((v - .5f) * -(9 + 2 * u), 0, 1.1f * MathF.Sin(v * 9 + u * 3)), .8f, null, 40, 24);
     }
 

@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Stands at a door with flowers, has been seen, and does not know where to put his other hand.</summary>
+sealed class AnonymousStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    protected override Place Hips { get; } = Place.World.Turned(-24, 2, 6);
+    protected override Place Chest => Place.World.Turned(-14, 6, -5) with { Origin = Hips.At(0, 30, 1) };
+    public override float Away => 112;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var stalks = Place.Along(Eyes + new Vector3(17, -41, 27), new(-.06f, .9f, .45f), Vector3.UnitZ);
+        clay.Bouquet(stalks);
+        body.Hold(1, stalks.Origin, stalks.Up, 2, new(1, -.8f, -.2f));
+        body.Arm(-1, Eyes + new Vector3(-13, -12, -6), new(-1, .3f, .3f), new(.7f, .7f, -.2f), new(-.5f, .3f, -.9f)).Relax(12);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Holds out the larger half of a bun, and keeps the smaller one.</summary>
+sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Place _view = Place.World.Turned(0, 14);
+
+    protected override Place Hips { get; } = _view.Turned(-12, 2, 5);
+    protected override Place Chest => _view.Turned(-20, 10, -6) with { Origin = Hips.At(0, 30, 2) };
+    public override float Away => 108;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        Give(1, Eyes + new Vector3(12, -26, 34), 9.8f, -56);
+        Give(-1, Eyes + new Vector3(-15.5f, -25, 22), 7.4f, 54);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
+
+        void Give(int side, Vector3 at, float half, float yaw)
+        {
+            var bun = _view.Turned(yaw, 4, side * -6) with { Origin = at };
+            clay.Bun(bun, half);
+            body.Arm(side, at + _view.Way(side * (half * .7f + 2), -half * .55f - 3.4f, -8), new(side, -1, -.3f), _view.Way(side * -.6f, .06f, .8f), _view.Way(side * .1f, -1, 0))
+                .Relax(8, 6);
+        }
+    }
+}

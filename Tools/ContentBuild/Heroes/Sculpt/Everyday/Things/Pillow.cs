@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+static class Pillow
+{
+    /// <summary>One with four corners, thick in the middle.</summary>
+    /// <param name="half">half its width and height</param>
+    /// <param name="dent">how deep it is pressed in, by places from -1 to 1 to the right and up</param>
+    public static void Cushion(this Sculpture clay, Place at, Func<Vector3, Stuff> look, Vector2 half, float thick, Func<float, float, float> dent)
+    {
+        foreach (var face in new[] { 1, -1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var (x, y) = (v * 2 - 1, 1 - u * 2);
+                var (wide, high) = (half.X * (1 - .07f * (1 - y * y) - .16f * y * y * y * y), half.Y * (1 - .06f * (1 - x * x) - .14f * x * x * x * x));
+                return at.At(x * wide * face, y * high, face * (thick * MathF.Sqrt((1 - x * x) * (1 - y * y)) - dent(x, y)));
+            }, 0, null, 50, 50);
+    }
+
+    /// <summary>Folds run from where it is pressed.</summary>
+    /// <param name="mark">down and to the right on its face, from 0 to 1</param>
+    /// <param name="from">the same of that place</param>
+    public static bool IsFold(Vector3 mark, Vector2 from)
+    {
+        var (x, y) = (mark.Y - from.Y, mark.X - from.X);
+        var ray = MathF.Atan2(y, x) * 2.1f + .3f * MathF.Sin(x * 9);
+        return MathF.Abs(ray - MathF.Round(ray)) < .1f * (.46f - MathF.Sqrt(x * x + y * y)) / .3f && x * x + y * y > .03f;
+    }
+}

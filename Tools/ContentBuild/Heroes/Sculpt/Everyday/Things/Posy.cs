@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Blossoms in white paper, with a bow where one holds them.</summary>
+static class Posy
+{
+    static readonly Stuff _paper = Stuff.Of("FFF6EC"), _inside = Stuff.Of("F4C4D4"), _bow = Stuff.Of("FF4A8A", Finish.Silk), _leaf = Stuff.Of("3E9A5A"),
+        _heart = Stuff.Of("FFC83A"), _red = Stuff.Of("F0424E"), _rose = Stuff.Of("FF9CB4"), _pale = Stuff.Of("FFE8E0");
+
+    /// <param name="stalks">where a hand is; the blossoms are above it</param>
+    public static void Bouquet(this Sculpture clay, Place stalks)
+    {
+        clay.Sheet(_ => _paper, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+            var wide = 1.8f + (u < .3f ? 2.4f * (.3f - u) / .3f : 9.6f * Vectors.Step(.36f, 1.2f, u) * 1.2f);
+            return stalks.At(cos * wide, -9 + 27 * u + 1.6f * u * MathF.Sin(v * MathF.Tau * 7), sin * wide);
+        }, .3f, _inside, 30, 120);
+        foreach (var side in new[] { -1, 1 })
+        {
+            clay.Ball(_bow, stalks.To(side * 3.8f, 6.4f, 4.4f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
+            clay.Leaf(Place.Along(stalks.At(0, 5.8f, 4.8f), stalks.Way(side * .9f, -1, .2f), stalks.Front), _ => _bow, 10, 1.5f, side * 1.4f);
+        }
+        clay.Ball(_bow, stalks.To(0, 6.4f, 5), 1.5f, 1.7f, 1.2f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
+            clay.Leaf(Place.Along(stalks.At(cos * 8, 15, sin * 8), stalks.Way(cos * .9f, 1, sin * .9f), stalks.Way(-cos, 1, -sin)), _ => _leaf, 9, 3, 0);
+        }
+        Stuff[] petals = [_rose, _red, _pale, _red, _rose, _red, _pale];
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + .4f);
+            var far = i == 6 ? 0 : 7.6f;
+            var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
+            Blossom(clay, petals[i], Place.Along(stalks.At(cos * far, i == 6 ? 23 : 19, sin * far), Vector3.Cross(way, stalks.Right), way));
+        }
+    }
+
+    /// <summary>It opens towards the front.</summary>
+    static void Blossom(Sculpture clay, Stuff petal, Place at)
+    {
+        for (var i = 0; i < 5; i++) clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.9f, 0).Turned(0, -16), 2.5f, 2.9f, .9f);
+        clay.Ball(_heart, at.To(0, 0, .9f), 1.6f, 1.6f, 1);
+    }
+}

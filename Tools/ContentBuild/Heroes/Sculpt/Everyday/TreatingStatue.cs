@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Bends down to us with a sweet on his palm; the other hand still feels in its pocket.</summary>
+sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+{
+    static readonly Stuff _red = Stuff.Of("FF4A48", Finish.Leather), _stripe = Stuff.Of("FFE6B0", Finish.Leather), _gold = Stuff.Of("FFC83A", Finish.Leather);
+
+    protected override Place Hips { get; } = Place.World.Turned(-16, 8, 6);
+    protected override Place Chest => Place.World.Turned(-22, 28, -10) with { Origin = Hips.At(0, 29, 6) };
+    public override float Away => 108;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
+    {
+        var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(24, -31, 34) };
+        body.Arm(1, palm.Origin, new(.8f, -1, -.1f), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 6);
+        Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
+        Sweet(clay, palm.To(-14, 2.6f, 1).Turned(-40), _gold);
+        body.Arm(-1, Hips.Origin + new Vector3(-25, 8, 0), new(-1, .1f, -.5f), new(.2f, -1, 0), new(-1, .1f, .3f)).Relax(14);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 11, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
+    }
+
+    /// <summary>In paper that is twisted at both ends.</summary>
+    static void Sweet(Sculpture clay, Place at, Stuff paper)
+    {
+        clay.Tube(mark => mark.X * 5 % 1 < .4f ? _stripe : paper, at.Up, [new(at.At(-3, 0, 0), .5f), new(at.At(-2.4f, 0, 0), 1.6f), new(at.At(0, 0, 0), 2.5f),
+            new(at.At(2.4f, 0, 0), 1.6f), new(at.At(3, 0, 0), .5f)], null, 0, 40, 40);
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(mark => mark.Y * 5 % 1 < .3f ? paper.Fold : paper, (u, v) =>
+                at.At(side * (2.7f + 3 * u), (v - .5f) * (.8f + 4.6f * u), .5f * MathF.Sin(v * 16) * u), .2f, null, 10, 24);
+    }
+}

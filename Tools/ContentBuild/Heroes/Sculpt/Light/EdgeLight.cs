@@ -1,0 +1,142 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The strongest light of a place stands behind the hero, and runs along the outline in strokes of a brush: each begins and ends in a point, and is widest
+/// where the outline looks at the lamp.
+/// </summary>
+/// <param name="scale">pixels per unit of the head</param>
+sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
+{
+    const int Coarse = 2;
+
+    /// <summary>In units of the head: the line that stays outside, the widest and the narrowest light, and the shortest stroke.</summary>
+    const float Line = 1.5f, Widest = 8, Least = .5f, Shortest = 24;
+
+    /// <param name="shape">what of the figure has an outline</param>
+    public SKImage On(SKImage figure, SKImage shape)
+    {
+        var field = Solid(shape, out var wide);
+        using var strokes = new SKPathBuilder();
+        foreach (var outline in Contour.Loops(field, wide)) Add(strokes, outline, at => Holds(field, wide, at));
+        using var path = strokes.Detach();
+        // what is lit keeps something of its colour, for one colour on all would look like tape
+        using var lift = Lift(light.Key.Mix(Tone.White, .12f).ToVector() * .8f, .42f);
+        using var own = figure.ToShader();
+        using var lit = new SKPaint { IsAntialias = true, Shader = own, ColorFilter = lift, BlendMode = SKBlendMode.SrcATop };
+        return Picture.Draw(figure.Width, figure.Height, c =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            c.Layer(SKBlendMode.SrcATop, () => c.Fill(path, light.Key.Fade(.5f)), 3.2f * scale);
+            c.DrawPath(path, lit);
+        });
+    }
+
+    static SKColorFilter Lift(Vector3 by, float own) =>
+        SKColorFilter.CreateColorMatrix([own, 0, 0, 0, by.X, 0, own, 0, 0, by.Y, 0, 0, own, 0, by.Z, 0, 0, 0, 1, 0]);
+
+    static float[] Solid(SKImage shape, out int wide)
+    {
+        using var small = Picture.Draw(shape.Width / Coarse, shape.Height / Coarse,
+            c => c.DrawImage(shape, SKRect.Create(shape.Width / Coarse, shape.Height / Coarse), new SKSamplingOptions(SKFilterMode.Linear)));
+        using var pixels = small.PeekPixels();
+        var field = new float[small.Width * small.Height];
+        var span = pixels.GetPixelSpan<uint>();
+        for (var i = 0; i < field.Length; i++) field[i] = (span[i] >> 24) / 255f;
+        wide = small.Width;
+        return field;
+    }
+
+    static bool Holds(float[] field, int wide, SKPoint at)
+    {
+        var (x, y) = ((int)(at.X / Coarse), (int)(at.Y / Coarse));
+        return x >= 0 && y >= 0 && x < wide && y < field.Length / wide && field[y * wide + x] > .5f;
+    }
+
+    void Add(SKPathBuilder strokes, List<SKPoint> outline, Func<SKPoint, bool> holds)
+    {
+        var count = outline.Count;
+        if (count * Coarse < Shortest * scale) return;
+        var points = Smooth([.. outline.Select(at => (at + new SKPoint(.5f, .5f)).Times(Coarse))], 1);
+        // to the outside, on the whole rather than at each tooth
+        var ways = Smooth([.. points.Select((_, i) => Outward(points, i))], Math.Max(1, (int)(2.5f * scale / Coarse)));
+        var widths = Smooth([.. points.Select((at, i) => new SKPoint(Width(at, ways[i].Unit(), holds) * Flat(i), 0))], Math.Max(1, (int)(5 * scale / Coarse)));
+        var start = Array.FindIndex(widths, width => width.X < Least * scale);
+        if (start < 0) return;
+        for (int from = start, to; from < start + count; from = to)
+        {
+            for (to = from + 1; to < start + count && widths[to % count].X >= Least * scale;) to++;
+            if ((to - from) * Coarse >= Shortest * scale) Stroke(strokes, from, to);
+        }
+
+        // where one thing lies before another the outline has a notch, and no light comes there
+        float Flat(int i)
+        {
+            var reach = Math.Max(1, (int)(5 * scale / Coarse));
+            var (a, b) = (ways[(i + count - reach % count) % count].Unit(), ways[(i + reach) % count].Unit());
+            return 1 - Vectors.Step(.25f, .6f, a.Y * b.X - a.X * b.Y);
+        }
+
+        void Stroke(SKPathBuilder path, int from, int to)
+        {
+            var taper = MathF.Min((to - from) * .5f, 60 * scale / Coarse);
+            var border = new SKPoint[2 * (to - from)];
+            for (var i = from; i < to; i++)
+            {
+                var (at, inward) = (points[i % count], ways[i % count].Unit().Times(-1));
+                var width = widths[i % count].X * MathF.Sin(MathF.PI / 2 * MathF.Min(1, MathF.Min(i - from, to - 1 - i) / taper));
+                border[i - from] = at + inward.Times(Line * scale);
+                border[^(i - from + 1)] = at + inward.Times(Line * scale + width);
+            }
+            path.AddPoly(border, true);
+        }
+    }
+
+    static SKPoint Outward(SKPoint[] points, int i)
+    {
+        var way = points[(i + 1) % points.Length] - points[(i + points.Length - 1) % points.Length];
+        return new SKPoint(way.Y, -way.X).Unit();
+    }
+
+    /// <param name="way">to where the outline looks</param>
+    float Width(SKPoint at, SKPoint way, Func<SKPoint, bool> holds)
+    {
+        var looks = Vectors.Step(.1f, 1, way.X * light.Toward.X + way.Y * light.Toward.Y);
+        // the further from the face, the thinner
+        var width = Widest * light.Rim * looks * (1 - .7f * Vectors.Step(150, 800, SKPoint.Distance(at, face) / scale));
+        if (width < Least) return 0;
+        // a strand or a finger would be all light
+        width = MathF.Min(width, .32f * Free(at - way.Times(2 * scale), way.Times(-1), 30, inside => !holds(inside)));
+        // it runs out towards whatever covers it
+        return scale * width * Vectors.Step(6, 46, Free(at + way.Times(3 * scale), light.Toward, 46, holds));
+    }
+
+    /// <summary>How far one comes, in units of the head.</summary>
+    float Free(SKPoint from, SKPoint way, float most, Func<SKPoint, bool> ends)
+    {
+        const float step = 2;
+        for (var far = 0f; far < most; far += step)
+            if (ends(from + way.Times(far * scale))) return far;
+        return most;
+    }
+
+    /// <summary>Each becomes the middle of its neighbours, twice.</summary>
+    static SKPoint[] Smooth(SKPoint[] values, int reach)
+    {
+        for (var pass = 0; pass < 2; pass++)
+        {
+            var (old, count) = (values, values.Length);
+            var sum = default(SKPoint);
+            for (var i = -reach; i <= reach; i++) sum += old[(i % count + count) % count];
+            values = new SKPoint[count];
+            for (var i = 0; i < count; i++)
+            {
+                values[i] = sum.Times(1f / (2 * reach + 1));
+                sum += old[(i + reach + 1) % count] - old[((i - reach) % count + count) % count];
+            }
+        }
+        return values;
+    }
+}
