@@ -29,7 +29,7 @@ static class Figure
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, true).Stance);
         frame.AddJoints(puppet);
         AddHead(new SuitKit(puppet, frame, look, suit, new Trunk(puppet, frame)));
-        HeadTurn.Apply(puppet);
+        HeadTurn.Apply(puppet, look);
         return puppet.Build();
     }
 
@@ -40,7 +40,7 @@ static class Figure
         frame.AddJoints(puppet);
         HeadParts.Add(puppet, look, look.Rim);
         new GearParts(puppet, frame, look, wear, new Trunk(puppet, frame)).AddOnHead();
-        HeadTurn.Apply(puppet);
+        HeadTurn.Apply(puppet, look);
         return puppet.Build();
     }
 
@@ -50,7 +50,7 @@ static class Figure
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Suit(look.Id).Lifted(), hasHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), hasHead);
         ShoulderLift.Apply(puppet, frame);
-        if (hasHead) HeadTurn.Apply(puppet);
+        if (hasHead) HeadTurn.Apply(puppet, look);
     }
 
     static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, bool hasHead)

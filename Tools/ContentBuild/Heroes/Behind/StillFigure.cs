@@ -38,7 +38,7 @@ static class StillFigure
         else if (seen == Seen.Away) BackHead.Add(puppet, look, look.Rim);
         else HeadParts.Add(puppet, look, look.Rim, lamp);
         gear.AddOnHead(seen == Seen.Aside);
-        if (seen != Seen.Aside) HeadTurn.Apply(puppet);
+        if (seen != Seen.Aside) HeadTurn.Apply(puppet, look);
         if (!isBack) ArmShadows.Add(puppet, frame);
         return puppet.Build();
     }

@@ -15,8 +15,10 @@ static class WeaponLight
         : _forms.Any(form => part.StartsWith(form, StringComparison.Ordinal))
             || part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
 
-    public static void Draw(SKCanvas c, SKColor light, Action<SKCanvas> paint)
+    public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {
+        // on fair skin its full colour would look like a wire
+        var light = part == "face" ? glow.Mix(Tone.White, .7f).Thin(.4f) : glow.Thin(.8f);
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {

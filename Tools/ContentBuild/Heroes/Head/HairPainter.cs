@@ -41,7 +41,7 @@ sealed class HairPainter
         using var scalp = isShaven ? Curve.Both($"0,74! 42,74 62,58 80,22 87.5,-24 87.5,-60 77,-94 54,-122 0,-138")
             // a tail draws it up from the neck
             : _look.Of(HairLayer.Tie).Any() ? Curve.Both($"0,30! 62,32 84,20 95,-6 104,-50 70,-130 0,-150")
-            : Curve.Both($"0,46! 42,56! 56,48 62,54! 72,34 76,36! 95,0 104,-50 70,-130 0,-150");
+            : Curve.Both($"0,46! 42,56! 56,46 62,50! 70,26 84,2 96,-20 104,-60 70,-130 0,-150");
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);

@@ -97,14 +97,11 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
-    /// <summary>Fine strands lead from the crown into a lock that stands up, so that all of them spring from one place.</summary>
+    /// <summary>A broad shade leads from the crown into each lock that stands up, so that all of them spring from one place.</summary>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone)
     {
-        foreach (var (u, from, to) in new[] { (.06f, .04f, .62f), (.56f, .10f, .46f) }.Take(band.Length < 140 ? 1 : 2))
-        {
-            using var strand = Sliver(band, from, to, u * band.DarkEdge, .24f);
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f));
-        }
+        using var strand = Sliver(band, .04f, .62f, .2f * band.DarkEdge, .4f);
+        c.Fill(strand, tone.Shade.Mix(tone.Line, .12f));
     }
 
     /// <summary>A lock parts into strands only towards its tip.</summary>

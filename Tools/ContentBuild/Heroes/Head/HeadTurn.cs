@@ -16,8 +16,8 @@ static class HeadTurn
     /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
     readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
-    static readonly Way FarEye = new(6.8f, 14, -.31f, -.51f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.05f, -.14f),
-        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-9, -13), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
+    static readonly Way FarEye = new(6.8f, 11.5f, -.31f, -.55f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(19, 36.5f, -.05f, -.14f),
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0), Occiput = new(-6, -8), FarCup = new(10, 22, -.34f, -.55f), NearCup = new(3, 6, .16f, .40f);
 
     public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
     public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
@@ -39,9 +39,11 @@ static class HeadTurn
     }
 
     /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
-    public static void Apply(Puppet puppet)
+    public static void Apply(Puppet puppet, HeroLook look)
     {
-        puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
+        // the cheek of somebody young is one round line
+        var bone = new FaceShape(look).IsYoung ? .4f : 1;
+        puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));
         puppet.Warp(["mouth"], false, "Turn", 9, Keys(Lips));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
@@ -64,7 +66,8 @@ static class HeadTurn
     }
 
     /// <summary>Of the face, when it turns to the right.</summary>
-    static float Skin(SKPoint p, float turn)
+    /// <param name="bone">how much brow and cheekbone stand out</param>
+    static float Skin(SKPoint p, float turn, float bone)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
         var (middle, far, near) = turn < Most ? (17.5f, -1f, 5f) : (31, -2, 19);
@@ -74,7 +77,7 @@ static class HeadTurn
         var hollow = Bump(p.Y, 8, 20) * 5.2f + Bump(p.Y, 86, 18) * 4.6f - Bump(p.Y, 46, 15) * 2.1f;
         // the near jaw keeps its corner below the mouth
         var jaw = Bump(p.Y, 72, 18) * 3 * Math.Clamp(-u * 1.6f, 0, 1);
-        return slide - (hollow * edge + jaw) * (turn < Most ? 1 : 2);
+        return slide - (hollow * edge + jaw) * bone * (turn < Most ? 1 : 1.5f);
 
         static float Bump(float y, float middle, float wide) => MathF.Exp(-MathF.Pow((y - middle) / wide, 2));
     }

@@ -78,13 +78,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 break;
             case RestingMouth.Toothy:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .56f},.4 0,3.4 {w * .56f},.4 {w * 1.1f},{-s * 1.5f}"),
-                    Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .78f},6.4 0,13 {w * .78f},6.4 {w * 1.1f},{-s * 1.5f}"), 20);
+                    Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .8f},8.4 0,16 {w * .8f},8.4 {w * 1.1f},{-s * 1.5f}"), 7);
                 break;
             case RestingMouth.Beaming:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * .7f},-1.6 0,-.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.2f}"),
-                    Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * 1.12f},7 0,13.4 {w * 1.12f},7 {w * 1.4f},{-s * 1.2f}"), 20);
-                // both rows of teeth meet
-                c.Stroke($"{-w * 1.12f},2.4 0,7 {w * 1.12f},2.4", 1.3f, new SKColor(0x8E, 0x5A, 0x86).Thin(.7f));
+                    Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * 1.12f},8.4 0,16.4 {w * 1.12f},8.4 {w * 1.4f},{-s * 1.2f}"), 8);
                 break;
             case RestingMouth.Lopsided:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),

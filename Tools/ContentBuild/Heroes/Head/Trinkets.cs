@@ -207,13 +207,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
         using var pin = Ribbon.Stroke($"-16,4 10,-1 42,-12", 5);
         using var hair = Curve.Closed(look.Hair.Of(HairLayer.Cap).First().Line);
-        c.Inside(hair, () => c.Move(-101, -115, () =>
+        c.Inside(hair, () => c.Move(-83, -113, () =>
         {
             var dark = Shades.Hair(look.Hair.Color).Line.Thin(.6f);
             c.Fill(moon, dark);
             c.Fill(pin, dark);
         }, 1.75f, -12));
-        c.Move(-106, -124, () =>
+        c.Move(-88, -122, () =>
         {
             c.Part(pin, gold, 1.4f, .3f);
             c.Part(moon, gold, 1.9f, .3f);
@@ -292,7 +292,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor? metal = null)
         var shell = Shades.Of(Tone.Dusk);
         using var aerial = Curve.Poly(122, -20, 156, -132, 170, -128, 142, -18);
         c.Part(aerial, shell, 1.8f, .3f);
-        using var signal = Curve.Poly(170, -184, 188, -150, 164, -114, 144, -146);
+        using var signal = Curve.Poly(167, -166, 180, -142, 163, -116, 149, -139);
         c.Part(signal, Shades.Of(Tone.Pink), 1.8f, .3f);
         var band = new Ribbon(Curve.Points("-112,0 -131,-62 -119,-118 -70,-163 0,-181 70,-163 119,-118 131,-62 112,0"), _ => 7);
         using var bow = band.Outline;

@@ -142,10 +142,9 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
                 // it is bunched where it lies on the shoulder, and smooth below
-                foreach (var (from, to, wide) in new[] { (262f, 158f, 20f), (330, 196, 24) })
-                    c.Fold(cloth, Cloth.Cotton, wide, $"{s * 1.5f},{from + 20} {s * .96f},{(from + to) / 2 + 14} {s * .46f},{to}");
+                c.Fold(cloth, Cloth.Cotton, 24, $"{s * 1.5f},350 {s * .96f},277 {s * .46f},196");
                 c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
-                Stars(c, gold, (s * .72f, 262, 13), (s * 1.04f, 300, 14), (s * .8f, 352, 12));
+                Stars(c, gold, (s * .76f, 196, 17), (s * .68f, 272, 13), (s * 1.04f, 300, 14), (s * .8f, 352, 12));
                 // bound with satin
                 foreach (var (color, wide) in new[] { (cloth.Shade, 25f), (gold.Base, 20) })
                     c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},428! {s * .82f},410 {s + 8},424 {s + 40},410", color, wide);
