@@ -218,7 +218,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var wheel = Cogs.Shape(312, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("DBA24A"), Tone.Hex("FFE9B0"), Tone.Hex("7A4A34"));
+        var (brass, shine, deep) = (Tone.Hex("C48A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
         c.Rim(ring, Shades.Of(deep).Line, 2);
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));
