@@ -13,7 +13,8 @@ static class Figure
         if (costume == Suit.Number) look = look with { Build = look.Build.Heroic() };
         var glow = costume == Suit.Number ? book.Suit(look.Id).Glow : book.Wear(look.Id, costume).Has(Trim.Lamp) ? Tone.Hex("FFC24A") : (SKColor?)null;
         var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Stance);
-        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = costume == Suit.Number ? new SuitLight(frame, book.Suit(look.Id)) : null };
+        var light = costume == Suit.Number ? new SuitLight(frame, book.Suit(look.Id)) : null;
+        var puppet = new Puppet(density, isSeen) { IsLit = true, Glow = glow, Light = light };
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume);
         ArmShadows.Add(puppet, frame);

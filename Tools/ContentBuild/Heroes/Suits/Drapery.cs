@@ -15,7 +15,7 @@ enum Lustre { Wool, Silk, Water }
 /// <param name="folds">their widths beside each other</param>
 sealed class Drapery(FormattableString top, FormattableString middle, FormattableString hem, float wave, params float[] folds)
 {
-    const int Rows = 20, Along = 9;
+    const int Rows = 20, Along = 14;
 
     readonly Ribbon _top = Line(top), _middle = Line(middle), _hem = Line(hem);
     readonly float[] _ends = Ends(folds);
@@ -55,12 +55,14 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 
-    /// <summary>A fold hangs lowest in its middle, the wide ones further than the narrow.</summary>
+    /// <summary>A fold hangs lowest in its middle, the wide ones much further than the narrow, and none meets the next in a corner.</summary>
     float Round(float across)
     {
+        const float soft = .09f;
         var i = Math.Clamp(Array.FindIndex(_ends, end => end > across), 1, _ends.Length - 1);
         var (from, to) = (_ends[i - 1], _ends[i]);
-        return MathF.Sin((across - from) / (to - from) * MathF.PI) * (.7f + .9f * (to - from) * (_ends.Length - 1)) - .8f;
+        var bow = MathF.Sin((across - from) / (to - from) * MathF.PI);
+        return (MathF.Sqrt(bow * bow + soft) - MathF.Sqrt(soft)) * (.2f + 1.7f * (to - from) * (_ends.Length - 1)) - .8f;
     }
 
     /// <summary>A piece of the cloth between two heights and two edges, which go by the way down.</summary>

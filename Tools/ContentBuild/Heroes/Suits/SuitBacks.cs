@@ -129,14 +129,18 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base.Mix(Tone.White, .1f), Metal.Base);
         c.Inside(moon, () =>
         {
-            // its lower side turns from the light
-            using var lit = Geo.Disc(-34, -60, 318);
-            c.Save();
-            c.ClipPath(lit, SKClipOperation.Difference, true);
-            c.Fill(moon, Metal.Shade.Mix(Metal.Base, .25f));
-            c.Restore();
-            c.Line(sky, Tone.Hex("FFF3B8"), 30);
-            foreach (var (x, y, r) in new[] { (-258f, -66f, 21f), (-236, 62, 13), (-196, 176, 23), (-216, -176, 11), (-62, 262, 17) }) Crater(c, x, y, r);
+            // its lower side turns from the light, in two soft steps
+            foreach (var (up, tone) in new[] { (0f, Metal.Base.Mix(Tone.Orange, .3f)), (46, Metal.Shade.Mix(Metal.Base, .35f)) })
+            {
+                using var lit = Geo.Disc(-34 + up * .3f, -60 + up, 318);
+                c.Save();
+                c.ClipPath(lit, SKClipOperation.Difference, true);
+                c.Fill(moon, tone);
+                c.Restore();
+            }
+            c.Soft(sky, Tone.Hex("FFF6C8"), 16);
+            c.Line(sky, Tone.Hex("FFF3B8"), 16);
+            Engrave(c);
             c.Line(moon, Tone.White, 8);
             // below the boot that bears the weight
             c.Spot(22, 238, 36, 8, Metal.Line.Fade(.6f), .7f);
@@ -149,13 +153,22 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }, 1.9f);
 
-    /// <summary>Its near wall lies in the dark, and its far one catches the light.</summary>
-    void Crater(SKCanvas c, float x, float y, float radius)
+    /// <summary>A line that follows its curve, with stars strung on it.</summary>
+    void Engrave(SKCanvas c)
     {
-        using var rim = Geo.Oval(x, y, radius * .86f, radius);
-        c.Fill(rim, Metal.Base.Mix(Metal.Shade, .5f));
-        c.Crescent(rim, new(radius * .26f, radius * .3f), Metal.Shade.Mix(Metal.Line, .2f));
-        c.Crescent(rim, new(-radius * .16f, -radius * .18f), Tone.Hex("FFF3B8"));
+        var (groove, shine) = (Metal.Shade.Mix(Metal.Line, .25f), Tone.Hex("FFF8D8"));
+        SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius + 14, 14 - MathF.Cos(turn * MathF.PI / 180) * radius);
+        foreach (var (shift, tone) in new[] { (2f, shine), (0, groove) })
+        {
+            using var line = new Ribbon([.. Enumerable.Range(0, 25).Select(i => At(-70 - i * 6.5f, 284) + new SKPoint(shift, shift))], Ribbon.Widths(0, 2.4f, 2.4f, 0)).Outline;
+            c.Fill(line, tone);
+            foreach (var (turn, radius) in new[] { (-92f, 15f), (-112, 22), (-134, 28), (-156, 22), (-206, 15) })
+            {
+                var at = At(turn, 284) + new SKPoint(shift, shift);
+                using var star = Geo.Star(at.X, at.Y, radius, 4, .36f, 1);
+                c.Fill(star, tone);
+            }
+        }
     }
 
     /// <summary>Arrows with leaves for feathers.</summary>
@@ -218,7 +231,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         using var wheel = Cogs.Shape(312, 12);
         using var hole = Geo.Disc(0, 0, open);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        var (brass, shine, deep) = (Tone.Hex("DBA24A"), Tone.Hex("FFE9B0"), Tone.Hex("7A4A34"));
+        var (brass, shine, deep) = (Tone.Hex("C48A42"), Tone.Hex("F2CE8E"), Tone.Hex("68384A"));
         c.Rim(ring, Shades.Of(deep).Line, 2);
         c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
         c.Crescent(ring, new(7, 8), shine.Fade(.8f));

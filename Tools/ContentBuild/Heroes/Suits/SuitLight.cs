@@ -18,14 +18,14 @@ sealed class SuitLight(Frame frame, Suit suit)
 
     static readonly string[] _boots = ["shin", "shoe", "kicked"];
 
-    readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteGloves = suit.Gloves is { } gloves && IsPale(gloves);
+    readonly bool _hasWhiteBoots = IsPale(suit.Boots), _hasWhiteSleeves = IsPale(suit.Sleeves), _hasWhiteGloves = suit.Gloves is { } gloves && IsPale(gloves);
 
     /// <returns>how to paint a part in this light</returns>
     public Action<SKCanvas> On(string part, Action<SKCanvas> paint)
     {
         var isHand = Begins("hand");
-        var isWhite = isHand && _hasWhiteGloves || Begins("heelWing") || _hasWhiteBoots && _boots.Any(Begins)
-            || suit.Below == SuitBelow.LabCoat && Begins("coat");
+        var isWhite = isHand && _hasWhiteGloves || _hasWhiteSleeves && _limbs.Contains(part) || _hasWhiteBoots && _boots.Any(Begins)
+            || Begins("heelWing") || suit.Below == SuitBelow.LabCoat && Begins("coat");
         var isFar = _limbs.Contains(part) || isHand && part.EndsWith('L');
         if (!isFar && !_low.Any(Begins)) return paint;
         return c => c.Layer(SKBlendMode.SrcOver, () =>
