@@ -3,31 +3,39 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Gives bent arms and legs their point: the bone stands out on the side from which the lower half turns away.</summary>
 static class Elbows
 {
-    public static void Add(Puppet puppet, Frame frame, int side, string name, Piece[] upper, Piece[] fore) =>
-        Add(puppet, "Fore" + name, frame.ArmJoint(side), frame.Elbow(side), side, frame.Build.Arm, [(70, .36f), (130, .52f)], upper, fore);
-
-    public static void AddKnee(Puppet puppet, Frame frame, int side, string name, float half, Piece upper, Piece shin)
+    public static void Add(Puppet puppet, Frame frame, int side, string name, Piece[] upper, Piece[] fore)
     {
-        var knee = frame.KneeJoint(side);
-        Add(puppet, "Shin" + name, knee - new SKPoint(0, 1), knee, side, half, [(50, .2f), (110, .34f)], [upper], [shin]);
+        var elbow = new Joint(frame.Elbow(side), frame.ArmJoint(side), side, frame.Build.Arm, [(70, .36f), (130, .52f)]);
+        foreach (var piece in upper) puppet.Morph(piece, "Fore" + name, elbow.Keys(0));
+        foreach (var piece in fore) puppet.Morph(piece, "Fore" + name, elbow.Keys(1));
     }
 
-    /// <param name="points">how far the bone stands out at some angles, by the thickness of the limb</param>
-    static void Add(Puppet puppet, string parameter, SKPoint from, SKPoint joint, int side, float thick, (float Bent, float Out)[] points,
-        Piece[] upper, Piece[] lower)
+    /// <param name="half">the width of the leg there</param>
+    /// <param name="cap">lies behind both halves and takes half of the bend</param>
+    public static void AddKnee(Puppet puppet, Frame frame, int side, string name, float half, Piece thigh, Piece cap, Piece shin)
     {
-        var down = (joint - from).Unit();
-        var aside = new SKPoint(side * down.Y, -side * down.X);
-        foreach (var piece in upper) puppet.Morph(piece, parameter, Keys(isLower: false));
-        foreach (var piece in lower) puppet.Morph(piece, parameter, Keys(isLower: true));
+        var at = frame.KneeJoint(side);
+        var knee = new Joint(at, at - new SKPoint(0, 1), side, half, [(50, .2f), (110, .34f)]);
+        foreach (var (piece, turned) in new[] { (thigh, 0), (cap, .5f), (shin, 1) }) puppet.Morph(piece, "Shin" + name, knee.Keys(turned));
+    }
 
-        (float, Func<SKPoint, SKPoint>?)[] Keys(bool isLower) =>
-            [.. points.Reverse().Select(p => Key(-p.Bent, p.Out, isLower)), (0, null), .. points.Select(p => Key(p.Bent, p.Out, isLower))];
-
-        (float, Func<SKPoint, SKPoint>?) Key(float bent, float reach, bool isLower)
+    /// <param name="From">where the upper half begins</param>
+    /// <param name="Points">how far the bone stands out at some angles, by the thickness of the limb</param>
+    readonly record struct Joint(SKPoint At, SKPoint From, int Side, float Thick, (float Bent, float Out)[] Points)
+    {
+        /// <param name="turned">how much of the bend a piece takes</param>
+        public (float, Func<SKPoint, SKPoint>?)[] Keys(float turned)
         {
-            var (sin, cos) = MathF.SinCos(bent * MathF.PI / 180);
-            var way = (down.Times(isLower ? cos - 1 : 1 - cos) + aside.Times(-sin)).Unit();
+            var joint = this;
+            return [.. Points.Reverse().Select(p => joint.Key(-p.Bent, p.Out, turned)), (0, null), .. Points.Select(p => joint.Key(p.Bent, p.Out, turned))];
+        }
+
+        (float, Func<SKPoint, SKPoint>?) Key(float bent, float reach, float turned)
+        {
+            var (joint, thick, down) = (At, Thick, (At - From).Unit());
+            var aside = new SKPoint(Side * down.Y, -Side * down.X);
+            var (sin, cos) = MathF.SinCos(bent * (.5f - turned) * MathF.PI / 180);
+            var way = (down.Times(sin) - aside.Times(cos)).Times(MathF.Sign(bent));
             var point = joint + way.Times(thick * .8f);
             return (bent, place => place + way.Times(thick * reach * Math.Clamp(1.2f - SKPoint.Distance(place, point) / thick, 0, 1)));
         }

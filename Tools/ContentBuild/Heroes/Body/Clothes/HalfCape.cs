@@ -29,7 +29,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
             c.Hanging(cape, cloth, false, (44, $"{s * 1.2f},300 {s * .76f},232 {n + 6},200"), (34, $"{s * 1.22f},236 {s * .7f},206 {n + 6},196"),
                 (30, $"{s * .8f},300 {s * .56f},232 {n + 6},204"));
             Stars(c, (.86f, 236, 8), (.6f, 198, 5), (1.08f, 216, 5));
-            c.Stroke($"{s + 26},292 {s * .96f},285 {s * .68f},265 {s * .42f},229 {n - 6},201", 6, Tone.Gold, end: 1);
+            c.Stroke($"{s + 10},190 {s + 24},246 {s + 21},292! {s * .96f},285 {s * .68f},265 {s * .42f},229 {n - 6},201", 6, Tone.Gold, end: 1);
         });
         using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
         c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
@@ -59,7 +59,7 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
                 (70, $"{-s * .7f},960 {-s * .6f},640 {-s * .4f},300"));
             Stars(c, (1.08f, 450, 9), (1.3f, 580, 14), (1.02f, 680, 9), (1.62f, 730, 12), (1.24f, 820, 16), (2.1f, 846, 9), (.46f, 800, 11), (-.02f, 650, 12),
                 (.06f, 850, 10), (-.66f, 700, 11), (-.74f, 850, 14), (-.5f, 560, 8), (1.2f, 500, 6), (1.46f, 660, 7), (1.7f, 850, 8));
-            c.Stroke($"{s + 236},866 {s + 150},876 {s + 84},920 {s + 10},902 {-s * .1f},938 {-s * .6f},906 {-s - 18},928", 9, Tone.Gold, end: 1);
+            c.Stroke($"{s + 3},200 {s + 17},290 {s + 35},440 {s + 71},600 {s + 133},760 {s + 230},866! {s + 150},876 {s + 84},920 {s + 10},902 {-s * .1f},938 {-s * .6f},906 {-s - 18},928", 9, Tone.Gold, end: 1);
         });
     }
 

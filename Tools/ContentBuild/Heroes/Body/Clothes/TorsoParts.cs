@@ -27,7 +27,6 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         var (n, s) = (frame.Neck, frame.Shoulder);
         using var body = Curve.Both($"0,140! {n + 3},146 {s * .6f},{frame.Slope(s * .6f) + 3} {s - 18},186 {s - 14},216 {s - 34},252! 0,262!");
         c.Part(body, _skin, 1.8f);
-        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},178 {side * 28},172 {side * 54},172", 2.4f, _skin.Line.Thin(.5f), .3f);
     }
 
     /// <summary>How far the opening stands off the neck and how low it goes, and how loosely the garment sits.</summary>

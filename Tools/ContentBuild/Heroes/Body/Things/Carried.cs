@@ -42,7 +42,7 @@ static class Carried
     /// <summary>Its light falls on the sleeve above it.</summary>
     static void Lamp(SKCanvas c, SKColor flame)
     {
-        c.Spot(0, 110, 210, 210, flame.Thin(.42f));
+        c.Spot(0, 110, 168, 168, flame.Thin(.42f));
         c.Move(0, 26, () => new Prop(PropKind.Lamp, flame).Draw(c), 1.28f, 180);
     }
 

@@ -10,7 +10,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     readonly SKColor _bounce = tone.Bounce();
 
     /// <summary>How far a border between two tones runs out: wool has no sharp ones.</summary>
-    readonly float _soft = cloth == Cloth.Knit ? .05f : .03f;
+    readonly float _soft = cloth == Cloth.Knit ? .05f : .018f;
 
     /// <summary>How strong the deepest shade is, which would soil pale cloth.</summary>
     readonly float _depth = .55f - .35f * Vectors.Step(60, 80, Paleness(tone.Base));
@@ -40,7 +40,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
     public Vector3 Shade(float lit)
     {
         if (cloth == Cloth.Steel) return Mirrored(lit);
-        var turning = 1 - Over(.44f, .1f, lit);
+        var turning = cloth == Cloth.Cotton ? 0 : 1 - Over(.44f, .1f, lit);
         var shade = Vector3.Lerp(Vector3.One, _darker, MathF.Max(1 - Over(.36f, _soft, lit), turning * .22f));
         return Vector3.Lerp(shade, _deeper, (1 - Over(-.08f, _soft, lit)) * _depth);
     }
@@ -52,7 +52,7 @@ sealed class PuppetTones(Shades tone, Cloth cloth)
         if (away > .86f) return _bounce.Thin((cloth == Cloth.Steel ? 1.6f : .2f) * Vectors.Step(.86f, .93f, away));
         var shine = cloth switch
         {
-            Cloth.Leather => MathF.Max(.26f * Over(.8f, .03f, lit), .62f * Over(.96f, .012f, lit)),
+            Cloth.Leather => MathF.Max(.2f * Over(.84f, .015f, lit), .85f * Over(.965f, .008f, lit)),
             Cloth.Silk => MathF.Max(.7f * Between(.84f, .93f, lit), .34f * Between(.2f, .29f, lit)),
             Cloth.Steel => MathF.Max(.95f * Over(.9f, .015f, lit), .5f * Between(.2f, .32f, lit)),
             _ => 0,
