@@ -69,6 +69,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        // it has come to see the star
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(14, 15, 17) }));
         // her robe comes out below the sash, and lies on her lap
         clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
@@ -119,7 +121,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     const float Long = 90, Round = 60;
 
     /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
-    static readonly Vector2[] _moons = [new(.2f, .98f), new(.37f, .04f), new(.45f, .9f), new(.59f, .06f), new(.7f, .18f), new(.75f, .99f)];
+    static readonly Vector2[] _moons = [new(.45f, .9f), new(.59f, .06f), new(.7f, .18f), new(.75f, .99f)];
 
     static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
