@@ -40,7 +40,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     {
         const float scale = 6.3f;
         new UnarmedStatue(statue).Build(_clay);
-        _clay.Forms.RemoveAll(static form => form.Part == FigurePart.Ground);
+        _clay.Forms.RemoveAll(static form => form.Part is FigurePart.Ground or FigurePart.Guest);
         return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);
     }
 

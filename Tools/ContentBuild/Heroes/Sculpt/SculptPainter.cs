@@ -33,9 +33,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
     public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms };
 
-    public bool HasGround => _forms.Value.Exists(static form => form.Part == FigurePart.Ground);
+    public bool HasGround => _forms.Value.Exists(IsOfCard);
 
-    /// <param name="withGround">shows also that on which the hero stands</param>
+    /// <param name="withGround">shows also that on which the hero stands, and who is there too</param>
     public SKImage Paint(bool withGround = false)
     {
         var edge = new EdgeLight(light, face, scale);
@@ -116,7 +116,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             (Action<SKCanvas>)(c => c.Move(face.X, face.Y, () => c.Move(-place.X, -place.Y, () => paint(c)), larger)))]);
     }
 
-    Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || form.Part != FigurePart.Ground)];
+    Form[] Forms(bool withGround) => [.. _forms.Value.Where(form => withGround || !IsOfCard(form))];
+
+    static bool IsOfCard(Form form) => form.Part is FigurePart.Ground or FigurePart.Guest;
 
     static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer)
     {

@@ -20,6 +20,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         _face = Stuff.Of("D8284E", Finish.Leather),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
         _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
+        _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
+        _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
         _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind };
 
     public override void Build(Sculpture clay)
@@ -99,7 +101,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var crown = new Vector3(.14f, -.66f, .7f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
         body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f))));
+        var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
+        clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
+        // it has not noticed yet where this perch is going
+        clay.As(FigurePart.Guest, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
+            .Sit(Place.World.Turned(-50) with { Origin = Fluke(anchor, 1, 25).At(0, 18.4f, 0) }));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
@@ -161,10 +167,11 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _top : _face, _gold,
-                Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front),
-                [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
+            clay.Plate(at => at.X > 0 ? _top : _face, _gold, Fluke(foot, side, reach), [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
     }
+
+    static Place Fluke(Place foot, int side, float reach) =>
+        Place.Along(foot.At(side * reach * .95f, reach * .7f, 0), foot.Way(side * .35f, 1, 0), foot.Front);
 
     /// <summary>Four flat sides, and gold on the edges between them.</summary>
     void Arc(Sculpture clay, Place foot, float reach)

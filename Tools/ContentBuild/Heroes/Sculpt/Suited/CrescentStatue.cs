@@ -20,7 +20,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
-        _spark = Stuff.Of("FFF0B8") with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" },
+        _spark = Stuff.Of("FFF0B8", glow: .4f) with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -69,6 +69,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 
         foreach (var side in new[] { 1, -1 }) Leg(clay, side);
+        // it has come to see the star
+        if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(14, 15, 17) }));
         // her robe comes out below the sash, and lies on her lap
         clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
@@ -118,28 +120,26 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     /// <summary>Its cloth, in centimetres.</summary>
     const float Long = 90, Round = 60;
 
-    /// <summary>Crescents and full moons are printed on her skirt in turn.</summary>
-    static bool IsMoon(float along, float around)
+    /// <summary>A few thin crescents are strewn over her skirt: where they are along and around it.</summary>
+    static readonly Vector2[] _moons = [new(.45f, .9f), new(.59f, .06f), new(.7f, .18f), new(.75f, .99f)];
+
+    static bool IsMoon(float along, float around) => Array.Exists(_moons, moon =>
     {
-        const float apart = 15;
-        var (row, x) = Cell(along * Long / apart, 0);
-        var (column, y) = Cell(around * Round / apart, row % 2 * .5f);
-        var at = new Vector2(x, y) * apart;
-        return at.Length() < 4 && ((row + column) % 3 == 0 ? at.Length() is < 2.6f or > 3.2f : (at - new Vector2(-1.4f, 1)).Length() > 3.1f);
+        var off = new Vector2(along, around) - moon;
+        var at = (off - new Vector2(0, MathF.Round(off.Y))) * new Vector2(Long, Round);
+        return at.Length() < 3.1f && (at - new Vector2(-1.3f, .9f)).Length() > 2.8f;
+    });
 
-        static (int Number, float Off) Cell(float at, float shift) => ((int)MathF.Floor(at + shift), at + shift - MathF.Floor(at + shift) - .5f);
-    }
-
-    /// <summary>Waves like scales run round the hem: each is three arcs, and hides half of those above it.</summary>
+    /// <summary>Waves like scales run round the hem, and fade upwards: each is two arcs, and hides half of those above it.</summary>
     static bool IsWave(float along, float around)
     {
-        const float reach = 4;
-        var at = new Vector2(around * Round, along * Long);
-        for (var row = (int)((at.Y + reach) / (reach / 2)); row * reach / 2 > at.Y - reach; row--)
+        const float reach = 4, from = .8f, full = .9f;
+        var (at, line) = (new Vector2(around * Round, along * Long), .12f * Vectors.Step(from - .03f, full, along));
+        for (var row = (int)((at.Y + reach) / (reach / 2)); along > from && row * reach / 2 > at.Y - reach; row--)
         {
             var shift = row % 2 * reach;
             var middle = new Vector2(MathF.Round((at.X - shift) / (2 * reach)) * 2 * reach + shift, row * reach / 2);
-            if (Vector2.Distance(at, middle) is < reach and var far) return far / reach % .34f > .22f;
+            if (Vector2.Distance(at, middle) is < reach and var far) return far / reach % .5f > .5f - line;
         }
         return false;
     }
@@ -167,10 +167,11 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.As(FigurePart.Loose, () => clay.Sheet(_hollow.Drawn(at =>
         {
             if (at.X is > .93f and < .965f) return _gilt;
-            // what lies below the edge of a pleat is dark, the more the wider it opens
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
+            if (isOver && IsMoon(at.X, turn)) return _spark;
+            // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
-                : isOver && IsMoon(at.X, turn) ? _spark : at.X > .74f && IsWave(at.X, turn) ? _foam
+                : IsWave(at.X, turn) ? _foam
                 : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {

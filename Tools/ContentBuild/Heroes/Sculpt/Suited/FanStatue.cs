@@ -85,8 +85,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     Stuff Gown(Vector3 at)
     {
         var up = 1 - at.X;
-        if (up < .035f) return at.Y * 260 % 1 < .3f ? _deep : _gold;
-        if (up is > .05f and < .062f || at.Z is < 1 or > 3 and < 3.7f) return _gold;
+        if (up < .03f || up is > .05f and < .062f || at.Z is < 1 or > 3 and < 3.7f) return _gold;
         // the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
         if (MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X) return _valley;
@@ -95,7 +94,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
-    Stuff Valance(Vector3 at) => at.X > .8f ? at.Y * 170 % 1 < .3f ? _deep : _gold : at.X is > .7f and < .74f ? _gold : _deep;
+    Stuff Valance(Vector3 at) => at.X is > .9f or > .76f and < .8f ? _gold : _deep;
 
     /// <summary>Nine leaves in folds, red and cream by turns.</summary>
     void Fan(Sculpture clay, Place hold)

@@ -36,13 +36,14 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Laces(body, _gold, .33f, .58f, .25f);
 
         var (free, holds) = (-pose.Side, pose.Side);
+        // who swims wears close cuffs
+        var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
-        var isFallen = pose == ShearsPose.Swim;
-        clay.IsBefore = isFallen;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, at => isFallen && at.X > .62f ? _skin : Arm(at));
+        clay.IsBefore = isClose;
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, at => isClose && at.X > .62f ? _skin : Arm(at));
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isFallen);
+        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 3 : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -57,7 +58,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, pose.Flat)));
         clay.IsBefore = false;
-        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist);
+        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 15 : 0);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -112,8 +113,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     }
 
     /// <summary>Full above the elbow, and wide at its end.</summary>
-    /// <param name="isFallen">turned over, for the arm is raised</param>
-    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist, bool isFallen = false)
+    /// <param name="close">so far below the elbow begins a cuff that is close, above 0</param>
+    void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist, float close)
     {
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow
@@ -121,10 +122,8 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             u => 3.8f + 2.8f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
         clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
-        // it hangs steeply at its end, where its hem would look narrow
-        if (isFallen)
-            clay.Sleeve(Place.Along(elbow + fore * 9, fore, Vector3.UnitZ), at => Cuff(at with { X = MathF.Sin(at.X * MathF.PI / 2) }), 1.5f,
-                u => 3.7f + 4.4f * u, 5, 1.8f, 7);
+        if (close > 0) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue, 7.5f,
+            u => 4 + .5f * u + 1.3f * Vectors.Step(.7f, 1, u), 8, .5f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }

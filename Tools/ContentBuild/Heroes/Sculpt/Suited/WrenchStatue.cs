@@ -63,7 +63,18 @@ sealed class WrenchStatue(Suit suit) : Statue
         clay.Skirt(body, Apron, .285f, .07f, .43f, _ => 40, 6, new(24, 10, 10), 4, 1.8f, _seam);
         clay.Belt(body, StatueWear.Trimmed(_belt, _gold, .4f), .29f, .05f, 1.6f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 2.4f), 2.6f, 3.4f);
+        clay.As(FigurePart.Guest, () => ClockworkBird(clay, Place.World.Turned(52, 0, -8) with { Origin = Eyes + new Vector3(-4, 27, -2) }));
         clay.As(FigurePart.Loose, () => Cog(clay, _chest.To(-13, -8, -24).Turned(14, 0, 6)));
+    }
+
+    /// <summary>It sits on his hat, and is wound up with a key.</summary>
+    void ClockworkBird(Sculpture clay, Place at)
+    {
+        clay.IsBefore = true;
+        new PerchedBird(clay, _gold, _ => _jade[40], _brass).Sit(at);
+        clay.Tube(_steel, at.Up, [new(at.At(0, 8, -2), .6f), new(at.At(0, 11, -6), .6f)], null, 0, 12, 12);
+        foreach (var side in new[] { -1, 1 }) clay.Hoop(_steel, Place.Along(at.At(side * 1.8f, 12, -7.4f), at.Up, at.Front), 1.7f, .6f);
+        clay.IsBefore = false;
     }
 
     /// <summary>There is a pocket on it.</summary>

@@ -82,10 +82,5 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: i * 72);
     }), turn: turn);
 
-    public override void Before(SKCanvas c)
-    {
-        // his own work; it likes to ride on his cap
-        c.Move(326, 338, () => ClockworkBird.Draw(c), 1.2f, -8);
-        Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
-    }
+    public override void Before(SKCanvas c) => Near(c, () => Wheel(c, 960, 1360, 230, 11, "3A141E", "14060E", 8), 9);
 }

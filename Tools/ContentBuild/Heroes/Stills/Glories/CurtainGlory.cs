@@ -113,33 +113,10 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
                 Tone.Hex("140C48").Fade(.7f), 4);
     }
 
+    /// <summary>Roses are thrown to her.</summary>
     public override void Before(SKCanvas c)
     {
-        // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 1060f, 30f, 20f), (70, 620, 24, 130), (900, 250, 30, 60), (846, 160, 22, 200),
-            (760, 850, 26, 300) }) Petal(c, x, y, size, turn);
-        c.Move(846, 190, () => Rose(c), .86f, -138);
-        Near(c, () =>
-        {
-            foreach (var (x, y, size, turn) in new[] { (930f, 880f, 70f, 30f), (36, 900, 64, 60) }) Petal(c, x, y, size, turn);
-            c.Move(84, 1216, () => Rose(c), 1.6f, 204);
-        }, 5);
-    }
-
-    /// <summary>Whole, on its stem. Its bloom is a hundred units wide.</summary>
-    static void Rose(SKCanvas c)
-    {
-        var (red, leaf) = (Shades.Of(Tone.Hex("F03A56")), Shades.Of(Tone.Hex("3E9A5A")));
-        c.Cord($"0,30 6,90 -4,170", leaf, 12, 7);
-        c.Part($"2,110! 30,84 64,88! 46,116 6,122!", leaf, .4f);
-        c.Part($"0,136! -28,112 -58,118! -40,142 -2,146!", leaf, .4f);
-        c.Part($"-52,-6 -46,-38 -20,-50 20,-50 46,-36 52,-4 36,32 0,46 -36,32", red, .8f);
-        foreach (var (outline, depth) in new (FormattableString, float)[]
-        {
-            ($"-50,-8! -30,2 -8,26 0,46! -38,34 -54,8", .4f), ($"50,-8! 30,4 10,26 0,46! 38,34 54,8", .4f),
-            ($"-34,-34! -10,-20 20,-20 36,-32! 32,0 14,20 0,24 -16,18 -32,-4", .5f),
-        }) c.Part(outline, red, depth);
-        c.Stroke($"-18,-32 4,-42 22,-32 14,-22 -4,-24 0,-32", 5, red.Line, .5f, .2f);
+        foreach (var (x, y, size, turn) in new[] { (70f, 420f, 24f, 130f), (900, 250, 30, 60), (846, 130, 22, 200) }) Petal(c, x, y, size, turn);
     }
 
     /// <summary>A petal of a rose, curled at its edge.</summary>

@@ -76,9 +76,6 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Glow(Face.X - 280 * Large, Face.Y + 90 * Large, 230, Tone.Hex("FFC850").Fade(.7f));
             c.Glow(Face.X + 80, Face.Y + 690 * Large, 320, Tone.Hex("FF8A2A").Fade(.3f));
         });
-        // it has come to see the star
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(Face.X + 222 * Large, Face.Y + 418 * Large, 76, 20, Tone.Hex("5A3A9A").Fade(.8f), .4f));
-        c.Move(Face.X + 210 * Large, Face.Y + 420 * Large, () => MoonHare.Draw(c), 1.42f * Large, 4);
         Bough(c);
     }
 

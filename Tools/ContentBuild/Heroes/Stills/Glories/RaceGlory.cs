@@ -129,15 +129,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(206, 99, () => c.Text("GOAL", 0, 0, new TextStyle(Weight.Black, 112, 0, 1.25f), Tone.Hex("CFE4FF"), Align.Center), turn: -1.6f);
     }
 
-    public override void Before(SKCanvas c)
-    {
-        // somebody has been here for a while
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(842, 1272, 130, 20, Tone.Hex("8A4A5A").Fade(.8f), .5f));
-        c.Move(842, 1270, () => Tortoise.Draw(c), 1.45f, 4, true);
-        Scraps(c);
-    }
-
-    static void Scraps(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c) => Near(c, () =>
     {
         foreach (var (x, y, size, turn) in new[] { (330f, 1330f, 90f, 20f), (940, 860, 60, 10), (40, 330, 50, 70) })
             c.Move(x, y, () =>

@@ -119,8 +119,6 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        // it takes him for one of its own
-        c.Move(292, 1116, () => RidgeCat.Draw(c), 1.3f, -2);
         c.Layer(SKBlendMode.Screen, () => c.Glow(780, 420, 330, Tone.Hex("1A6AFF").Fade(.5f)));
         // the strike runs through his claws
         Strike(c, 7, (628, 76), (693, 108), (701, 60), (761, 162));

@@ -105,8 +105,6 @@ sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>A sea breaks over the bow.</summary>
     public override void Before(SKCanvas c)
     {
-        // it has not noticed yet where this perch is going
-        c.Move(862, 756, () => Gull.Draw(c), 1.1f, 4);
         var dice = new Random(Card.Seed + 2);
         foreach (var (blur, count, large) in new[] { (0f, 16, 15f), (3, 8, 24), (8, 4, 44) })
             Near(c, () =>
