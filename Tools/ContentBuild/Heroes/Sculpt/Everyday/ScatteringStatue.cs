@@ -9,7 +9,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
     static readonly Stuff _paper = Stuff.Of("FFFCF4"), _red = Stuff.Of("E2424E"), _ink = Stuff.Of("A8A0C8");
 
     protected override Place Hips { get; } = _view.Turned(-30, 2, 12);
-    protected override Place Chest => _view.Turned(16, -8, -14) with { Origin = Hips.At(-1, 30, 1) };
+    protected override Place Chest => _view.Turned(6, 14, -14) with { Origin = Hips.At(-1, 30, 1) };
     protected override Vector3 Wind => new(-26, 12, 4);
     public override float Away => 118;
 
