@@ -160,7 +160,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         SKPoint At(float turn, float radius) => new(MathF.Sin(turn * MathF.PI / 180) * radius + 14, 14 - MathF.Cos(turn * MathF.PI / 180) * radius);
         foreach (var (shift, tone) in new[] { (2f, shine), (0, groove) })
         {
-            using var line = new Ribbon([.. Enumerable.Range(0, 25).Select(i => At(-70 - i * 6.5f, 284) + new SKPoint(shift, shift))], Ribbon.Widths(0, 2.4f, 2.4f, 0)).Outline;
+            using var line = new Ribbon([.. Enumerable.Range(0, 25).Select(i => At(-70 - i * 6.5f, 284) + new SKPoint(shift, shift))],
+                Ribbon.Widths(0, 2.4f, 2.4f, 0)).Outline;
             c.Fill(line, tone);
             foreach (var (turn, radius) in new[] { (-92f, 15f), (-112, 22), (-134, 28), (-156, 22), (-206, 15) })
             {
