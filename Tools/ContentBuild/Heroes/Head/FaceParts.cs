@@ -214,7 +214,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         // a round tip shines, of another nose its ridge
         if (look.Nose is NoseKind.Straight or NoseKind.Sharp)
         {
-            c.Stroke($"-2.4,{y - high * 1.3f} -2,{y - high * .7f} {-wide * .3f},{y - 5}", 3, Tone.White.Thin(.8f), .7f);
+            c.Stroke($"-1.8,{y - high * .95f} -1.8,{y - high * .6f} {-wide * .26f},{y - 5}", 2.8f, Tone.White.Thin(.7f), .7f);
             return;
         }
         using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
