@@ -44,15 +44,18 @@ sealed class EdgeLight(GloryLight light, SKPoint face, float scale)
         using var pixels = small.PeekPixels();
         var field = new float[small.Width * small.Height];
         var span = pixels.GetPixelSpan<uint>();
-        for (var i = 0; i < field.Length; i++) field[i] = (span[i] >> 24) / 255f;
         wide = small.Width;
+        // what leaves the picture ends at its border, so that each outline is closed
+        for (var y = 1; y < small.Height - 1; y++)
+            for (var x = 1; x < wide - 1; x++) field[y * wide + x] = (span[y * wide + x] >> 24) / 255f;
         return field;
     }
 
+    /// <summary>Beyond the picture the figure goes on.</summary>
     static bool Holds(float[] field, int wide, SKPoint at)
     {
         var (x, y) = ((int)(at.X / Coarse), (int)(at.Y / Coarse));
-        return x >= 0 && y >= 0 && x < wide && y < field.Length / wide && field[y * wide + x] > .5f;
+        return x < 1 || y < 1 || x >= wide - 1 || y >= field.Length / wide - 1 || field[y * wide + x] > .5f;
     }
 
     void Add(SKPathBuilder strokes, List<SKPoint> outline, Func<SKPoint, bool> holds)

@@ -202,7 +202,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         static float Pulled(float t, float turn)
         {
             var (off, strength) = (MathF.Abs(turn - .25f), Vectors.Step(.04f, .14f, t) * (1 - Vectors.Step(.4f, .5f, t)));
-            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t, .004f + .034f * MathF.Max(0, 1 - t / .46f)));
+            return strength * new[] { .1f, .2f, .3f, .4f }.Max(from => StatueBody.Bump(off, from + (.2f - from) * 1.5f * t,
+                .004f + .034f * MathF.Max(0, 1 - t / .46f)));
         }
     }
 

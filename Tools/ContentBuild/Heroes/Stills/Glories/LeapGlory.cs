@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Between high roofs, seen from the street: somebody leaps from one to the other before the moon.</summary>
 sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    static readonly SKPoint _moon = new(600, 400);
+    static readonly SKPoint _moon = new(600, 370);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f)) { Rim = 1.35f };
     public override Statue Statue(Suit suit) => new SwordStatue(suit, SwordPose.Leap);
@@ -13,7 +13,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override Statue Blow(Suit suit) => new SwordStatue(suit, SwordPose.Thrust);
     public override float Brush => 66;
     public override Flurry Flurry => new(_moon, Flurry.Shard, ("FFC44A", "8A3A50"), ("FF9A3A", "7A2A4A"));
-    public override (float X, float Y, float Size)[] Gleams => [(841, 226, 44)];
+    public override (float X, float Y, float Size)[] Gleams => [(841, 183, 44)];
 
     public override void Behind(SKCanvas c)
     {
@@ -49,31 +49,10 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
         Train(c);
         // his sword has drawn a circle of light
-        Trail(c, "300,1240 640,1290 930,1060 1010,720 960,430 836,230", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
+        Trail(c, "300,1240 640,1290 930,1060 1010,720 960,400 836,190", Tone.Hex("FF9A2A"), 2, 26, 50, 66, 56, 30);
         // haze and the lights of the street rise between the houses, so that a dark suit stands out
         c.Wash(SKBlendMode.Screen, new SKPoint(0, 420), new SKPoint(0, Height), Tone.Hex("3A6AC8").Fade(0), Tone.Hex("4A8AD8").Fade(.45f),
             Tone.Hex("B878C8").Fade(.65f));
-    }
-
-    /// <summary>The lanterns of the next string, past which he flies.</summary>
-    public override void Before(SKCanvas c)
-    {
-        (float X, float Y, float Size)[] lanterns = [(52, 1180, 84), (236, 1300, 72)];
-        Near(c, () =>
-        {
-            c.Trace($"-60,1010! 52,1100 236,1230 420,1300 640,1310 912,1240 1020,1180!", Tone.Hex("1B1D52"), 9);
-            foreach (var (x, y, size) in lanterns)
-            {
-                using var lantern = Geo.Oval(x, y, size * .8f, size);
-                c.Fill(lantern, Tone.Hex("FFD27A"), Tone.Hex("FF8A2E"), Tone.Hex("C83E2A"));
-                using var cap = Geo.Oval(x, y - size, size * .4f, size * .14f);
-                c.Fill(cap, Tone.Hex("5A2440"));
-            }
-        }, 7);
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            foreach (var (x, y, size) in lanterns) c.Glow(x, y, size * 3.2f, Tone.Hex("FF6A2A").Fade(.5f));
-        });
     }
 
     /// <summary>It stands out from a wall over the street, and lights what is near.</summary>

@@ -18,7 +18,8 @@ static class MoonHare
         {
             clay.Ball(_fur, at.To(side * 3.3f, 3.9f, -1.8f), 2.4f, 3.7f, 4.2f);
             clay.Ball(_fur, at.To(side * 3.6f, .9f, 1.6f), 1.5f, 1, 3.2f);
-            clay.Tube(_fur, at.Front, [new(at.At(side * 1.5f, 7, 3.4f), 1.4f), new(at.At(side * 1.5f, 2, 4.6f), 1.1f), new(at.At(side * 1.5f, .5f, 5.4f), 1)], null,
+            clay.Tube(_fur, at.Front, [new(at.At(side * 1.5f, 7, 3.4f), 1.4f), new(at.At(side * 1.5f, 2, 4.6f), 1.1f), new(at.At(side * 1.5f, .5f, 5.4f), 1)],
+                null,
                 body, 16, 20);
         }
         Head(clay, at.To(0, 13.6f, 3).Turned(10, -4));
@@ -32,7 +33,8 @@ static class MoonHare
             var ear = at.To(side * 1.7f, 2.6f, -.8f).Turned(side * 24, -12, side * 9);
             clay.Tube(_fur, ear.Front, [new(ear.At(0, -1, 0), 1.2f, .9f, .9f), new(ear.At(0, 3, 0), 1.9f, .8f, .8f), new(ear.At(0, 7, -.3f), 1.8f, .7f, .7f),
                 new(ear.At(0, 11, -1), .3f)], null, group, 32, 24);
-            clay.Tube(_rose, ear.Front, [new(ear.At(0, 1.5f, .7f), .6f, .3f, .3f), new(ear.At(0, 5, .6f), 1.1f, .3f, .3f), new(ear.At(0, 9, .1f), .2f)], null, 0, 16, 16);
+            clay.Tube(_rose, ear.Front, [new(ear.At(0, 1.5f, .7f), .6f, .3f, .3f), new(ear.At(0, 5, .6f), 1.1f, .3f, .3f), new(ear.At(0, 9, .1f), .2f)], null,
+                0, 16, 16);
             clay.Ball(_eye, at.To(side * 2.5f, .5f, 2.7f), .9f, 1.2f, .9f);
             clay.Ball(_glint, at.To(side * 2.6f - .3f, 1, 3.5f), .34f, .4f, .2f);
         }

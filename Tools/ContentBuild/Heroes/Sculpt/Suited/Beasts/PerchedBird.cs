@@ -11,18 +11,22 @@ sealed class PerchedBird(Sculpture clay, Stuff plumage, Func<Vector3, Stuff> win
     public void Sit(Place at)
     {
         var body = clay.NewGroup();
-        clay.Tube(wing, at.Up, [new(at.At(0, 5, -5), 1.6f, .6f, .6f), new(at.At(0, 3.4f, -10), 2, .5f, .5f), new(at.At(0, 2.6f, -12.6f), 1.2f, .3f, .3f)], null, 0, 16, 20);
+        clay.Tube(wing, at.Up, [new(at.At(0, 5, -5), 1.6f, .6f, .6f), new(at.At(0, 3.4f, -10), 2, .5f, .5f), new(at.At(0, 2.6f, -12.6f), 1.2f, .3f, .3f)],
+            null, 0, 16, 20);
         clay.Tube(plumage, at.Up, [new(at.At(0, 4.4f, -7), .8f), new(at.At(0, 5, -4), 3, 2.8f, 2.8f), new(at.At(0, 5.8f, 0), 4, 3.6f, 3.8f),
             new(at.At(0, 7.4f, 3), 3.6f), new(at.At(0, 10, 4.2f), 2.6f), new(at.At(0, 11, 4.4f), 2)], null, body, 60, 48);
         clay.Ball(plumage, at.To(0, 11.4f, 4.8f), 2.9f, 2.8f, 3, body);
-        clay.Tube(beak, at.Up, [new(at.At(0, 11.2f, 7), 1.1f, .9f, .9f), new(at.At(0, 11, 9), .8f, .6f, .7f), new(at.At(0, 10.4f, 10.8f), .1f)], null, 0, 16, 16);
+        clay.Tube(beak, at.Up, [new(at.At(0, 11.2f, 7), 1.1f, .9f, .9f), new(at.At(0, 11, 9), .8f, .6f, .7f), new(at.At(0, 10.4f, 10.8f), .1f)], null, 0, 16,
+            16);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Tube(wing, at.Way(side, 0, 0), [new(at.At(side * 3, 8, 4), .5f), new(at.At(side * 3.7f, 7, 1.4f), 2.4f, .9f, .9f),
-                new(at.At(side * 3.5f, 6, -3), 2.4f, .9f, .9f), new(at.At(side * 2.2f, 4.8f, -8), 1.3f, .6f, .6f), new(at.At(side * 1.2f, 4.2f, -12), .2f)], null, 0, 48, 24);
+                new(at.At(side * 3.5f, 6, -3), 2.4f, .9f, .9f), new(at.At(side * 2.2f, 4.8f, -8), 1.3f, .6f, .6f), new(at.At(side * 1.2f, 4.2f, -12), .2f)],
+                    null, 0, 48, 24);
             clay.Ball(_eye, at.To(side * 2.2f, 12, 6.2f), .7f, .8f, .6f);
             clay.Ball(_glint, at.To(side * 2.5f, 12.4f, 6.6f), .26f, .3f, .2f);
-            clay.Tube(beak, at.Front, [new(at.At(side * 1.2f, 3, 0), .6f), new(at.At(side, .4f, .2f), .45f), new(at.At(side * 1.1f, 0, 1.8f), .5f)], null, 0, 16, 12);
+            clay.Tube(beak, at.Front, [new(at.At(side * 1.2f, 3, 0), .6f), new(at.At(side, .4f, .2f), .45f), new(at.At(side * 1.1f, 0, 1.8f), .5f)], null, 0,
+                16, 12);
         }
     }
 }

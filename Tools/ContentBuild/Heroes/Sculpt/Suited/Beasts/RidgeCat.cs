@@ -11,13 +11,16 @@ static class RidgeCat
     public static void Sit(Sculpture clay, Place at)
     {
         var body = clay.NewGroup();
-        clay.Tube(_fur, at.Front, [new(at.At(0, 0, -1), 4.4f), new(at.At(0, 4, -1), 5.2f, 4.6f, 5.4f), new(at.At(0, 9, 0), 4.1f), new(at.At(0, 13.4f, 1), 2.9f)], null, body, 40, 40);
-        clay.Tube(_fur, at.Up, [new(at.At(3, 1.6f, -4), 1.5f), new(at.At(7.4f, 1.4f, -2), 1.5f), new(at.At(9.4f, 1.4f, 2), 1.4f), new(at.At(7.4f, 1.3f, 5), 1.2f),
+        clay.Tube(_fur, at.Front, [new(at.At(0, 0, -1), 4.4f), new(at.At(0, 4, -1), 5.2f, 4.6f, 5.4f), new(at.At(0, 9, 0), 4.1f),
+            new(at.At(0, 13.4f, 1), 2.9f)], null, body, 40, 40);
+        clay.Tube(_fur, at.Up, [new(at.At(3, 1.6f, -4), 1.5f), new(at.At(7.4f, 1.4f, -2), 1.5f), new(at.At(9.4f, 1.4f, 2), 1.4f),
+            new(at.At(7.4f, 1.3f, 5), 1.2f),
             new(at.At(5.4f, 1.2f, 5.6f), .4f)], null, 0, 40, 20);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_fur, at.To(side * 4, 3, 1), 2, 3.2f, 3.4f);
-            clay.Tube(_fur, at.Front, [new(at.At(side * 1.6f, 9, 2.8f), 1.5f), new(at.At(side * 1.6f, 3, 4.2f), 1.2f), new(at.At(side * 1.6f, .8f, 5), 1.5f, 1.6f, 1)],
+            clay.Tube(_fur, at.Front, [new(at.At(side * 1.6f, 9, 2.8f), 1.5f), new(at.At(side * 1.6f, 3, 4.2f), 1.2f),
+                new(at.At(side * 1.6f, .8f, 5), 1.5f, 1.6f, 1)],
                 null, 0, 20, 20);
         }
         clay.Hoop(_collar, Place.Along(at.At(0, 12.4f, 1), at.Front, at.Up), 3.1f, .7f);
@@ -31,7 +34,8 @@ static class RidgeCat
         foreach (var side in new[] { -1, 1 })
         {
             var ear = at.To(side * 2.9f, 2.6f, -.4f).Turned(side * 14, -6, side * 18);
-            clay.Tube(_fur, ear.Front, [new(ear.At(0, -1, 0), 2, 1, 1), new(ear.At(0, 1.2f, 0), 1.6f, .8f, .8f), new(ear.At(0, 3.8f, 0), .2f)], null, group, 20, 20);
+            clay.Tube(_fur, ear.Front, [new(ear.At(0, -1, 0), 2, 1, 1), new(ear.At(0, 1.2f, 0), 1.6f, .8f, .8f), new(ear.At(0, 3.8f, 0), .2f)], null, group,
+                20, 20);
             clay.Tube(_rose, ear.Front, [new(ear.At(0, .2f, .8f), 1, .3f, .3f), new(ear.At(0, 2.4f, .4f), .2f)], null, 0, 12, 12);
             clay.Ball(_eye, at.To(side * 1.9f, .3f, 3), 1.15f, 1.2f, .8f);
             clay.Ball(_slit, at.To(side * 1.85f, .3f, 3.7f), .34f, .9f, .3f);
