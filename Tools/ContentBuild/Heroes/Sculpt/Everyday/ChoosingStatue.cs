@@ -14,7 +14,7 @@ sealed class ChoosingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(29, -5, 14), new(.3f, -1, .1f), new(1, .5f, -.1f), new(-.3f, 1, .5f)).Point();
-        var palm = Place.World.Turned(0, 24) with { Origin = body.Shoulder(-1) + new Vector3(19, -29, 22) };
+        var palm = Place.World.Turned(0, 24) with { Origin = body.Shoulder(-1) + new Vector3(20, -28, 17) };
         body.Arm(-1, palm.Origin, new(-.6f, -1, -.1f), palm.Way(1, .1f, .3f), palm.Way(-.1f, -1, 0)).Relax(14, 5);
         foreach (var (x, z) in new[] { (7f, -1f), (11, 2), (8, 5) })
             clay.Tube(_gold, palm.Front, [new(palm.At(x, 2, z), 2.1f), new(palm.At(x, 2.2f, z), 2.4f), new(palm.At(x, 2.7f, z), 2.4f),

@@ -26,7 +26,7 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         }, .5f, null, 60, 220);
         body.Hold(-1, grip, Vector3.UnitY, 1.5f, new(-1, -.6f, -.6f));
         clay.IsBefore = false;
-        body.Arm(1, body.Shoulder(1) + new Vector3(6, -36, 18), new(1, -.4f, -.4f), new(-.5f, -.4f, .8f), new(.6f, .5f, .5f)).Relax(20, 5);
+        body.Arm(1, body.Shoulder(1) + new Vector3(-4, -40, 16), new(.5f, -.4f, -1), new(-.5f, -.4f, .8f), new(.6f, .5f, .5f)).Relax(20, 5);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 }
