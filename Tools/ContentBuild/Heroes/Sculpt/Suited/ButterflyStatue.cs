@@ -41,7 +41,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             Wing(clay, side, 2, 76, 84, _glass);
             Wing(clay, side, -72, -8, 54, _tip);
         }
-        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.02f, 1.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.16f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -60,7 +60,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
             body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
-                at => at.X > .74f ? _gold : _boot, _sole, 2, 1.04f);
+                at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f);
             var elbow = side < 0 ? low : up;
             clay.Sleeve(Place.Along(_chest.At(side * 10, 10.5f, -1), elbow - body.Shoulder(side), Vector3.UnitZ), at => at.X > .9f ? _gold : _panel, 19,
                 u => 5.4f + 4 * MathF.Sin(MathF.Pow(u, .9f) * MathF.PI), 7, 1.2f);

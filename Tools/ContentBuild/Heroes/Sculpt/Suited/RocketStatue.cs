@@ -107,12 +107,8 @@ sealed class RocketStatue : Statue
         return MathF.Sqrt(x * x + y * y) * (cos * waist * notchSin + MathF.Abs(sin) * (1 - waist * notchCos)) < reach * waist * notchSin;
     }
 
-    /// <summary>Between the sheets of the hull, and round the hatch to its works.</summary>
-    static bool IsSeam(Vector3 at)
-    {
-        var (x, y) = (MathF.Abs(at.X - .515f) * 128, MathF.Abs(at.Y - .37f) * 107);
-        return at.X is > .695f and < .7f || at.Y is > .225f and < .23f or > .468f and < .473f || MathF.Max(x, y) is > 5.2f and < 5.8f;
-    }
+    /// <summary>Between the sheets of the hull.</summary>
+    static bool IsSeam(Vector3 at) => at.X is > .695f and < .7f || at.Y is > .225f and < .23f or > .468f and < .473f;
 
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
     /// <param name="down">in centimetres from the ring round the nose;  aside: from its middle</param>

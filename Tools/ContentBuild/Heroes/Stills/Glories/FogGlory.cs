@@ -71,15 +71,15 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         // whatever is near the lantern is golden
         c.Layer(SKBlendMode.SoftLight, () =>
-            c.Wash(SKBlendMode.SrcOver, _lamp, 640, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.45f), Tone.Hex("FFC050").Fade(0)));
+            c.Wash(SKBlendMode.SrcOver, _lamp, 560, Tone.Hex("FFD060").Fade(.8f), Tone.Hex("FFC050").Fade(.3f), Tone.Hex("FFC050").Fade(0)));
         // and the night blue on the far side
         c.Wash(SKBlendMode.Multiply, new SKPoint(60, 690), new SKPoint(470, 560), Tone.Hex("7A88E0"), Tone.White);
         c.Layer(SKBlendMode.Screen, () =>
         {
             // also the cheek that is turned to it
-            c.Glow(Face.X + 104, Face.Y + 24, 150, Tone.Hex("FFA040").Fade(.75f));
+            c.Glow(Face.X + 70, Face.Y + 30, 90, Tone.Hex("FFA040").Fade(.5f));
             c.Glow(Face.X + 190, Face.Y + 300, 230, Tone.Hex("E83A8A").Fade(.4f));
-            c.Glow(_lamp.X, _lamp.Y, 330, Tone.Hex("FFB84A").Fade(.5f));
+            c.Glow(_lamp.X, _lamp.Y, 250, Tone.Hex("FFB84A").Fade(.5f));
             c.Glow(_lamp.X, _lamp.Y, 130, Tone.Hex("FFF0B8").Fade(.6f));
         });
         // moths have come to the light

@@ -46,21 +46,19 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Sparks(c, new(404, 1270), 60, -62);
-        Sparks(c, new(676, 1330), 30, -84);
+        Sparks(c, new(404, 1270));
         Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110), (820, 1300, 100, 80));
     }
 
-    /// <summary>His claws tear them out of the ground.</summary>
-    /// <param name="turn">to where most of them fly, in degrees from the right</param>
-    void Sparks(SKCanvas c, SKPoint from, int count, float turn)
+    /// <summary>A claw tears them out of the ground; the further they have come, the shorter they are.</summary>
+    void Sparks(SKCanvas c, SKPoint from)
     {
         c.Layer(SKBlendMode.Screen, () => c.Glow(from.X, from.Y, 230, Tone.Hex("FF7A2A").Fade(.9f)));
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < 46; i++)
         {
-            var (aside, far) = (Dice.NextSingle() + Dice.NextSingle() - 1, 30 + 300 * MathF.Pow(Dice.NextSingle(), 1.6f));
-            var (sin, cos) = MathF.SinCos((turn + aside * 74) * MathF.PI / 180);
-            var (at, end) = (from + new SKPoint(cos, sin).Times(far), from + new SKPoint(cos, sin).Times(far * 1.36f + 14));
+            var (turn, far) = (Dice.NextSingle() * 190 - 185, 26 + 170 * MathF.Pow(Dice.NextSingle(), 1.5f));
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var (at, end) = (from + new SKPoint(cos, sin).Times(far), from + new SKPoint(cos, sin).Times(far + 70 - .3f * far));
             c.Stroke($"{at.X},{at.Y} {end.X},{end.Y}", 2.4f + 4 * Dice.NextSingle(),
                 Tone.Hex(i % 3 == 0 ? "FFFBE0" : i % 3 == 1 ? "FFC84A" : "FF7A2A"), .8f, 0);
         }
