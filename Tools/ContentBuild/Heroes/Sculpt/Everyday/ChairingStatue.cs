@@ -29,8 +29,8 @@ sealed class ChairingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         var at = Place.World.Turned(10, 0, 6) with { Origin = tail };
         clay.Tube(mark => mark.X is > .74f and < .77f ? _fin : mark.Y is > .27f and < .8f ? _back : _belly, at.Front,
-            [new(at.At(0, -1, 0), 1, .7f, .7f), new(at.At(0, -4, 0), 1.5f, .9f, .9f), new(at.At(0, -11, 0), 4.8f, 1.9f, 1.9f), new(at.At(0, -18, 0), 5.4f, 2.1f, 2.1f),
-                new(at.At(0, -24, 0), 3.2f, 1.6f, 1.6f), new(at.At(0, -27.4f, 0), .5f)], null, 0, 70, 48);
+            [new(at.At(0, -1, 0), 1, .7f, .7f), new(at.At(0, -4, 0), 1.5f, .9f, .9f), new(at.At(0, -11, 0), 4.8f, 1.9f, 1.9f),
+                new(at.At(0, -18, 0), 5.4f, 2.1f, 2.1f), new(at.At(0, -24, 0), 3.2f, 1.6f, 1.6f), new(at.At(0, -27.4f, 0), .5f)], null, 0, 70, 48);
         clay.Plate(_ => _fin, _fin, at, [(0, -2), (2, 1), (5, 5), (1, 3.4f), (0, 3), (-1, 3.4f), (-5, 5), (-2, 1)], .5f, .3f);
         clay.Ball(_eye, at.To(.6f, -23.4f, 1.7f), 1, 1, .4f);
     }

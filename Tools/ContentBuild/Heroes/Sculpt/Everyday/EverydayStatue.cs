@@ -49,7 +49,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["presides"] = static (look, wear) => new ChairingStatue(look, wear),
         ["preens"] = static (look, wear) => new PreeningStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
-        ["sleeps"] = static (look, wear) => new SleepingStatue(look, wear),
         ["peeps"] = static (look, wear) => new PeepingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };

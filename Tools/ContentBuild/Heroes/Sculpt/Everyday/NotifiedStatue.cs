@@ -1,13 +1,27 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Lies in bed and cannot believe what her phone says.</summary>
-sealed class NotifiedStatue(HeroLook look, Costume wear) : BedStatue(look, wear, -56, "E8F0FF")
+sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override void Lie(Sculpture clay, DressedBody body)
+    static readonly Place _view = Place.World.Turned(0, 0, -56);
+    static readonly Stuff _linen = Stuff.Of("E8F0FF", glow: .2f), _seam = Stuff.Of("FFFFFF", glow: .3f);
+
+    protected override Place Hips { get; } = _view.Turned(14, 0, 8);
+    protected override Place Chest => _view.Turned(-8, 4, -4) with { Origin = Hips.At(0, 30, 1) };
+    public override Vector3 Eyes => Chest.At(0, 34.9f, 9);
+    public override float Away => 118;
+
+    protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var phone = (View with { Origin = Eyes + View.Way(27, -4, 14) }).Turned(-28, 8, -12);
+        clay.As(FigurePart.Ground, () => clay.Cushion((_view with { Origin = Eyes + _view.Way(2, 2, -24) }).Turned(0, 0, 4),
+            static mark => mark.Z < 1.2f ? _seam : Pillow.IsFold(mark, new(.5f, .5f)) ? _linen.Fold : _linen, new(44, 31), 14,
+            static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
+        var phone = (_view with { Origin = Eyes + _view.Way(27, -4, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
-        body.Arm(1, phone.At(7.4f, -10, -2.7f), View.Way(1, -.6f, -.2f), phone.Way(-.8f, .7f, 0), -phone.Front).Carry(1.6f);
-        body.Arm(-1, Eyes + View.Way(-7, -39, 9), View.Way(-1, -.7f, 0), View.Way(.8f, .7f, .1f), View.Way(-.1f, .1f, 1)).Relax(12, 8);
+        body.Arm(1, phone.At(7.4f, -10, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.8f, .7f, 0), -phone.Front).Carry(1.6f);
+        body.Arm(-1, Eyes + _view.Way(-7, -39, 9), _view.Way(-1, -.7f, 0), _view.Way(.8f, .7f, .1f), _view.Way(-.1f, .1f, 1)).Relax(12, 8);
+        foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
 }

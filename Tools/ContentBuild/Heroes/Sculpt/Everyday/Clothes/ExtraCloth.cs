@@ -92,15 +92,27 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         }
     }
 
-    /// <summary>Over the left shoulder and the arm below it, in folds that open downwards.</summary>
-    void HalfCape() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
+    /// <summary>Over one shoulder and the arm below it, in folds that open downwards. A cord with a brooch holds it on the chest.</summary>
+    void HalfCape()
+    {
+        Hang();
+        var chest = body.Chest;
+        clay.Tube(_gold, chest.Front, [new(chest.At(1, 15, 14), .7f), new(chest.At(6, 11.4f, 13.6f), .7f), new(chest.At(12, 13, 10), .7f)], null, 0, 30, 12);
+        clay.Gem(_team, _gold, chest.To(0, 14.6f, 14.6f).Turned(0, -14), 2.4f, 2.8f);
+    }
+
+    void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
         if (at.Z < 1.1f || at.X is > .9f and < .915f) return _gold;
+        // every second row of stars is shifted
+        var across = at.Y * 8 + .4f;
+        var along = at.X * 3 + MathF.Floor(across) * .5f;
+        if (at.X > .44f && ClothPrint.Shows(PrintKind.Star, (across % 1 - .5f) * 50, (along % 1 - .5f) * 70)) return _gold;
         var fold = Fold(at.Y);
         return at.X > .2f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>
     {
-        var (sin, cos) = MathF.SinCos((.55f + 1.05f * v) * MathF.PI);
+        var (sin, cos) = MathF.SinCos((.5f + 1.1f * v) * MathF.PI);
         var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 3.4f * u;
         var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)

@@ -17,15 +17,18 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
-        clay.Sheet(_ => _crumb, (u, v) => Side(u) is var (wide, high) ? place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11)) : default, 0,
-            null, 50, 30);
+        clay.Sheet(_ => _crumb, (u, v) =>
+        {
+            var (wide, high) = Side(u);
+            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+        }, 0, null, 50, 30);
         clay.Ball(_meat, place.To(0, -half * .05f, .3f), half * .66f, half * .42f, half * .18f);
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var far = half * .54f * MathF.Sqrt((i + .4f) / 8);
-            clay.Ball(i % 2 == 0 ? _shoot : _leek, place.To(cos * far, -half * .05f + sin * far * .62f, half * .19f).Turned(0, 0, i * 50), half * .11f, half * .07f,
-                half * .08f);
+            clay.Ball(i % 2 == 0 ? _shoot : _leek, place.To(cos * far, -half * .05f + sin * far * .62f, half * .19f).Turned(0, 0, i * 50), half * .11f,
+                half * .07f, half * .08f);
         }
 
         // from the middle of its flat foot to the knot
