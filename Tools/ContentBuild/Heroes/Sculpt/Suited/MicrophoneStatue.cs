@@ -11,8 +11,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(-1, 7.5f, 8);
     public override float Away => 112;
 
-    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal),
-        _wing = [.. Stuff.Run("FF5A9C", "FFC0DC", Finish.Silk).Select(static stuff => stuff with { Clear = .34f, Glow = .5f })];
+    readonly Stuff[] _heart = Stuff.Run("D81450", "FF9ABC", Finish.Crystal);
 
     const int Folds = 5;
 
@@ -22,8 +21,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
 
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
-        _white = Stuff.Of("FFF6FC"), _lining = Stuff.Of("FFAAD0"),
-            _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
+        _white = Stuff.Of("FFF6FC"),
+        _glove = new(suit.Colour, Finish.Leather), _lit = Stuff.Of("FF9AC8", Finish.Leather), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 
@@ -67,7 +66,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.Skirt(body, at => StatueWear.Pleat(at, Folds) is > -.1f and < .2f ? _dim : _frill, .335f, -.12f, .6f, v => 30 + 5 * MathF.Sin(v * MathF.Tau), 12,
             new(-14, 10, 2), Folds, 1.2f, _inside);
         clay.Belt(body, _ => _violet, .352f, .04f, 1.1f);
-        Wings(clay, body);
+        Bow(clay, body);
     }
 
     /// <summary>One side of each fold is turned away from the lamps.</summary>
@@ -93,26 +92,20 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.3f, 2.6f);
     }
 
-    /// <summary>They are as thin as a butterfly's, and the stage shines through.</summary>
-    void Wings(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
+    /// <summary>It is tied behind her, and its loops stand out on both sides.</summary>
+    void Bow(Sculpture clay, StatueBody body) => clay.As(FigurePart.Loose, () =>
     {
-        var knot = Place.Along(body.On(.32f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
+        var knot = Place.Along(body.On(.36f, .75f, 4), Vector3.UnitY, Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
-        {
-            clay.Sheet(at => at.Z < 1.3f || IsVein(at) ? _white : Stuff.Of(_wing, at.X), (u, v) =>
+            clay.Sheet(at => at.Z < 1.2f ? _white : at.X < .55f && MathF.Abs(at.Y * 4 % 1 - .5f) < .09f * (1 - at.X / .55f) ? _violet : _pink, (u, v) =>
             {
-                // gathered at the knot, round below, and drawn out to a point above
-                var wide = u < .6f ? 4 + 18 * Vectors.Step(0, .6f, u) : 22 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .6f) / .4f, 2)));
-                var high = .5f - (side < 0 ? 1 - v : v);
-                var tip = MathF.Max(0, high * 2) * Vectors.Step(.2f, 1, u);
-                var fold = MathF.Sin(v * MathF.Tau * 3) * (1 - u) * 2.4f + 6 * MathF.Sin(v * MathF.PI) * MathF.Sin(u * MathF.PI);
-                return knot.At(side * (u * 50 + 8 * tip), high * 2 * wide + 10 * tip, fold);
-            }, .5f, _lining, 48, 48);
-        }
+                // gathered at the knot, and round at its end
+                var wide = u < .62f ? 3 + 11 * Vectors.Step(0, .62f, u) : 14 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((u - .62f) / .38f, 2)));
+                var high = (side < 0 ? v : 1 - v) * 2 - 1;
+                var fold = 1.8f * MathF.Sin(v * MathF.Tau * 4) * (1 - u) + 6 * MathF.Cos(high * MathF.PI / 2) * MathF.Sin(u * MathF.PI);
+                return knot.At(side * u * 37, high * wide + 9 * u, fold);
+            }, .5f, _pink, 40, 48);
     });
-
-    /// <summary>They spread from the knot, and fork on their way.</summary>
-    static bool IsVein(Vector3 at) => MathF.Abs(at.Y * (at.X < .45f ? 4 : 8) % 1 - .5f) < (at.X < .45f ? .022f : .036f);
 
     void Microphone(Sculpture clay, Place hold)
     {

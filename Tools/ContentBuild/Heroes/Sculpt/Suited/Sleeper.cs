@@ -24,10 +24,12 @@ sealed class Sleeper : Statue
     static void Shin(SKCanvas c, Shades hose, Shades felt)
     {
         c.Thigh(hose, "384,1024 510,1096 668,1124", sock => Stripes(c, sock), 64, 60, 38);
-        using var slipper = Curve.Closed($"664,1070! 720,1062 800,1072 876,1032 926,1036 936,1082 890,1142 800,1176 700,1178 660,1168!");
+        using var slipper = Curve.Closed($"664,1070! 722,1060 800,1066 870,1030 916,1020 940,1046 934,1084 884,1118 812,1132 762,1146 716,1186 668,1184!");
         c.Shaped(slipper, felt, () =>
         {
             c.Crescent(slipper, new(-6, -22), felt.Shade);
+            // its sole runs from the heel to the toes
+            c.Stroke($"672,1190 720,1186 766,1146 884,1118 938,1080", 17, felt.Line.Mix(felt.Shade, .45f), .5f, .7f);
             c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
         });
         Wool(c, (672, 1070, 24), (662, 1098, 27), (660, 1130, 27), (670, 1160, 22));
@@ -63,7 +65,7 @@ sealed class Sleeper : Statue
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) c.Crease(_silk, 18, fold);
+            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
@@ -86,7 +88,7 @@ sealed class Sleeper : Statue
             c.Spot(400, 900, 250, 76, Tone.Hex("6A4EC0").Fade(.5f), .3f);
             foreach (var fold in new FormattableString[] { $"180,850 110,830 60,790", $"190,900 130,940 80,990",
                 $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
-                $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) c.Crease(cloth, 17, fold);
+                $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
@@ -98,6 +100,13 @@ sealed class Sleeper : Statue
             using var star = Geo.Star(0, 0, 70, 5, .54f, 14);
             c.Shaped(star, Shades.Of(Tone.Hex("FFC83A")), () => c.Fill(star, Tone.Hex("FFF4B0"), Tone.Hex("FFC83A"), Tone.Hex("F08A3A")));
         }, turn: -16);
+    }
+
+    /// <summary>A fold that is deepest where something pulls at the cloth, and runs out from there.</summary>
+    static void Pull(SKCanvas c, Shades cloth, FormattableString way)
+    {
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke(way, 20, cloth.Shade.Fade(.8f), .14f, 0), 2.4f);
+        c.Stroke(way, 4, cloth.Line.Fade(.55f), .1f, 0);
     }
 
     /// <summary>She holds the pillow; only her fingertips look out of the sleeve.</summary>
@@ -117,7 +126,7 @@ sealed class Sleeper : Statue
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow
             foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
-                c.Crease(_silk, 17, fold);
+                Pull(c, _silk, fold);
         }, 72, 64, 60, 58, 52, 44);
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),

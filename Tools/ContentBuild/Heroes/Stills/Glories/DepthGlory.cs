@@ -19,6 +19,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "6AD8E0", "2A9AD0", "1E62B8", "1C3C98", "161E6A");
         c.Glow(730, 500, 560, Tone.Hex("14408E").Fade(.85f));
         c.Glow(730, -80, 900, Tone.Hex("FFE6A0"));
+        c.Glow(470, 1050, 420, Tone.Hex("2A8AE0").Fade(.7f));
         // the surface, from below
         for (var i = 0; i < 40; i++)
         {
@@ -48,7 +49,9 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         Beams(c, new(780, -260), Tone.Hex("FFE9A8").Fade(.2f), (27, 7), (46, 6), (-8, 5));
         // the current that she cuts runs up out of the deep
         Stream(c, "860,1400 590,1330 290,1280 100,1110 70,900 120,730 196,610", Tone.Hex("5AD8FF"), 40, 52, 60, 56, 46, 36, 4);
-        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8) }) Pearl(c, x, y, r);
+        foreach (var (x, y, r) in new[] { (60f, 950f, 24f), (94, 890, 14), (70, 840, 8), (486, 1130, 30), (540, 1064, 16), (470, 1030, 9), (528, 980, 20),
+            (566, 926, 7) })
+            Pearl(c, x, y, r);
         Near(c, () => new Koi("728,1082 806,1128 842,1216 770,1296 620,1330", 68, 1).Draw(c), 2.4f);
         new Koi("290,1196 222,1146 148,1140 76,1186", 42, 1).Draw(c);
     }
