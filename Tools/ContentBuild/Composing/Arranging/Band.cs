@@ -18,7 +18,9 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
     public Track Record(Score score, Performance performance, IDictionary<string, Track>? parts = null)
     {
         var length = performance.End + (score.Loops ? 0 : Track.Samples(Tail));
-        Track mix = new(length), room = new(length), echo = new(length);
+        // Fresh memory costs more than what is done with it, so all parts are played in the same.
+        Track mix = new(length), room = new(length), echo = new(length), track = new(length);
+        var samples = new float[length];
         var kicks = performance.Parts.Values.SelectMany(notes => notes).Where(note => note.Drum == "kick").Select(note => note.Start).Order().ToArray();
 
         foreach (var part in score.Parts)
@@ -26,16 +28,21 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
             var notes = performance.Parts[part.Name];
             if (notes.Count == 0) continue;
             var patch = part.Instrument == "drums" ? null : Patch(part);
-            var track = patch == null ? Beat(notes, length)
-                : Chorus.Spread(Play(patch, notes, length), patch.Chorus, part.Pan, performance.End - (score.Loops ? performance.LoopStart : 0));
-            if (patch is { Duck: > 0 }) GiveWay(track, kicks, patch.Duck);
+            track.Clear();
+            if (patch == null) Beat(notes, track);
+            else
+            {
+                Play(patch, notes, samples);
+                Chorus.Spread(samples, track, patch.Chorus, part.Pan, performance.End - (score.Loops ? performance.LoopStart : 0));
+                if (patch.Duck > 0) GiveWay(track, kicks, patch.Duck);
+            }
 
             // Levels in a score are loudnesses, so that a mix can be written by someone who cannot hear it.
             track.Scale(Track.Gain(part.Level - 20 - Measuring.Loudness.Of(track)));
             mix.Add(track, 1);
             room.Add(track, patch?.Room ?? DrumsRoom);
             if (patch is { Echo: > 0 }) echo.Add(track, patch.Echo);
-            parts?.Add(part.Name, track);
+            parts?.Add(part.Name, track.Cut(0, length));
         }
 
         mix.Add(Echo.Answer(echo, score.SecondsPerEighth * 1.5), 1);
@@ -48,14 +55,13 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
 
     Patch Patch(Part part) => patches.TryGetValue(part.Instrument, out var patch) ? patch : throw new FormatException($"no instrument '{part.Instrument}'");
 
-    static float[] Play(Patch patch, List<Note> notes, int length)
+    static void Play(Patch patch, List<Note> notes, float[] samples)
     {
-        var samples = new float[length];
+        Array.Clear(samples);
         var synthesizer = new Synthesizer(patch);
         foreach (var note in notes)
             synthesizer.Play(samples.AsSpan(Track.Samples(note.Start)), Pitches.Hertz(note.Pitch), note.Length, note.Force, note.Seed);
         CutLow(samples, patch.LowCut);
-        return samples;
     }
 
     static void CutLow(float[] samples, double hertz)
@@ -68,13 +74,11 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
         }
     }
 
-    Track Beat(List<Note> notes, int length)
+    void Beat(List<Note> notes, Track track)
     {
-        var track = new Track(length);
         foreach (var note in notes)
             track.Add(_kit.TryGetValue(note.Drum, out var drum) ? drum : throw new FormatException($"no drum '{note.Drum}'"), note.Force,
                 Track.Samples(note.Start));
-        return track;
     }
 
     static void GiveWay(Track track, double[] kicks, double depth)

@@ -29,15 +29,22 @@ public static class Loudness
         const int hop = Track.Rate / 10;
         var hops = new double[Math.Max(4, (track.Length + hop - 1) / hop)];
         var ears = new Ears();
-        for (var i = 0; i < track.Length; i++)
+        for (var from = 0; from < track.Length; from += hop)
         {
-            var heard = ears.Hear(Vector128.Create((double)track.Left[i], track.Right[i]));
-            hops[i / hop] += Vector128.Dot(heard, heard) / hop;
+            var sum = Vector128<double>.Zero;
+            for (var i = from; i < Math.Min(track.Length, from + hop); i++)
+            {
+                var heard = ears.Hear(Vector128.Create((double)track.Left[i], track.Right[i]));
+                sum += heard * heard;
+            }
+            hops[from / hop] = Vector128.Sum(sum) / hop;
         }
         return [.. Enumerable.Range(0, hops.Length - 3).Select(i => (hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3]) / 4)];
     }
 
-    /// <summary>Both at once. The head's shadow lifts the highs, the ear is dull in the bass.</summary>
+    /// <summary>
+    /// Both at once. The head's shadow lifts the highs, the ear is dull in the bass. Each sample waits for the one before it, which hence comes in last.
+    /// </summary>
     struct Ears
     {
         Vector128<double> _a1, _a2, _b1, _b2;
@@ -45,10 +52,10 @@ public static class Loudness
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public Vector128<double> Hear(Vector128<double> input)
         {
-            var shelf = input + 1.69065929318241 * _a1 - 0.73248077421585 * _a2;
+            var shelf = input - 0.73248077421585 * _a2 + 1.69065929318241 * _a1;
             var lifted = 1.53512485958697 * shelf - 2.69169618940638 * _a1 + 1.19839281085285 * _a2;
             (_a2, _a1) = (_a1, shelf);
-            var high = lifted + 1.99004745483398 * _b1 - 0.99007225036621 * _b2;
+            var high = lifted - 0.99007225036621 * _b2 + 1.99004745483398 * _b1;
             var output = high - 2 * _b1 + _b2;
             (_b2, _b1) = (_b1, high);
             return output;

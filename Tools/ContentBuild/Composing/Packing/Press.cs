@@ -12,8 +12,8 @@ public static class Press
 {
     const int StereoBits = 96000, MonoBits = 40000;
 
-    /// <summary>Of 10. Above it a voice takes two thirds more time, and sounds the same.</summary>
-    const int VoiceEffort = 5;
+    /// <summary>Of 10. Above it each takes two thirds more time, and sounds the same. A voice needs its pitch to be found, which music does not gain from.</summary>
+    const int VoiceEffort = 5, Effort = 1;
 
     static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
@@ -38,7 +38,7 @@ public static class Press
         using var encoder = OpusCodecFactory.CreateEncoder(SoundBank.Rate, channels, OpusApplication.OPUS_APPLICATION_AUDIO);
         encoder.Bitrate = bits;
         encoder.UseVBR = false;
-        if (recording.IsVoice) encoder.Complexity = VoiceEffort;
+        encoder.Complexity = recording.IsVoice ? VoiceEffort : Effort;
 
         var mouth = recording.Mouth?.SelectMany(moment => new[] { ToByte(moment.Width), ToByte(moment.Open) }).ToArray() ?? [];
         var cue = new Cue("", channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);

@@ -6,11 +6,11 @@ public static class Chorus
     const double Hertz = 0.63, Seconds = 0.0115, Swing = 0.0028;
     const int Step = 64;
 
-    public static Track Spread(ReadOnlySpan<float> mono, double amount, double pan, int loop)
+    /// <param name="track">is still silent</param>
+    public static void Spread(ReadOnlySpan<float> mono, Track track, double amount, double pan, int loop)
     {
-        var track = new Track(mono.Length);
         track.Add(mono, 1 - 0.4 * amount, pan);
-        if (amount <= 0) return track;
+        if (amount <= 0) return;
         var turns = Math.Max(1, Math.Round(Hertz * loop / Track.Rate));
         var (left, right) = Delays(0);
         for (var from = 0; from < mono.Length; from += Step)
@@ -27,7 +27,6 @@ public static class Chorus
             }
             (left, right) = (nextLeft, nextRight);
         }
-        return track;
 
         (double Left, double Right) Delays(int at)
         {

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Composing.Synthesis;
 /// <summary>A state-variable filter: low, band and high output at once, safe to move while it runs.</summary>
 public struct Filter
 {
-    double _first, _second, _g, _k, _still, _swing;
+    double _first, _second, _g, _k, _still, _swing, _turn, _across, _stay, _push;
 
     public Filter(double hertz, double resonance) => Tune(hertz, resonance);
 
@@ -19,6 +19,8 @@ public struct Filter
         _k = 1 / Math.Max(0.3, resonance);
         _still = 1 / (1 + _g * (_g + _k));
         _swing = _g * _still;
+        (_turn, _across) = (2 * _still - 1, 2 * _swing);
+        (_stay, _push) = (1 - _g * _across, _g * _across);
     }
 
     /// <summary>Each sample waits for the one before it, so the way from state to state is short, and stays out of memory.</summary>
@@ -28,7 +30,6 @@ public struct Filter
         Band = _still * _first + _swing * (input - _second);
         Low = _second + _g * Band;
         High = input - _k * Band - Low;
-        _first = Band + Band - _first;
-        _second = Low + Low - _second;
+        (_first, _second) = (_turn * _first + (_across * input - _across * _second), _stay * _second + (_push * input + _across * _first));
     }
 }

@@ -43,6 +43,12 @@ public sealed class Track(int length)
         for (; i < count; i++) to[i] += samples[i] * gain;
     }
 
+    public void Clear()
+    {
+        Array.Clear(Left);
+        Array.Clear(Right);
+    }
+
     public void Scale(double gain)
     {
         for (var i = 0; i < length; i++)
