@@ -59,10 +59,10 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <summary>The blade rises as the sun does, and its tip leaves a burning sickle.</summary>
     void Sunrise(SKCanvas c)
     {
-        Burn(c, Fire, 26, [Streak(Arc(0, 20, 284, 0, -90, 156), 0, 16, 30, 34, 24, 11, 0),
-            .. new[] { (-22f, 264f, 13f), (-38, 244, 14), (-54, 220, 12), (-70, 192, 8) }.Select(lick =>
+        Burn(c, Fire, 26, [Streak(Arc(0, 20, 284, 0, -90, 140), 0, 15, 27, 31, 22, 10, 0),
+            .. new[] { (-22f, 258f, 12f), (-38, 232, 13), (-54, 205, 11), (-70, 176, 8) }.Select(lick =>
                 Streak(Arc(0, 20, lick.Item2, lick.Item1, lick.Item1 - 21, lick.Item2 + 10), lick.Item3, lick.Item3, lick.Item3 * .6f, 0))]);
-        Sparks(c, Gold, (-170, 200, 14), (-214, 124, 9), (-216, 30, 12), (-116, 110, 8), (-180, 2, 8));
+        Sparks(c, Gold, (-160, 194, 14), (-200, 120, 9), (-196, 30, 12), (-106, 104, 8), (-164, 2, 8));
     }
 
     /// <summary>Each claw draws a stroke of fire.</summary>
@@ -131,7 +131,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3),
             (-26, -180, -500, 5.5f), (-140, -190, -460, 4.5f) })
             Burn(c, Air, wide, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .5f, 0));
-        Burn(c, Air, 5, Streak(Curve.Points("-46,266 -28,298 0,310 28,298 46,266"), 0, 4, 6, 4, 0));
+        Burn(c, Air, 5, Streak(Curve.Points("-42,262 -25,289 0,299 25,289 42,262"), 0, 4, 6, 4, 0));
     }
 
     void Petals(SKCanvas c)
