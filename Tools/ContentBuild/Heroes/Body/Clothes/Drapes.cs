@@ -126,7 +126,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
                 using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 66, 520, 13), (s + 108, 640, 14), (s + 122, 770, 12), (s + 196, 850, 14), (s + 226, floor - 66, 13), (s + 326, floor - 36, 12));
+                Stars(c, gold, (s + 66, 520, 13), (s + 108, 640, 14), (s + 122, 770, 12), (s + 196, 850, 14),
+                    (s + 226, floor - 66, 13), (s + 326, floor - 36, 12));
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) })
                     c.Trace($@"{s + 14},196 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860 {s + 326},{floor - 66} {s + 436},{floor - 48}
                         {s + 470},{floor - 10}", color, wide);

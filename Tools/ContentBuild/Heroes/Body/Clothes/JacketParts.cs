@@ -91,10 +91,10 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
-            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             if (jacket.Has(JacketDetail.Waisted)) c.Trace($"{side * Front(hem)},{hem + 6}! {side * Flared(ease, hem)},{hem - 6}!", accent.Base, 9);
             c.DrawPicture(light);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             c.Edge(shape, tone);
         });
         if (jacket.Has(JacketDetail.Pockets))

@@ -116,7 +116,8 @@ static class Carried
                 using var away = Curve.Poly([.. Fold(i, 0), .. Fold(i + 1, 0), .. Fold(i + 1, 1), .. Fold(i, 1)]);
                 c.Shade(away, paper);
             }
-            foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" }) c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
+            foreach (var fold in new FormattableString[] { $"44,0 18,-30 -2,-66", $"44,4 10,0 -34,-16", $"44,8 20,36 6,78" })
+                c.Stroke(fold, 9, paper.Line.Thin(.5f), .1f, .02f);
             c.Edge(sheet, paper);
         });
 
