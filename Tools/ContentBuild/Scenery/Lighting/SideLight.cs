@@ -12,7 +12,7 @@ static class SideLight
     /// <summary>For each centimetre into the room.</summary>
     static readonly Vector3 Way = new(.5f, -.42f, 1);
 
-    static readonly Vector3 Cool = new(.82f, .83f, .97f), Hollow = new(.52f, .5f, .72f);
+    static readonly Vector3 Cool = new(.86f, .84f, .94f), Hollow = new(.52f, .5f, .72f);
 
     /// <summary>How far on its way back the light is followed, and in what steps.</summary>
     const float Reach = 290, Step = 8;

@@ -23,7 +23,7 @@ public sealed class BaseFigures
 
     public RenderTexture TextureOf(int slot) => _renderSpine.GetRenderTexture(slot, 0);
     public void Play(int slot, string motion) => _renderSpine.PlayMotion(slot, 0, Facing(slot, motion), false);
-    public void Rest(int slot) => _renderSpine.PlayMotion(slot, 0, Facing(slot, GuideMotion.Idol), true);
+    public void Rest(int slot) => _renderSpine.PlayMotion(slot, 0, Resting(slot), true);
 
     public void SetFilmed(bool isFilmed)
     {
@@ -37,8 +37,11 @@ public sealed class BaseFigures
         if (path != null && path == _paths[slot]) return;
         _paths[slot] = path;
         var rig = path == null ? null : await ResourceManager.Load<Rig>(path, _token, _token);
-        if (path == _paths[slot]) _renderSpine.SetSkeletonDataAsset(slot, 0, rig, Facing(slot, GuideMotion.Idol));
+        if (path == _paths[slot]) _renderSpine.SetSkeletonDataAsset(slot, 0, rig, Resting(slot));
     }
+
+    /// <summary>Every second one stands behind the counter.</summary>
+    static string Resting(int slot) => Facing(slot, slot % 2 == 0 ? GuideMotion.Idol : GuideMotion.Lean);
 
     static string Facing(int slot, string motion) => slot < Count / 2 ? motion + "_Invert" : motion;
 }
