@@ -44,7 +44,7 @@ static class SideLight
 
     static float Arriving(Depths depths, Vector3 p, Shell shell)
     {
-        if (shell.Light is not { } opening) return .6f;
+        if (shell.Light is not { } opening) return .42f;
         var wall = p + Way * (shell.Depth - p.Z);
         var light = opening.At(wall.X, wall.Y);
         if (light <= 0 || p.Y > shell.Height - 2 || p.X < 2 - shell.Half) return 0;
