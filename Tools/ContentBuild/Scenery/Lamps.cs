@@ -89,7 +89,7 @@ static class Lamps
     /// <summary>In rooms, and outdoors from the evening on, the corners sink into violet.</summary>
     static void Corners(Stage s, SKPath all)
     {
-        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "A29AD8" : "C2B8E6")], [0, .5f, 1],
+        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "A29AD8" : "CABEE2")], [0, .5f, 1],
             SKShaderTileMode.Clamp);
         Veil(s, all, corners, SKBlendMode.Multiply);
     }

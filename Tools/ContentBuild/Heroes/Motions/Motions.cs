@@ -20,6 +20,11 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
     /// <summary>What the names of blows begin with that lie over the usual one.</summary>
     const string Strike = "strike_";
 
+    /// <summary>What the names of poses begin with in which arms rest on a counter, and how far below the eyes the floor is then, however long the legs are.</summary>
+    const string Lean = "s-lean";
+
+    const float Counter = 860;
+
     /// <summary>The chaos face that leaves the usual one to be seen.</summary>
     public const string NoChaos = "Empty";
 
@@ -59,7 +64,9 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         }
         foreach (var way in new[] { "BodyX", "BodyY" }) values[way] *= SmallFigure.Unit;
         (values["Look"], values["Turn"], values["BodyTurn"]) = (values["Turn"], 0, 1);
-        return new((pose with { Values = values }).Standing(frame, leansAlong: false));
+        var held = new Dictionary<string, float>((pose with { Values = values }).Standing(frame, leansAlong: false));
+        if (name.StartsWith(Lean, StringComparison.Ordinal)) held["BodyY"] += frame.Sole - Counter;
+        return held;
 
         Pose? Own(string pose) => book.Poses.FirstOrDefault(p => p.Name.Equals(pose, StringComparison.OrdinalIgnoreCase));
     }

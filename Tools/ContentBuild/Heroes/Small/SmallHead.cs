@@ -9,10 +9,13 @@ sealed class SmallHead
     public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "bold", "sad", "pain", "closed"];
 
     /// <summary>Where faces differ, and where a blink is seen.</summary>
-    public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 50);
+    public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 74);
 
     /// <summary>How far the head turns: towards us, and towards the enemy.</summary>
     public static readonly float[] Turns = [.3f, 1.05f];
+
+    /// <summary>Hair that stands further off than this is shorter than on the large head, so that no mane hides its neighbours.</summary>
+    const float Wild = 165;
 
     const float Sharpness = 1.4f, Size = 2.02f, Chin = 112, Sunk = 14;
 
@@ -61,7 +64,9 @@ sealed class SmallHead
     /// <summary>Larger eyes, a shorter and rounder face, and hair that ends above the ground.</summary>
     static HeroLook Childlike(HeroLook look) => look with
     {
-        Long = look.Long * .3f - 9,
+        Face = look.Hair.IsShaven ? look.Face : FaceKind.Round,
+        Nose = NoseKind.Button,
+        Long = look.Long * .2f - 6,
         Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
         Eyes = Childlike(look.Eyes),
         Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
@@ -70,12 +75,12 @@ sealed class SmallHead
     /// <summary>They grow towards the nose, and single lashes are left out: both would stand out beside the face.</summary>
     static EyeLook Childlike(EyeLook eyes)
     {
-        var wide = MathF.Max(1.05f, eyes.Wide * 1.09f);
+        var wide = MathF.Max(1.1f, eyes.Wide * 1.13f);
         return eyes with
         {
             Wide = wide,
-            Tall = MathF.Max(1.02f, eyes.Tall * 1.14f),
-            Apart = eyes.Apart - (wide - eyes.Wide) * 28,
+            Tall = MathF.Max(1.14f, eyes.Tall * 1.22f),
+            Apart = eyes.Apart - (wide - eyes.Wide) * 16,
             Wing = WingKind.Short,
             Lash = MathF.Min(.89f, eyes.Lash),
         };
@@ -84,6 +89,8 @@ sealed class SmallHead
     static string Shorter(string line) => string.Join(' ', line.Split(' ').Select(word =>
     {
         var p = Curve.Points(word)[0];
+        var far = new SKPoint(p.X, p.Y + 20);
+        if (far.Length > Wild) p = far.Times((Wild + (far.Length - Wild) * .8f) / far.Length) - new SKPoint(0, 20);
         return FormattableString.Invariant($"{p.X},{(p.Y > 70 ? 70 + (p.Y - 70) * .46f : p.Y)}{(word.EndsWith('!') ? "!" : "")}");
     }));
 }

@@ -12,7 +12,7 @@ static class SideLight
     /// <summary>For each centimetre into the room.</summary>
     static readonly Vector3 Way = new(.5f, -.42f, 1);
 
-    static readonly Vector3 Cool = new(.82f, .83f, .97f), Hollow = new(.52f, .5f, .72f);
+    static readonly Vector3 Cool = new(.86f, .84f, .94f), Hollow = new(.52f, .5f, .72f);
 
     /// <summary>How far on its way back the light is followed, and in what steps.</summary>
     const float Reach = 290, Step = 8;
@@ -44,7 +44,7 @@ static class SideLight
 
     static float Arriving(Depths depths, Vector3 p, Shell shell)
     {
-        if (shell.Light is not { } opening) return .6f;
+        if (shell.Light is not { } opening) return .42f;
         var wall = p + Way * (shell.Depth - p.Z);
         var light = opening.At(wall.X, wall.Y);
         if (light <= 0 || p.Y > shell.Height - 2 || p.X < 2 - shell.Half) return 0;

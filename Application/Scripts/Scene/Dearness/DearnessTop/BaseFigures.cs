@@ -11,6 +11,7 @@ public sealed class BaseFigures
     readonly IRenderSpine _renderSpine;
     readonly CancellationToken _token;
     readonly string?[] _paths = new string?[Count];
+    bool _hasCounter = true;
 
     public BaseFigures(Canvas canvas, CancellationToken token)
     {
@@ -23,7 +24,16 @@ public sealed class BaseFigures
 
     public RenderTexture TextureOf(int slot) => _renderSpine.GetRenderTexture(slot, 0);
     public void Play(int slot, string motion) => _renderSpine.PlayMotion(slot, 0, Facing(slot, motion), false);
-    public void Rest(int slot) => _renderSpine.PlayMotion(slot, 0, Facing(slot, GuideMotion.Idol), true);
+    public void Rest(int slot) => _renderSpine.PlayMotion(slot, 0, Resting(slot), true);
+
+    /// <summary>In the base every second one stands behind the counter and rests the arms on it; in the dialog there is none.</summary>
+    public void SetCounter(bool hasCounter)
+    {
+        _hasCounter = hasCounter;
+        for (var slot = 0; slot < Count; slot++)
+            if (_paths[slot] != null)
+                Rest(slot);
+    }
 
     public void SetFilmed(bool isFilmed)
     {
@@ -37,8 +47,10 @@ public sealed class BaseFigures
         if (path != null && path == _paths[slot]) return;
         _paths[slot] = path;
         var rig = path == null ? null : await ResourceManager.Load<Rig>(path, _token, _token);
-        if (path == _paths[slot]) _renderSpine.SetSkeletonDataAsset(slot, 0, rig, Facing(slot, GuideMotion.Idol));
+        if (path == _paths[slot]) _renderSpine.SetSkeletonDataAsset(slot, 0, rig, Resting(slot));
     }
+
+    string Resting(int slot) => Facing(slot, _hasCounter && slot % 2 == 1 ? GuideMotion.Lean : GuideMotion.Idol);
 
     static string Facing(int slot, string motion) => slot < Count / 2 ? motion + "_Invert" : motion;
 }

@@ -42,6 +42,7 @@ public sealed class DearnessTopChangeChrPresenterMain(Roles roles, DearnessTopCh
             Bind(view.CharaChangeBtn.OnClickAsObservable(), () => OpenChrListDialog(slot));
             Bind(view.CostumeChangeBtn.OnClickAsObservable(), () => OpneCostumeListDialog(slot));
         }
+        args.Figures.SetCounter(false);
         return Show(LineUp);
     }
 

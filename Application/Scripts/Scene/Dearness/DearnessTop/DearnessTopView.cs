@@ -67,7 +67,9 @@ public sealed partial class DearnessTopView : DearnessTopViewBase
 
     async Task CharaChangeDialogOpen()
     {
-        await ModelSetUp((await DearnessTopChangeChrDialog.Open(new(Figures, LineUp), Object.Token)).LineUp);
+        var changed = await DearnessTopChangeChrDialog.Open(new(Figures, LineUp), Object.Token);
+        Figures.SetCounter(true);
+        await ModelSetUp(changed.LineUp);
         if (!BaseTalks.CanBeHeld(_classTalk, LineUp)) Offer([]);
     }
 

@@ -7,6 +7,7 @@ namespace Pelso.Scene.Dearness.DearnessTop;
 public sealed class SdInfo : Component
 {
     [Field] SceneObject _charaLink = null!;
+    [Field(Optional = true)] SceneObject? _shade;
     [Field] OskorRawImage _sdRawImage = null!;
     [Field] OskorButton _figureButton = null!;
     [Field] Animator _balloonAnim = null!;
@@ -19,6 +20,7 @@ public sealed class SdInfo : Component
     public void Show(RenderTexture? figure)
     {
         _charaLink.SetActive(figure != null);
+        _shade?.SetActive(figure != null);
         _sdRawImage.RenderTexture = figure;
     }
 }
