@@ -20,9 +20,10 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
     /// <summary>What the names of blows begin with that lie over the usual one.</summary>
     const string Strike = "strike_";
 
-    /// <summary>What the names of poses begin with in which arms rest on a counter, and how far below the eyes the floor is then, however long the legs are.</summary>
+    /// <summary>What the names of poses begin with in which arms rest on a counter.</summary>
     const string Lean = "s-lean";
 
+    /// <summary>How far below the eyes the floor is then, however long the legs are.</summary>
     const float Counter = 860;
 
     /// <summary>The chaos face that leaves the usual one to be seen.</summary>

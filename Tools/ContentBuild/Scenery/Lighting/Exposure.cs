@@ -53,7 +53,7 @@ static class Exposure
         return 1.15f / (1 + away * away * 1.2f + away * .6f);
     }
 
-    static Vector3 Vector(SKColor color) => new Vector3(color.Red, color.Green, color.Blue) / 255;
+    public static Vector3 Vector(SKColor color) => new Vector3(color.Red, color.Green, color.Blue) / 255;
 
     static Vector3 At(byte[] pixels, int i) => new Vector3(pixels[i], pixels[i + 1], pixels[i + 2]) / 255;
 

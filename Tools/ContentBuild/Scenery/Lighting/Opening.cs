@@ -1,6 +1,8 @@
 namespace Pelso.ContentBuild.Scenery.Lighting;
 
-/// <summary>Where light enters a room behind the viewer, as panes that it would draw on the back wall; what lies below the floor there falls on the floor.</summary>
+/// <summary>
+/// Where light enters a room behind the viewer, as panes that it would draw on the back wall; what lies below the floor there falls on the floor.
+/// </summary>
 /// <param name="X">left edge of the panes at the height of the floor, from the middle of the wall</param>
 /// <param name="Slant">how far the panes lean to the right for each centimetre of height</param>
 readonly record struct Opening(float X, float Top, float Pane, float Height, int Columns, int Rows, float Slant = -.42f)

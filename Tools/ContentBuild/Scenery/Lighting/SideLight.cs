@@ -28,9 +28,10 @@ static class SideLight
                 lit[i] = Arriving(depths, depths.Point(i), shell);
         lit = Depths.Blur(Depths.Blur(lit, 1), 1);
 
-        var (beam, power) = (Vector(s.Light.Beam), MathF.Min(1, s.Light.Beam.Alpha / 255f * 2));
-        var tint = Vector(s.Light.Shade(s.Kind).Tint);
-        var bright = Vector3.Lerp(Vector3.One, beam * beam, .35f) * 1.24f / Vector3.Lerp(Vector3.Create(Vector3.Dot(tint, Vector3.One) / 3), tint, .6f);
+        var (beam, power) = (Exposure.Vector(s.Light.Beam), MathF.Min(1, s.Light.Beam.Alpha / 255f * 2));
+        var tint = Exposure.Vector(s.Light.Shade(s.Kind).Tint);
+        var (warm, gray) = (Vector3.Lerp(Vector3.One, beam * beam, .35f), new Vector3(Vector3.Dot(tint, Vector3.One) / 3));
+        var bright = warm * 1.24f / Vector3.Lerp(gray, tint, .6f);
         var dim = Vector3.Lerp(Vector3.One, Cool, s.LampsOn ? .35f : .9f) * (s.Dark ? .86f : 1);
         var gains = new Vector3[lit.Length];
         for (var i = 0; i < gains.Length; i++)
@@ -56,6 +57,4 @@ static class SideLight
         }
         return light;
     }
-
-    static Vector3 Vector(SKColor color) => new Vector3(color.Red, color.Green, color.Blue) / 255;
 }

@@ -103,8 +103,8 @@ static class Building
             {
                 var (away, bow) = (at - middle, h * .16f);
                 var swell = MathF.Sign(away) * bow / (1 + away * away / (bow * bow));
-                s.Stroke(FormattableString.Invariant($"M{x} {at} C{knot - h * .8f} {at} {knot - h * .4f} {at + swell} {knot} {at + swell} S{knot + h * .8f} {at} {x + w} {at + dice.Next(-2, 3)}"),
-                    dark.Fade(.12f + .2f * dice.NextSingle()), .8f + dice.NextSingle());
+                s.Stroke($"M{x} {at} C{knot - h * .8f} {at} {knot - h * .4f} {at + swell} {knot} {at + swell} "
+                    + $"S{knot + h * .8f} {at} {x + w} {at + dice.Next(-2, 3)}", dark.Fade(.12f + .2f * dice.NextSingle()), .8f + dice.NextSingle());
             }
             s.Fill(Oval(knot, middle, h * .07f, h * .035f), dark.Fade(.35f));
         });

@@ -9,15 +9,15 @@ static class Parlour
 {
     public static void Paint(Stage s)
     {
-        var wall = Tone.Hex("F3C9C0");
+        var wall = Tone.Hex("FFD3AE");
         void Paper(float w)
         {
             for (float x = 20; x < w; x += 44)
                 s.Rect(x, 0, 14, 320, Tone.White.Fade(.22f));
-            s.Wash(0, 236, w, 84, Tone.Hex("C98A78"), Tone.Hex("B4746C"));
+            s.Wash(0, 236, w, 84, Tone.Hex("D48A66"), Tone.Hex("BC6F58"));
             s.Rect(0, 230, w, 8, Tone.Hex("FFE2C8"));
         }
-        s.Room(390, 320, 860, wall, Tone.Hex("C98C78"), Tone.Hex("FFF0E6"),
+        s.Room(390, 320, 860, wall, Tone.Hex("DD9A6C"), Tone.Hex("FFEBCF"),
             back: () =>
             {
                 Paper(780);
