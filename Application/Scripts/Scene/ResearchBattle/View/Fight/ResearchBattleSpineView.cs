@@ -17,7 +17,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     const float Calming = .16f;
 
     /// <summary>How much farther away the hero waits than where the blows are dealt, so that air is between weapon and enemy, and how long the way there takes.</summary>
-    const float Apart = 5;
+    const float Apart = 4.4f;
     const double StepIn = .2;
 
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
@@ -71,7 +71,8 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, Waiting, moveTime, skip), StepBack());
-        skeletonAnimation.Play(BattleMotion.Idle, true);
+        // with the weapon raised, which would else lie across the enemy
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
