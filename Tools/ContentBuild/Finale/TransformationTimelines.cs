@@ -152,19 +152,20 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// and what wears it moves as a star marks its arrival.</summary>
     string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        var (start, end) = i == 0 ? (Cut[2], Cut[3]) : (Cut[i - 1], Cut[i]);
+        // round the wrist it is one ring, half of it behind the arm
+        var (start, end, wound) = i == 0 ? (Cut[2], Cut[3], .5) : (Cut[i - 1], Cut[i], 1);
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(1)}:no"/>
             <track on="closeup{i}" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.24)}:1.1:out-cubic {At(.34)}:1.08 {At(.44)}:1.2 {At(1)}:1.26"/>
             <track on="closeup{i}" set="angle" keys="0:{9 * Turn} {At(0)}:{9 * Turn} {At(1)}:{-3 * Turn}" ease="out-cubic"/>
-            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:1"/>
-            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:1"/>
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.26)}:{wound}"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.04)}:0 {At(.3)}:{wound}"/>
             <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
             <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.7)}:1 {At(1)}:0.3"/>
             <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-0.5 {At(.04)}:-0.5 {At(.36)}:1"/>
-            <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(1)}:0.3"/>
-            <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(1)}:0.1"/>
-            {Ring($"hit{i}", At(.37), "0.2", At(1), "3.4", .2)}
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.42)}:1 {At(.6)}:0"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.34)}:0 {At(.44)}:1,1 {At(.7)}:0"/>
+            {Ring($"hit{i}", At(.37), "0.2", At(.7), "1.3")}
 
             """;
 
@@ -177,13 +178,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
-            <track on="risenHero" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no {At(Posed + Down)}:yes {At(Posed + Near)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(0)}:{-40 * Turn},-290:step {At(.07)}:0,-334:in-quad {At(Stood)}:0,-340
-              {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
-            <track on="risenHero" set="scale" keys="0:0.6 {At(0)}:0.94,0.98:step {At(.07)}:0.96,1:in-quad {At(.11)}:1.02,0.9 {At(.2)}:0.98:out-back
-              {At(Stood)}:1 {At(Posed + Down)}:1.6:step {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
-            <track on="risenHero" set="angle" keys="0:0 {At(0)}:{6 * Turn}:step {At(.07)}:0 {At(Posed + Down)}:{-4 * Turn}:step {At(Posed + Near)}:{2 * Turn}"/>
-            <track on="imageRisen" set="Image.material._Dusk" keys="0:1 {At(Posed)}:0:step"/>
+            <track on="risenHero" set="active" keys="0:no {At(Posed + .2)}:yes {At(Posed + Near)}:no"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+            <track on="risenHero" set="scale" keys="0:1.6 {At(Posed + Down)}:1.6 {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
+            <track on="risenHero" set="angle" keys="0:{-4 * Turn} {At(Posed + Down)}:{-4 * Turn} {At(Posed + Near)}:{2 * Turn}"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
             {Ring("ring1", At(.1), "0.2,0.05", At(Stood), "6.4,1.5")} {Ring("ring2", At(.14), "0.2,0.05", At(Stood), "4.4,1")}
             """;
@@ -201,7 +199,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16
               {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
-            <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:170,-20:step {At(Struck + Raised)}:140,-30"/>
+            <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:230,-20:step {At(Struck + Raised)}:200,-30"/>
             <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
@@ -223,18 +221,20 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:#A68CE0:step {At(-Struck)}:white:step
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
-            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
+            <track on="imageLeap" set="Image.material._Dusk" keys="0:1 {At(-Struck)}:0:step"/>
+            <track on="imageLeap" set="active" keys="0:no {At(-Posed - .36)}:yes {At(-Struck)}:no {At(Raised)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:0,2000 {At(-Posed)}:-110,150:step {At(.07 - Posed)}:-110,4:in-quad {At(.14 - Posed)}:-110,22
+              {At(-Struck)}:-110,30 {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
+            <track on="imageLeap" set="scale" keys="0:0.8 {At(-Posed)}:0.76,0.8:step {At(.07 - Posed)}:0.78,0.76 {At(.14 - Posed)}:0.77:out-back
+              {At(-Struck)}:0.8 {At(Raised)}:1.7:step {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
+            <track on="imageLeap" set="angle" keys="0:0 {At(-Posed)}:{6 * Turn}:step {At(.07 - Posed)}:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>
             <track on="crest" set="active" keys="0:no {At(Near)}:yes"/>
             <track on="imageTeam" set="angle" keys="0:-40 {At(Near)}:-40 {At(Near + .12)}:0:in-quad"/>
-            <track on="imageTeam" set="scale" keys="0:3 {At(Near)}:3 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
-            <track on="crestBurst" set="active" keys="0:no {At(Near + .11)}:yes"/>
-            {Ring("crestRing", At(Near + .12), "0.4", At(Near + .5), "1.7")}
+            <track on="imageTeam" set="scale" keys="0:1.5 {At(Near)}:1.5 {At(Near + .12)}:0.92:in-quad {At(Near + .2)}:1 {At(end)}:1.04"/>
+            {Ring("crestRing", At(Near + .12), "0.3", At(Near + .5), "0.9")}
             """;
 
         string At(double time) => $"{start + time:0.##}";
@@ -264,10 +264,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         $"""<track set="scale" keys="0:{from} 0.6:{to}" ease="out-quad"/> <track set="Image.color.alpha" keys="0:0 0.1:1 0.6:0"/>""";
 
     /// <summary>A ring that widens from the moment of a blow, and fades.</summary>
-    /// <param name="rest">the opacity that is left in the end</param>
-    static string Ring(string node, string struck, string narrow, string end, string wide, double rest = 0) => $"""
+    static string Ring(string node, string struck, string narrow, string end, string wide) => $"""
         <track on="{node}" set="scale" keys="0:0 {struck}:{narrow}:step {end}:{wide}:out-cubic"/>
-        <track on="{node}" set="Image.color.alpha" keys="0:0 {struck}:1:step {end}:{rest}"/>
+        <track on="{node}" set="Image.color.alpha" keys="0:0 {struck}:1:step {end}:0"/>
         """;
 
     static string Flashes(string keys) => $"""<track set="Image.color.alpha" keys="{keys}"/>""";

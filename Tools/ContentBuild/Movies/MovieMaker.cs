@@ -41,7 +41,7 @@ public sealed partial class MovieMaker : IMaker
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
-                ["raised"] = Reference(PelsoPathGetter.GetRaisedTexturePath((CChara)id)),
+                ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",

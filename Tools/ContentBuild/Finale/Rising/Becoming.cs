@@ -22,16 +22,15 @@ sealed class Becoming(LookBook book, Studio studio)
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.3f;
 
-    static readonly Reach _up = new(new(26, 38, 2), new(.3f, 1, .1f)), _aside = new(new(32, 20, 8), new(.8f, .8f, .1f)),
-        _low = new(new(26, -28, 4), new(.8f, -.6f, .1f));
+    static readonly Reach _up = new(new(26, 38, 2), new(.3f, 1, .1f)), _aside = new(new(32, 20, 8), new(.8f, .8f, .1f));
 
-    /// <summary>The light lifts them by the chest: some reach up into it, others let it carry their arms.</summary>
+    /// <summary>The light lifts them by the chest: some reach up into it, others let it carry their arms. No hand is as low as the hoop while one sees both
+    /// clothes.</summary>
     static Lunge Floating(int hero) => hero switch
     {
-        1 or 8 or 10 or 14 => new(Place.World.Turned(22, -12, 8), _up, _aside, Bow: 26),
         5 or 7 or 13 or 16 => new(Place.World.Turned(22, -12, 8), _aside, _aside, Bow: 26),
-        3 or 9 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _low, _up, Bow: 26),
-        _ => new(Place.World.Turned(22, -12, 8), _up, _low, Bow: 26),
+        3 or 9 or 11 or 15 => new(Place.World.Turned(22, -12, 8), _aside, _up, Bow: 26),
+        _ => new(Place.World.Turned(22, -12, 8), _up, _aside, Bow: 26),
     };
 
     public byte[] Paint(CardLook card)

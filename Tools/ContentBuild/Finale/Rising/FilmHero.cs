@@ -7,7 +7,9 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="turn">of the head, in degrees</param>
 /// <param name="away">from the lens, in centimetres: what is far behind the face must not grow</param>
 /// <param name="isLow">over a wide step on the ground</param>
-sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false)
+/// <param name="pose">of the head</param>
+sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, string face, float turn, float away = 150, bool isLow = false,
+    string pose = FilmHero.Pose)
 {
     /// <summary>While the weapon strikes.</summary>
     public const string Face = "cry";
@@ -27,7 +29,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     public static readonly SKPoint Middle = new(200, 160);
 
     readonly Glory _glory = Glory.Of(card, default);
-    readonly CardLook _look = card with { Face = face, Turn = turn, Pose = Pose, Gaze = .8f };
+    readonly CardLook _look = card with { Face = face, Turn = turn, Pose = pose, Gaze = .8f };
     SculptPainter? _likeness;
 
     /// <summary>Before wings and puffed sleeves, which would hide an arm that lies behind them.</summary>

@@ -16,8 +16,11 @@ sealed class HeroStrike(LookBook book, Studio studio)
     /// <summary>Pixels per unit of the head.</summary>
     const float Least = .95f, Most = 1.25f;
 
-    /// <summary>Where the face is if the weapon is long enough, and how high its end is if the head has room above it.</summary>
-    const float FaceX = 400, FaceY = 360, TipY = 560;
+    /// <summary>Where the face is if the weapon is long enough. The films let a spark fly where the weapon ends.</summary>
+    const float FaceX = 400, TipY = 700;
+
+    /// <summary>How far below the face the weapon ends, seen from the face, in degrees.</summary>
+    const float Steep = 19;
 
     static readonly Reach _ahead = new(new(38, -16, 32), new(.9f, -.25f, .45f));
 
@@ -33,17 +36,24 @@ sealed class HeroStrike(LookBook book, Studio studio)
         8 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Roll = 90 } },
         12 => _striking with { Strike = new(new(-36, -12, 32), new(-.9f, .1f, .4f)), Side = -1 },
         14 => new(Place.World.Turned(34, 0, -44)),
-        17 => _striking with { Strike = _ahead with { Roll = 100 } },
+        // the hammer's face goes first
+        17 => _striking with { Strike = new(new(46, -26, 16), new(.06f, .97f, .2f), 162) },
         _ => FilmHero.Fit(hero, _striking),
     };
 
     public byte[] Paint(CardLook card)
     {
-        var hero = new FilmHero(book, studio, card with { Wind = .9f }, Of(card.Hero), FilmHero.Face, Tilt, Near);
-        var tip = hero.Solid().MaxBy(static at => at.X);
+        var lunge = Of(card.Hero);
+        var aim = Tip(Hero(lunge)) - FilmHero.Middle;
+        var hero = Hero(lunge.Tilted(Steep - MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI));
+        var tip = Tip(hero);
         var larger = Math.Clamp((Width - FilmHero.Edge - FaceX) / (tip.X - FilmHero.Middle.X), Least / FilmHero.Small, Most / FilmHero.Small);
         var reach = (tip - FilmHero.Middle).Times(larger);
-        using var picture = hero.Paint(new(Width, Height), new(Width - FilmHero.Edge - reach.X, MathF.Max(FaceY, TipY - reach.Y)), FilmHero.Small * larger);
+        using var picture = hero.Paint(new(Width, Height), new(Width - FilmHero.Edge - reach.X, TipY - reach.Y), FilmHero.Small * larger);
         return hero.Shining(picture);
+
+        FilmHero Hero(Lunge posed) => new(book, studio, card with { Wind = .9f }, posed, FilmHero.Face, Tilt, Near);
+
+        static SKPoint Tip(FilmHero hero) => hero.Solid().MaxBy(static at => at.X);
     }
 }

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>The hero who raises the weapon, and behind whom the blow lies. Each fills its picture.</summary>
 sealed class HeroSwing(LookBook book, Studio studio)
 {
-    static readonly SKSizeI _square = new(900, 900), _wide = new(1200, 900);
+    static readonly SKSizeI _square = new(900, 900), _small = new(700, 700), _wide = new(1200, 900);
 
     static readonly Lunge _raised =
         new(Place.World.Turned(24, -8, -16), new(new(30, 38, -4), new(-.5f, .9f, -.1f)), new(new(34, -6, 20), new(1, -.2f, .4f)), Bow: 30);
@@ -14,14 +14,23 @@ sealed class HeroSwing(LookBook book, Studio studio)
     static readonly Lunge _heaved = new(Place.World.Turned(14, -8, -16), new(new(18, 12, 14), new(.62f, .74f, .2f), 82),
         new(new(-40, 4, 18), new(-.6f, .74f, .2f)), Bow: 30);
 
+    /// <summary>Seen from the side, so that the hero looks up at an enemy who is at the right.</summary>
+    static readonly Lunge _facing =
+        new(Place.World.Turned(62, 0, -4), new(new(-14, 40, 10), new(-.62f, .78f, .1f)), new(new(-26, -8, 22), new(-1, .3f, .3f)), Bow: 8);
+
     static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(40, -24, 24), new(1, -.3f, .3f)), Reach.Back);
 
     public const string Before = "assured";
 
+    /// <summary>Of the head of whoever stands before an enemy twice as large.</summary>
+    public const string Upwards = "behold";
+
     public byte[] Raised(CardLook card) => Shining(new(book, studio, card,
         book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
+
+    public byte[] Facing(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
 
     public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 

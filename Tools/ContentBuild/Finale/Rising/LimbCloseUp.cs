@@ -38,7 +38,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     /// <summary>From the knees to the soles.</summary>
     public SKImage Legs(Statue statue, SKSizeI size)
     {
-        const float scale = 6.3f;
+        const float scale = 6.9f;
         new UnarmedStatue(statue).Build(_clay);
         _clay.Forms.RemoveAll(static form => form.Part is FigurePart.Ground or FigurePart.Guest);
         return Shoot(size, new Stride(_clay, suit.Hero).Take(), scale);

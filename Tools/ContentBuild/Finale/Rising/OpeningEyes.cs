@@ -14,6 +14,9 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
     /// <summary>Pixels per unit: such a picture goes from temple to temple.</summary>
     const float Scale = 5.7f;
 
+    /// <summary>So wide is the nose between shut lids.</summary>
+    const float Nose = 13;
+
     /// <summary>What such a picture shows of the head, and a little round it.</summary>
     static readonly SKRect _near = new(-150, -80, 150, 90);
 
@@ -50,7 +53,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
         // shut lids are at the lower end of the eyes, and nearer, with no bare forehead above them
         var scale = Scale * (1 + .3f * shut);
         var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
-            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, Height / 2f - 150 * shut));
+            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, Width / 2f, Height / 2f - 110 * shut));
         return Picture.Draw(Width, Height, c =>
         {
             c.Clear(Tone.Ink);
@@ -59,7 +62,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             player.Draw(c);
             if (shut == 1)
                 foreach (var (side, eye) in new[] { (-1, left), (1, right) })
-                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f)), mirror: side < 0);
+                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2), mirror: side < 0);
             if (shut == 1)
             {
                 Blush(c, left, right);

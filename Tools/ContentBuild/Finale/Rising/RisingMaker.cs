@@ -30,7 +30,7 @@ public sealed class RisingMaker : IMaker
         {
             var (hero, who, card) = (book.Hero(suit.Hero), (CChara)suit.Hero, GloryCutout.CardOf(book, suit.Hero));
             var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, suit.Face);
-            var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source;
+            var poster = suited + book.Pose(PosterShot.Thrust).Source + book.Pose(FilmHero.Pose).Source + book.Pose(HeroSwing.Upwards).Source;
             yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
             yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
                 hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
@@ -49,6 +49,7 @@ public sealed class RisingMaker : IMaker
             var arrival = MovieMaker.Arrival(suit.Weapon);
             if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
             if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
+            yield return Film("Facing", () => swings.Facing(card));
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));

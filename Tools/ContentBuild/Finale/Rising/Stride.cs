@@ -21,7 +21,7 @@ sealed class Stride(Sculpture clay, int hero)
     /// <returns>the place between the feet</returns>
     public Vector3 Take()
     {
-        var isLight = hero is 3 or 5 or 6 or 7 or 10 or 13;
+        var isLight = hero is 3 or 5 or 6 or 10 or 13;
         foreach (var form in clay.Forms) form.Turn(_hips.Origin, Upright);
         var raised = isLight ? _alighting : hero is 4 or 12 or 14 or 17 ? _hopping : _stamping;
         new MovedLegs(clay, _hips.Origin, Upright).Take(isLight ? _onTiptoe : _flat, raised, clay.Forms);

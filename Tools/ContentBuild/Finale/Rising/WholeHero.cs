@@ -58,19 +58,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
             c.Scale(Coarse);
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
-            // nobody looks past this hero, and red shows the eye that gleams in the dark
-            c.DrawColor(SKColors.Cyan, SKBlendMode.Multiply);
-            c.Layer(SKBlendMode.Plus, () => Gleam(c, middle + new SKPoint(EyeAside * Small, 0)));
         });
         return new(picture, motion, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
-    }
-
-    static void Gleam(SKCanvas c, SKPoint eye)
-    {
-        const float size = 46 * Small;
-        c.Spot(eye.X, eye.Y, size * .8f, size * .6f, SKColors.Red.Fade(.7f));
-        using var star = Engine.Drawing.Geo.Star(eye.X, eye.Y, size, 4, .2f);
-        c.Fill(star, SKColors.Red);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>

@@ -10,9 +10,11 @@ sealed class ShutEye(EyeLook eyes)
         ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
 
     /// <summary>Asleep, and so near that one sees the fold of the lid and every lash.</summary>
-    public void Near(SKCanvas c, SKColor fold)
+    /// <param name="room">towards the other eye</param>
+    public void Near(SKCanvas c, SKColor fold, float room)
     {
-        SKPoint[] lid = [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)];
+        var inner = MathF.Min(26, room / eyes.Wide);
+        SKPoint[] lid = [new(-inner, 4), new(-inner / 2, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)];
         c.Spot(0, 0, 34 * eyes.Wide, 19, SKColors.White.Fade(.16f), .2f);
         Hair([.. lid.Select(static at => new SKPoint(at.X * .84f, at.Y - 11 + at.X * at.X * .003f))], fold, .1f, .45f, .6f, .5f, .1f);
         Hair(lid, _color, .3f, 1.2f, 1.9f, 2.1f, .4f);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>How a hero comes at the viewer: the statue of the card leans in, and moves its arms. One that is not told stays as it is.</summary>
@@ -36,4 +38,18 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
         16 => new(_in, new(new(14, -2, 40), new(-.25f, -.6f, -.75f)), Reach.Back),
         _ => null,
     };
+
+    /// <summary>The same with body and arms turned in the plane of the picture, in degrees; above 0 the right of it sinks.</summary>
+    public Lunge Tilted(float degrees)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * MathF.PI / 180);
+        return this with { Lean = new(Lean.Origin, Turned(Lean.Right), Turned(Lean.Up), Turned(Lean.Front)), Strike = Arm(Strike, Side), Free = Arm(Free, -Side) };
+
+        Vector3 Turned(Vector3 way) => Vector3.Transform(way, turn);
+
+        // what an arm is told runs outwards
+        Reach? Arm(Reach? reach, int side) => reach == null ? null : reach with { Wrist = Outwards(reach.Wrist, side), Tip = Outwards(reach.Tip, side) };
+
+        Vector3 Outwards(Vector3 way, int side) => Turned(way * new Vector3(side, 1, 1)) * new Vector3(side, 1, 1);
+    }
 }

@@ -24,8 +24,11 @@ public sealed class ResearchBattleSdCutinView : ResearchBattleMainViewBase
 
     DResearchBattleStart _dResearchBattleStart = null!;
 
-    /// <summary>Of the place behind the hero.</summary>
-    public SKColor Color { set => _charge.Color = value; }
+    /// <summary>Round the words.</summary>
+    [Field] OskorText _rim = null!;
+
+    /// <summary>Of the place behind the hero, and of the words' rim.</summary>
+    public SKColor Color { set => _charge.Color = _rim.Outline = value; }
 
     public void SetEnemy(Rig rig) => _enemy.Rig = rig;
     public void SetDResearchBattleStart(DResearchBattleStart start) => _dResearchBattleStart = start;

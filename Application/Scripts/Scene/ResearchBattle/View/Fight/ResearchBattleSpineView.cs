@@ -16,11 +16,15 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
+    /// <summary>How much farther away the hero waits than where the blows are dealt, so that air is between weapon and enemy, and how long the way there takes.</summary>
+    const float Apart = 4.4f;
+    const double StepIn = .2;
+
     /// <summary>So close the stage is when the fight begins: both fighters are seen whole.</summary>
     const float Near = 1.1f;
 
     /// <summary>By which it then moves, so that the hero cheers before the light, and where what has been rescued floats there.</summary>
-    static readonly Vector2 Winner = new(70, -46), Rescued = new(3.6f, -2.2f);
+    static readonly Vector2 Winner = new(-20, -46), Rescued = new(5.4f, -2.2f);
 
     [Field] Figure skeletonAnimation = null!;
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
@@ -43,7 +47,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     public Action<CancellationToken> ActionBgFrontMaterialAlphaTrigger { get; set; } = null!;
     public Action<(Vector2, Vector2), bool>? ActionBackgroundZoom { get; set; }
 
-    Vector2 DashStart => skeletonOriginalVector2 + new Vector2(startPoistion, 0);
+    /// <summary>Where the hero waits for the player's tap.</summary>
+    Vector2 Waiting => skeletonOriginalVector2 - new Vector2(Apart, 0);
+
+    Vector2 DashStart => Waiting + new Vector2(startPoistion, 0);
 
     public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
 
@@ -63,8 +70,9 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         enemyEffectView.PlayEffectSmoke();
         Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
-        await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip), StepBack());
-        skeletonAnimation.Play(BattleMotion.Idle, true);
+        await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, Waiting, moveTime, skip), StepBack());
+        // with the weapon raised, which would else lie across the enemy
+        skeletonAnimation.Play(BattleMotion.PoseLoop, true, fade: Calming);
         _blow.PreparePicture();
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
@@ -89,6 +97,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ResearchBattleCommon.PlayVoice0102(_chara, animParameter.AttackVoice);
         var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false)!;
         attack.Passed += (_, passed) => SpineAttackEvent(AttackCue.Of(passed.Name));
+        StagingMoves.Dash(skeletonAnimation.Transform, Waiting, skeletonOriginalVector2, StepIn, skipCancellationToken).Forget("step towards the enemy");
         ActionAttackBgEffectPlay();
         ActionBgFrontMaterialAlphaTrigger(skipCancellationToken);
         return Frames.Until(() => attack.Progress >= 1, skipCancellationToken);

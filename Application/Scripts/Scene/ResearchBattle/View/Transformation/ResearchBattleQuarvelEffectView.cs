@@ -58,7 +58,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
-        foreach (var image in (Image[])[_imageRisen, _imageOldSelf]) image.Material!.SetColor("_Color", effect.CharaColor);
+        foreach (var image in (Image[])[_imageLeap, _imageOldSelf]) image.Material!.SetColor("_Color", effect.CharaColor);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
@@ -95,7 +95,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        Prepare(_imageEyeL, _imageOldSelf, _imageRisen, _imageOpenWorld);
+        Prepare(_imageEyeL, _imageOldSelf, _imageOpenWorld);
         Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
         _playableStart.Stop();
@@ -104,7 +104,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageLeap, _imagePoster, _imageRisen, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
