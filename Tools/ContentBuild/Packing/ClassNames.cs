@@ -3,11 +3,11 @@ namespace Pelso.ContentBuild.Packing;
 /// <summary>Which kind of object the game makes of a file, by the file's extension.</summary>
 public static class ClassNames
 {
-    public const string Font = "Font";
+    public const string Font = "Font", Picture = "Sprite";
 
     static readonly Dictionary<string, string> _byExtension = new(StringComparer.OrdinalIgnoreCase)
     {
-        [".png"] = "Sprite",
+        [".png"] = Picture,
         [".prefab"] = "Template",
         [".playable"] = "Timeline",
         [".anim"] = "Clip",

@@ -132,7 +132,7 @@ public sealed class ContentPack
         if (bytes.Length == 0) throw new ContentException($"{file.Path}: is empty");
         var references = References.In(file, bytes);
         var archive = BundleArchive.Write([new BundleEntry(file.ClassName, Path.GetFileNameWithoutExtension(file.Path), bytes)],
-            mayShrink: file.ClassName != ClassNames.Font);
+            mayShrink: file.ClassName is not (ClassNames.Font or ClassNames.Picture));
         var packed = new PackedFile(file.Path, file.ClassName, file.Key, (uint)archive.Length, 0, references);
         if (packed.IsProtected) archive.AsSpan(0, BundleArchive.Signature.Length).Clear();
         packed = packed with { Checksum = HashCalculator.GetFnv64(archive) };

@@ -140,20 +140,26 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
     {
         var painter = new StatueHead(book, studio, card, light, face, scale);
-        using var behind = painter.Paint(SKRectI.Create(size), (rig, i) => Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
+        var far = painter.Around(SKRectI.Create(size), IsBehind);
+        using var behind = painter.Paint(far, IsBehind);
         // so far below the chin it darkens the neck
         const float shadow = 40;
         var reach = 420 * scale;
         var near = SKRectI.Ceiling(new(face.X - reach, face.Y - reach, face.X + reach, face.Y + reach * 1.1f));
         near.Intersect(SKRectI.Create(size));
-        using var head = painter.Paint(near, (rig, i) => !Planes.IsHairBehind(rig.Parts[i].Name) && shows?.Invoke(rig, i) != false);
+        near = painter.Around(near, IsBefore);
+        using var head = painter.Paint(near, IsBefore);
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            c.DrawImage(behind, 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(behind, far.Left, far.Top, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);
         });
+
+        bool IsBehind(Rig rig, int part) => Planes.IsHairBehind(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
+
+        bool IsBefore(Rig rig, int part) => !Planes.IsHairBehind(rig.Parts[part].Name) && shows?.Invoke(rig, part) != false;
     }
 }

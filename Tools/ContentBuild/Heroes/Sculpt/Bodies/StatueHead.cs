@@ -35,6 +35,18 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
 
     readonly Rig _rig = _heads.Get((book, card.Hero, card.Costume, _densities.FirstOrDefault(density => density >= scale * 1.15f, _densities[^1])));
 
+    /// <summary>The part of a picture in which some parts of the head lie, with their light and shade.</summary>
+    public SKRectI Around(SKRectI room, Func<Rig, int, bool> shows)
+    {
+        // light is worked out on a coarse copy, whose pixels must not move
+        const int step = 2 * GloryLight.Coarse;
+        using var player = studio.Pose(_rig.Only(i => shows(_rig, i)).In(GloryPainter.Wind(card)).Combed(), card);
+        var box = Studio.View(player, face - new SKPoint(room.Left, room.Top), scale, card.Turn).MapRect(player.Bounds).Grow(30 * scale + step);
+        var (left, top) = (Math.Clamp((int)box.Left, 0, room.Width - 1) / step * step, Math.Clamp((int)box.Top, 0, room.Height - 1) / step * step);
+        var (width, height) = (((int)box.Right - left) / step * step + step, ((int)box.Bottom - top) / step * step + step);
+        return SKRectI.Create(room.Left + left, room.Top + top, Math.Clamp(width, 1, room.Width - left), Math.Clamp(height, 1, room.Height - top));
+    }
+
     /// <param name="room">what the layer covers of the picture</param>
     /// <param name="body">drawn between the hair behind and the face</param>
     public SKImage Paint(SKRectI room, Func<Rig, int, bool> shows, params Action<SKCanvas>[] body)

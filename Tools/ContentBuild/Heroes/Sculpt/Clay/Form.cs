@@ -5,10 +5,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A surface made of triangles.</summary>
 /// <param name="look">what it is made of, by place on the surface: along, around, and centimetres from its border</param>
 /// <param name="group">forms of one group grow into each other without a line</param>
-sealed class Form(Func<Vector3, Stuff> look, int group)
+/// <param name="points">how many it will have, if that is known</param>
+sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 {
-    public List<Vector3> Points { get; } = [];
-    public List<Vector3> Marks { get; } = [];
+    public List<Vector3> Points { get; } = new(points);
+    public List<Vector3> Marks { get; } = new(points);
     public List<int> Corners { get; } = [];
     public Vector3[] Normals { get; private set; } = [];
     public Func<Vector3, Stuff> Look => look;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -77,8 +78,8 @@ sealed class Sculpture
     /// <param name="mark">how far along a row is, from 0 to 1</param>
     Form Skin(Func<Vector3, Stuff> look, float[] along, int around, int group, Func<float, Func<float, Vector3>> on, Func<float, float>? mark = null)
     {
-        var form = New(look, group);
         var columns = around + 1;
+        var form = New(look, group, along.Length * columns + 2);
         List<(Vector3 Middle, float Far)> middles = [];
         foreach (var row in along)
         {
@@ -142,21 +143,22 @@ sealed class Sculpture
     public Form Sheet(Func<Vector3, Stuff> look, Func<float, float, Vector3> shape, float thick = .5f, Stuff? lining = null, int along = 48, int across = 48,
         int group = 0)
     {
-        var form = New(look, group);
+        var form = New(look, group, (along + 1) * (across + 1));
         var points = new Vector3[along + 1, across + 1];
         for (var i = 0; i <= along; i++)
             for (var j = 0; j <= across; j++)
                 points[i, j] = shape(i / (float)along, j / (float)across);
+        var inside = Border(points);
         for (var i = 0; i <= along; i++)
             for (var j = 0; j <= across; j++)
-                form.Add(points[i, j], new(i / (float)along, j / (float)across, Border(points, i, j)));
+                form.Add(points[i, j], new(i / (float)along, j / (float)across, inside[i, j]));
         form.Grid(0, along + 1, across + 1);
         form.Smooth();
         if (thick <= 0) return form;
         var (outer, size) = (form.Normals, form.Points.Count);
         // the inner side and the edge between both
         var back = lining == null ? look : Plain(lining);
-        var inner = New(mark => mark.Z < -.5f ? look(mark with { Z = 0 }) : back(mark), form.Group);
+        var inner = New(mark => mark.Z < -.5f ? look(mark with { Z = 0 }) : back(mark), form.Group, size);
         for (var i = 0; i < size; i++) inner.Add(form.Points[i] - outer[i] * thick, form.Marks[i]);
         inner.Grid(0, along + 1, across + 1);
         inner.Corners.Reverse();
@@ -175,15 +177,33 @@ sealed class Sculpture
         return form;
     }
 
-    static float Border(Vector3[,] points, int i, int j)
+    /// <summary>How far each point is from the border, along the surface.</summary>
+    static float[,] Border(Vector3[,] points)
     {
         var (rows, columns) = (points.GetLength(0), points.GetLength(1));
-        float up = 0, down = 0, left = 0, right = 0;
-        for (var k = 0; k < i; k++) up += Vector3.Distance(points[k, j], points[k + 1, j]);
-        for (var k = i; k < rows - 1; k++) down += Vector3.Distance(points[k, j], points[k + 1, j]);
-        for (var k = 0; k < j; k++) left += Vector3.Distance(points[i, k], points[i, k + 1]);
-        for (var k = j; k < columns - 1; k++) right += Vector3.Distance(points[i, k], points[i, k + 1]);
-        return MathF.Min(MathF.Min(up, down), MathF.Min(left, right));
+        var border = new float[rows, columns];
+        MemoryMarshal.CreateSpan(ref border[0, 0], border.Length).Fill(float.MaxValue);
+        for (var i = 0; i < rows; i++)
+        {
+            Go(i, 0, 0, 1, columns);
+            Go(i, columns - 1, 0, -1, columns);
+        }
+        for (var j = 0; j < columns; j++)
+        {
+            Go(0, j, 1, 0, rows);
+            Go(rows - 1, j, -1, 0, rows);
+        }
+        return border;
+
+        void Go(int i, int j, int down, int right, int count)
+        {
+            var far = 0f;
+            for (var k = 0; k < count; k++, i += down, j += right)
+            {
+                if (k > 0) far += Vector3.Distance(points[i - down, j - right], points[i, j]);
+                border[i, j] = MathF.Min(border[i, j], far);
+            }
+        }
     }
 
     /// <summary>A hard thing cut from a plate, with ground edges.</summary>
@@ -264,9 +284,10 @@ sealed class Sculpture
     }
 
     /// <summary>One without any surface yet.</summary>
-    public Form New(Func<Vector3, Stuff> look, int group)
+    /// <param name="points">how many it will have, if that is known</param>
+    public Form New(Func<Vector3, Stuff> look, int group, int points = 0)
     {
-        var form = new Form(look, group > 0 ? group : NewGroup()) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
+        var form = new Form(look, group > 0 ? group : NewGroup(), points) { IsBefore = IsBefore, IsLight = IsLight, Part = _part };
         Forms.Add(form);
         return form;
     }

@@ -51,7 +51,9 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
     /// <summary>The triangles of each band, as most of them lie in one alone.</summary>
     List<(int Form, int Triangle)>[] Sorted(IReadOnlyList<Form> forms, Vector3[][] placed)
     {
-        List<(int, int)>[] bands = [.. Enumerable.Range(0, (height + Rows - 1) / Rows).Select(static _ => new List<(int, int)>())];
+        var count = (height + Rows - 1) / Rows;
+        var usual = forms.Sum(static form => form.Corners.Count) / 3 / count;
+        List<(int, int)>[] bands = [.. Enumerable.Range(0, count).Select(_ => new List<(int, int)>(usual))];
         for (var form = 0; form < forms.Count; form++)
         {
             var (corners, points) = (forms[form].Corners, placed[form]);

@@ -33,14 +33,18 @@ static class SoftBorder
         static void Blend(Sheet<float> source, Sheet<float> aim, int first, int count, int step)
         {
             var result = aim.From(first)[..count];
-            result.Clear();
-            for (var k = 0; k < Weights.Length; k++)
+            var values = source.From(first - reach * step);
+            var x = 0;
+            for (; x <= count - Vector<float>.Count; x += Vector<float>.Count)
             {
-                var values = source.From(first + (k - reach) * step)[..count];
-                var (weight, x) = (Weights[k], 0);
-                for (; x <= count - Vector<float>.Count; x += Vector<float>.Count)
-                    (new Vector<float>(result[x..]) + new Vector<float>(values[x..]) * weight).CopyTo(result[x..]);
-                for (; x < count; x++) result[x] += values[x] * weight;
+                var sum = Vector<float>.Zero;
+                for (var k = 0; k < Weights.Length; k++) sum += new Vector<float>(values[(x + k * step)..]) * Weights[k];
+                sum.CopyTo(result[x..]);
+            }
+            for (; x < count; x++)
+            {
+                result[x] = 0;
+                for (var k = 0; k < Weights.Length; k++) result[x] += values[x + k * step] * Weights[k];
             }
         }
     }
