@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Lies curled up, with its head to the left on its paws and its tail round them.</summary>
 sealed class SleepingCat(Sculpture clay, SKColor colour)
 {
-    static readonly Stuff _rose = Stuff.Of("FF9CB0"), _lash = Stuff.Of("2A2248");
+    static readonly Stuff _rose = Stuff.Of("FF9CB0"), _lash = Stuff.Of("2A2248"), _whisker = Stuff.Of("E8E4FF", glow: 1);
 
     readonly Stuff _fur = new(colour, Glow: .12f) { Kind = "fur" }, _stripe = new(colour.Mix(Tone.Ink, .4f)) { Kind = "fur" },
         _pale = new(colour.Mix(Tone.White, .75f)) { Kind = "fur" };
@@ -45,7 +45,7 @@ sealed class SleepingCat(Sculpture clay, SKColor colour)
             Stroke(_lash, .38f, (side * 1.7f, .9f, 5.7f), (side * 3, -.1f, 5.4f), (side * 4.3f, .1f, 4.8f), (side * 5.1f, 1, 4.1f));
             Stroke(_lash, .24f, (0, -1.8f, 6.5f), (side * .8f, -2.6f, 6.4f), (side * 1.7f, -2.3f, 6.1f));
             foreach (var (from, to) in new[] { (-1.6f, -.6f), (-2.4f, -2.8f), (-3.2f, -5) })
-                Stroke(_pale, .16f, (side * 3, from, 5.2f), (side * 6.4f, (from + to) / 2 + .4f, 6), (side * 10, to, 5.4f));
+                Stroke(_whisker, .13f, (side * 3, from, 5.2f), (side * 6.4f, (from + to) / 2 + .4f, 6), (side * 10, to, 5.4f));
         }
 
         void Stroke(Stuff stuff, float thick, params (float X, float Y, float Z)[] way) =>

@@ -24,12 +24,12 @@ static class SteamedBun
         }, 0, null, 50, 30);
         // the filling is torn too, and lies in crumbs
         var group = clay.NewGroup();
-        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .56f, half * .34f, half * .16f, group);
-        for (var i = 0; i < 15; i++)
+        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .68f, half * .42f, half * .16f, group);
+        for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 15), half * (.13f + .035f * MathF.Sin(i * 5)));
-            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .12f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
+            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 26), half * (.085f + .03f * MathF.Sin(i * 5)));
+            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .1f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
         }
 
         // from the middle of its flat foot to the knot
