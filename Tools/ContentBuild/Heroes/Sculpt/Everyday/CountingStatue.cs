@@ -14,7 +14,7 @@ sealed class CountingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(27, 33, 14), new(.8f, -1, .1f), new(.7f, 1, -.1f), new(-.4f, .4f, .8f)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(34, 38, -21.5f), new(.8f, -1, .1f), new(.8f, 1, -.4f), new(-.4f, .4f, .8f)).Point();
         body.Arm(-1, body.Shoulder(-1) + new Vector3(4, -40, 26), new(-1, -.2f, -.2f), new(.9f, -.2f, .4f), new(-.1f, 1, .4f)).Relax(16);
         foreach (var side in new[] { -1, 1 })
             body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));

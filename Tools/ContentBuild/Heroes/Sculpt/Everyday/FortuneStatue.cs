@@ -10,7 +10,7 @@ sealed class FortuneStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var slip = View.Turned(-8, -8, 6) with { Origin = Eyes + View.Way(27, -6, 16) };
+        var slip = View.Turned(-8, -8, 6) with { Origin = Eyes + View.Way(27, 1, 16) };
         clay.Plate(at => _oracle.Shows(at.X, at.Y) ? _ink : _paper, _back, slip, [(-3.4f, -12.5f), (3.4f, -12.5f), (3.4f, 12.5f), (-3.4f, 12.5f)], .25f, .1f);
         body.Arm(1, slip.At(5.4f, -17.5f, -2), View.Way(1, -1, .2f), slip.Way(-.5f, 1, 0), -slip.Front).Carry(.4f);
         body.Arm(-1, table.At(-2, 3, 24), View.Way(-1, -.1f, -.1f), View.Way(1, 0, .25f), View.Way(0, 1, .15f)).Relax(10);

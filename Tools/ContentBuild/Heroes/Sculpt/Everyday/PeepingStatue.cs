@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Looks out from behind the curtain, with a hand round its border.</summary>
+/// <summary>Looks out from behind the curtain, with a hand on its border.</summary>
 sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     static readonly Stuff _satin = Stuff.Of("D8203E", Finish.Silk), _gold = Stuff.Of("FFC83A", Finish.Silk);
@@ -24,9 +24,9 @@ sealed class PeepingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             return new Vector3(grip.X - aside * (1 - .34f * near) + 4 * (1 - near), Eyes.Y + y,
                 grip.Z - 1 + (4.4f - 1.6f * near) * MathF.Sin(v * 8 * MathF.Tau) * (1 - v * v * v * v));
         }, .5f, null, 60, 220);
-        body.Hold(-1, grip, Vector3.UnitY, 1.5f, new(-1, -.6f, -.6f));
+        body.Arm(1, grip + new Vector3(12, -12, 3), new(1, -1, -.2f), new(-1, .16f, .1f), new(0, .25f, 1)).Relax(12, 7);
         clay.IsBefore = false;
-        body.Arm(1, body.Shoulder(1) + new Vector3(-4, -40, 16), new(.5f, -.4f, -1), new(-.5f, -.4f, .8f), new(.6f, .5f, .5f)).Relax(20, 5);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(-6, -50, -6), -Vector3.UnitZ, -Vector3.UnitY, -Vector3.UnitX).Relax(20, 5);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), Vector3.UnitZ, new(side * .3f, 0, 1));
     }
 }

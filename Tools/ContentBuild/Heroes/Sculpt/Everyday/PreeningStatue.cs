@@ -11,8 +11,8 @@ sealed class PreeningStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
+        body.Arm(-1, Hips.At(-19, 15, 5), new(-1, .1f, -.3f), new(.7f, -.7f, .3f), new(-.2f, .3f, .9f)).Relax(14);
         clay.IsBefore = true;
-        body.Pinch(-1, Eyes + new Vector3(-5, 8, 13), new(-1, .1f, .2f), new(.85f, .55f, .1f), new(-.3f, .5f, .9f));
         body.Arm(1, Eyes + new Vector3(17, -22, 12), new(1, -1, -.1f), new(-.12f, 1, .1f), new(.2f, .1f, -1))
             .Pose(9, (2, 4, 2), (2, 4, 2), (80, 92, 50), (84, 94, 50));
         clay.IsBefore = false;

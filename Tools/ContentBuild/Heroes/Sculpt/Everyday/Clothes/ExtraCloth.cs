@@ -113,7 +113,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     }, (u, v) =>
     {
         var (sin, cos) = MathF.SinCos((.5f + 1.1f * v) * MathF.PI);
-        var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 3.4f * u;
+        var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 5 * u;
         var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
             : Vector3.Lerp(top, body.Chest.At(cos * (42 + wave), -24 - 3 * MathF.Sin(v * 5), sin * (32 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));

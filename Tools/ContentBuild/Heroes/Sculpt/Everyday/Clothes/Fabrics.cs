@@ -32,11 +32,15 @@ sealed class Fabrics(HeroLook look, Costume wear)
     {
         var stuff = look(at);
         return !stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f } ? stuff
-            : _folds.GetOrAdd(stuff, static pale => new(pale.Colour.Mix(Tone.Hex("7C78D8"), .3f)) { Kind = pale.Kind });
+            : _folds.GetOrAdd(stuff, static pale => new(pale.Colour.Mix(Tone.Hex("7C78D8"), .42f)) { Kind = pale.Kind });
     };
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>
     public Stuff Sleeve { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth) { Kind = "sleeve" };
+
+    /// <summary>A sleeve above its seam, where it runs on from the trunk.</summary>
+    public Stuff Shoulder { get; } = new(wear.Sleeve.Color, wear.Sleeve.Cloth == Cloth.Leather ? Finish.Leather : Finish.Cloth);
+
     /// <summary>Checks of the top and of the sleeves, by how many threads of the other colour cross there.</summary>
     public Stuff[] TopChecks => _topChecks ??= Woven(Top, TopTrim);
     public Stuff[] SleeveChecks => _sleeveChecks ??= Woven(Sleeve, SleeveTrim);

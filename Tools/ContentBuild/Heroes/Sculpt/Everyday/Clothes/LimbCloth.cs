@@ -13,6 +13,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>An arm within a sleeve is drawn thinner, else it would show in the crook of the elbow.</summary>
     public float Thickness => Covered > .5f ? .74f : 1;
 
+    /// <summary>Where a sleeve is sewn to what covers the trunk.</summary>
+    const float Armhole = .07f;
+
     /// <summary>So much of an arm is never seen.</summary>
     public float Hidden => Covered;
 
@@ -20,14 +23,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var kind = wear.Sleeve.Kind;
         if (kind == SleeveKind.None) return;
-        var group = clay.NewGroup();
         var (from, upper, fore) = (body.Shoulder(side), elbow - body.Shoulder(side), wrist - elbow);
         var crook = (upper.Unit() * -1 + fore.Unit()).Unit();
         var (a, ease) = (build.Arm, kind == SleeveKind.Wide ? 1.9f : 1.1f);
         Ring Round(Vector3 at, float bare, float more = 0) => new(at, bare * a + ease + more);
         // cloth is pressed flat in the crook, and pointed behind it
-        Ring Crook(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 4.5f * a + ease);
-        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 8), 7.6f, -.8f), 6.2f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
+        Ring Crook(Vector3 at) => new(at, 4 * a + ease * .9f, 3.2f * a + ease * .3f, 5.4f * a + ease);
+        Ring[] top = [new(body.Chest.At(side * (build.Shoulder - 9), 10.2f, -1), 6.2f, 5.4f, 5.8f), Round(from - body.Chest.Up * .8f, 5.8f, -.2f),
             Round(from + upper * .3f, 5.2f)];
         Ring[] rings = kind switch
         {
@@ -35,8 +37,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
             SleeveKind.Rolled => [.. top, Round(from + upper * .5f, 4.9f), Round(from + upper * .72f, 4.5f, -.4f)],
             _ =>
             [
-                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 2.2f),
-                Crook(elbow + fore.Unit() * 2.2f),
+                .. top, Round(from + upper * .6f, 4.6f), Round(from + upper * .86f, 4.2f), Crook(elbow - upper.Unit() * 1.6f),
+                Crook(elbow + fore.Unit() * 1.6f),
                 Round(elbow + fore * .28f, 4.2f), Round(elbow + fore * .55f, 3.4f, -.2f), Round(elbow + fore * .76f, 2.7f, .2f),
                     Round(elbow + fore * .86f, 2.5f, -.1f),
             ],
@@ -46,7 +48,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, group);
+        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
     }
 
@@ -54,6 +56,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
+        if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
         return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
@@ -64,13 +67,13 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
-        var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
+        var (length, off) = isRibbed ? (4, -.35f) : isLong ? (4, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
         var wide = end.Wide + off;
-        Stuff Look(Vector3 at) => isRibbed && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
-            : isLong && !isRibbed && at.X < .72f ? fabrics.Sleeve : fabrics.SleeveTrim;
+        Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
+            : isLong && !isRibbed && at.X < .58f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
-            new(end.At + way * (length - .8f), wide * .74f)], null, 0, 40, 48);
+            new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
     }
 

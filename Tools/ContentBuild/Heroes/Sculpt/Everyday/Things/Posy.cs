@@ -28,20 +28,22 @@ static class Posy
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
             clay.Leaf(Place.Along(stalks.At(cos * 8, 15, sin * 8), stalks.Way(cos * .9f, 1, sin * .9f), stalks.Way(-cos, 1, -sin)), _ => _leaf, 9, 3, 0);
         }
-        Stuff[] petals = [_rose, _red, _pale, _red, _rose, _red, _pale];
-        for (var i = 0; i < 7; i++)
+        // between the blossoms one sees into green shade
+        clay.Ball(_leaf.Fold, stalks.To(0, 15, 0), 9, 5, 9);
+        Stuff[] petals = [_rose, _red, _pale];
+        for (var i = 0; i < 10; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + .4f);
-            var far = i == 6 ? 0 : 7.6f;
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + (i < 7 ? .4f : i * 1.2f));
+            var (far, high) = i < 7 ? (8.6f, 17.6f + i % 2 * 1.6f) : (3.6f, 22 + i % 2 * 1.4f);
             var way = stalks.Way(cos * far * .1f, 1, sin * far * .1f);
-            Blossom(clay, petals[i], Place.Along(stalks.At(cos * far, i == 6 ? 23 : 19, sin * far), Vector3.Cross(way, stalks.Right), way));
+            Blossom(clay, petals[i % 3], Place.Along(stalks.At(cos * far, high, sin * far), Vector3.Cross(way, stalks.Right), way));
         }
     }
 
     /// <summary>It opens towards the front.</summary>
     static void Blossom(Sculpture clay, Stuff petal, Place at)
     {
-        for (var i = 0; i < 5; i++) clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.9f, 0).Turned(0, -16), 2.5f, 2.9f, .9f);
-        clay.Ball(_heart, at.To(0, 0, .9f), 1.6f, 1.6f, 1);
+        for (var i = 0; i < 5; i++) clay.Ball(petal, at.Turned(0, 0, i * 72).To(0, 2.5f, 0).Turned(0, -24), 1.9f, 2.4f, .8f);
+        clay.Ball(_heart, at.To(0, 0, .7f), 1.3f, 1.3f, 1);
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Lies curled up, with its head to the left on its paws and its tail round them.</summary>
 sealed class SleepingCat(Sculpture clay, SKColor colour)
 {
-    static readonly Stuff _rose = Stuff.Of("FF9CB0"), _lash = Stuff.Of("2A2248");
+    static readonly Stuff _rose = Stuff.Of("FF9CB0"), _lash = Stuff.Of("2A2248"), _whisker = Stuff.Of("E8E4FF", glow: 1);
 
     readonly Stuff _fur = new(colour, Glow: .12f) { Kind = "fur" }, _stripe = new(colour.Mix(Tone.Ink, .4f)) { Kind = "fur" },
         _pale = new(colour.Mix(Tone.White, .75f)) { Kind = "fur" };
@@ -37,13 +37,15 @@ sealed class SleepingCat(Sculpture clay, SKColor colour)
             clay.Tube(_rose, ear.Front, [new(ear.At(0, .2f, 1), 1.5f, .5f, .5f), new(ear.At(0, 3.4f, .5f), .3f)], null, 0, 12, 16);
         }
         clay.Ball(_fur, at, 7.2f, 5.9f, 5.8f, group);
-        clay.Ball(_pale, at.To(0, -2.2f, 3.2f), 3.7f, 2.4f, 3, group);
+        clay.Ball(_pale, at.To(0, -2.2f, 3.2f), 4.2f, 2.8f, 3.2f, group);
         clay.Ball(_rose, at.To(0, -1.1f, 6.2f), .8f, .55f, .5f);
         foreach (var x in new[] { -1.7f, 0, 1.7f }) Stroke(_stripe, .34f, (x, 4.9f, 3.3f), (x * .8f, 3.6f, 4.6f), (x * .6f, 2.4f, 5.4f));
         foreach (var side in new[] { -1, 1 })
         {
             Stroke(_lash, .38f, (side * 1.7f, .9f, 5.7f), (side * 3, -.1f, 5.4f), (side * 4.3f, .1f, 4.8f), (side * 5.1f, 1, 4.1f));
-            Stroke(_lash, .24f, (0, -1.8f, 6.3f), (side * .8f, -2.6f, 6.2f), (side * 1.7f, -2.3f, 5.9f));
+            Stroke(_lash, .24f, (0, -1.8f, 6.5f), (side * .8f, -2.6f, 6.4f), (side * 1.7f, -2.3f, 6.1f));
+            foreach (var (from, to) in new[] { (-1.6f, -.6f), (-2.4f, -2.8f), (-3.2f, -5) })
+                Stroke(_whisker, .13f, (side * 3, from, 5.2f), (side * 6.4f, (from + to) / 2 + .4f, 6), (side * 10, to, 5.4f));
         }
 
         void Stroke(Stuff stuff, float thick, params (float X, float Y, float Z)[] way) =>

@@ -4,8 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _meat = Stuff.Of("A85A38", Finish.Leather),
-        _leek = Stuff.Of("7AC05A", Finish.Leather), _shoot = Stuff.Of("FFD08A", Finish.Leather);
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
+        _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -22,13 +22,14 @@ static class SteamedBun
             var (wide, high) = Side(u);
             return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30);
-        clay.Ball(_meat, place.To(0, -half * .05f, .3f), half * .66f, half * .42f, half * .18f);
-        for (var i = 0; i < 8; i++)
+        // the filling is torn too, and lies in crumbs
+        var group = clay.NewGroup();
+        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .68f, half * .42f, half * .16f, group);
+        for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = half * .54f * MathF.Sqrt((i + .4f) / 8);
-            clay.Ball(i % 2 == 0 ? _shoot : _leek, place.To(cos * far, -half * .05f + sin * far * .62f, half * .19f).Turned(0, 0, i * 50), half * .11f,
-                half * .07f, half * .08f);
+            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 26), half * (.085f + .03f * MathF.Sin(i * 5)));
+            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .1f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
         }
 
         // from the middle of its flat foot to the knot
