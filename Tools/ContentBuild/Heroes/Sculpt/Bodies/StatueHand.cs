@@ -121,7 +121,11 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     {
         // bare hands have nails, which tell their backs from their palms
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
+        var seam = stuff.Finish == Finish.Skin ? stuff : new Stuff(stuff.Colour.Mix(Tone.Hex("2B2A52"), .4f), stuff.Finish) { Kind = stuff.Kind };
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : stuff, digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : stuff, digit == 0 ? _group : clay.NewGroup()), At);
+
+        // three run over the back of a glove, between the knuckles
+        static bool IsSeam(Vector3 at) => at.Z is > 14 and < 36 && MathF.Abs(at.Y) < 12 && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < .9f;
     }
 }

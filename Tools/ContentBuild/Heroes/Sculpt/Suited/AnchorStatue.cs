@@ -98,14 +98,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
     void Hurl(Sculpture clay, StatueBody body)
     {
-        var crown = new Vector3(.14f, -.66f, .7f).Unit();
+        var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
         body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
         clay.As(FigurePart.Guest, () => new PerchedBird(clay, _feathers, at => at.X > .72f ? _tips : _wing, _beak)
-            .Sit(Place.World.Turned(-50) with { Origin = Fluke(anchor, 1, 25).At(0, 18.4f, 0) }));
+            .Sit(Place.World.Turned(-50) with { Origin = Fluke(anchor, 1, 20).At(0, 14.8f, 0) }));
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
@@ -160,14 +160,14 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         const float high = 47;
         // in both hands it comes close to his face
-        var reach = pose == AnchorPose.Haul ? 22 : 25f;
+        var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
         clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
-            clay.Plate(at => at.X > 0 ? _top : _face, _gold, Fluke(foot, side, reach), [(-11, -7), (0, -2), (11, -7), (0, 20)], 3, 3);
+            clay.Plate(at => at.X > 0 ? _top : _face, _gold, Fluke(foot, side, reach), [(-9, -6), (0, -2), (9, -6), (0, 16)], 3, 2.4f);
     }
 
     static Place Fluke(Place foot, int side, float reach) =>

@@ -43,7 +43,7 @@ sealed class BatonStatue(Suit suit) : Statue
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
         var palm = Place.Along(asks.Wrist, new(.44f, .8f, .3f), new(.36f, -.2f, -.8f));
-        new StatueHand(clay, _white, palm, 1, .95f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
+        new StatueHand(clay, _white, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);

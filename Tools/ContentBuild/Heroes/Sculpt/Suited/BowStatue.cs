@@ -11,11 +11,11 @@ sealed class BowStatue(Suit suit) : Statue
     public override Vector3 Eyes => _chest.At(0, 28, 1) + new Vector3(3, 10, 7);
     public override float Away => 140;
 
-    readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("1E7A4A", "A8F07A", Finish.Leather, 40);
+    readonly Stuff[] _leaf = Stuff.Run("1E6E4A", "8AE07A", Finish.Cloth, 40), _wood = Stuff.Run("B4621E", "FFD668", Finish.Leather, 40);
 
     readonly Stuff _cloth = Stuff.Of("24584A"), _panel = new(suit.Panel), _vest = new(suit.Colour),
         _rib = Stuff.Of("C8EC90") with { Kind = "1E6E4A8AE07A" }, _gold = Stuff.Of("F0CF6A", Finish.Metal),
-        _glove = Stuff.Of("74C278", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
+        _glove = Stuff.Of("FFF0CC", Finish.Leather), _strap = Stuff.Of("7A4A2E", Finish.Leather), _gem = Stuff.Of("3AE88A", Finish.Crystal),
         _vine = Stuff.Of("D8F090", Finish.Leather), _string = Stuff.Of("F4FFD8", Finish.Crystal, 1), _glass = Stuff.Of("8AF0A8", Finish.Crystal, .3f),
             _shaft = Stuff.Of("FFF4D0");
 

@@ -12,15 +12,15 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     public override Vector3 Eyes => _chest.At(0, 24.5f, 1) + new Vector3(0, 7.8f, 8);
     public override float Away => 130;
 
-    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("5246BC", "F29CD8", Finish.Cloth),
-        _behind = Stuff.Run("30267C", "A85CAE", Finish.Cloth),
+    readonly Stuff[] _robe = Stuff.Run("F8F2FF", "C79CF2", Finish.Silk), _skirt = Stuff.Run("7A68E0", "FFB0E4", Finish.Cloth),
+        _behind = Stuff.Run("281E6C", "9450A4", Finish.Cloth),
         _jade = Stuff.Run("0E9A6A", "8CF4C0", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFEBE2", Finish.Skin), _violet = new(suit.Colour, Finish.Silk), _white = Stuff.Of("FFFCFF"),
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
-        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("3A2C90") with { Kind = "5246BCF29CD8" },
-        _spark = Stuff.Of("FFF0B8", glow: .4f) with { Kind = "5246BCF29CD8" }, _foam = Stuff.Of("FFC8E8") with { Kind = "5246BCF29CD8" },
+        _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
+        _spark = Stuff.Of("FFF0B8", glow: .4f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 

@@ -12,12 +12,12 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
     const int Folds = 7;
 
-    readonly Stuff[] _curtain = [.. Stuff.Run("F04A60", "A81838", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
+    readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _wine = Stuff.Of("A81E48", Finish.Leather),
-        _valley = Stuff.Of("8E1238") with { Kind = "F04A60A81838" },
-        _glove = new(suit.Colour, Finish.Leather, .3f), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -68,7 +68,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _silk, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
     }

@@ -16,7 +16,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
-        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("8A5A40", Finish.Leather), _belt = Stuff.Of("2A2A5A", Finish.Leather),
+        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA"), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
@@ -35,7 +35,7 @@ sealed class LanternStatue(Suit suit) : Statue
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 clay.Ball(_gold, _chest.To(side * 4.8f, 3.5f - i * 6.3f, 11.9f - i * .7f), 1.1f, 1.1f, .8f);
-        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X < .765f ? _gold : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
         var grip = Eyes + new Vector3(25.6f, -25.5f, 25);

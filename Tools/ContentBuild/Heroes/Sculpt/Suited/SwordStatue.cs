@@ -50,14 +50,14 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
         var group = clay.Forms[^1].Group;
-        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.1f, -1, .5f))
+        Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
         clay.Ball(_cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
         var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
-        clay.Plate(_ => _leather, _gold, pad, [(0, -6.6f), (5.4f, -3.3f), (5.4f, 3.3f), (0, 6.6f), (-5.4f, 3.3f), (-5.4f, -3.3f)], 1.4f, .9f, .8f, false);
-        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 2.3f, 2.6f);
+        clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
+        clay.Gem(_gem, _gold, pad.To(0, 0, 1.8f), 1.7f, 1.9f);
         var (pushing, _) = body.Leg(1, pose.Push, pose.PushKnee, Trousers);
         // it has just pushed off, and is seen from its side
         var (shin, toes) = ((pushing - pose.Push) * new Vector3(1, 1, .3f), new Vector3(.5f, -.85f, .1f).Unit());

@@ -65,8 +65,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
                 StatueWear.Trimmed(_plate, _gold, 1.1f),
                 7.4f, 6.4f, 8, 62, 50);
             if (side < 0) continue;
-            clay.Ball(_plate, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) }, 7.6f, 7.8f, 7);
-            Paw(clay, Place.World with { Origin = leg.Knee + new Vector3(0, 0, 3) });
+            var pad = Place.World.Turned(8, -14, 6) with { Origin = leg.Knee + new Vector3(0, 0, 6) };
+            clay.Plate(_ => _blue, _gold, pad, [(0, -9), (5.4f, -6), (7, 1), (5, 6.6f), (0, 8.4f), (-5, 6.6f), (-7, 1), (-5.4f, -6)], 2.4f, 1.5f, .6f, false);
+            Paw(clay, pad.To(0, 0, 3));
         }
         clay.Skirt(body, StatueWear.Trimmed(_coat, _yellow, .8f), .25f, .5f, 1, v => 34 + 18 * MathF.Abs(v * 3 % 1 * 2 - 1), 12, new(-30, 26, -8), 7, 1,
             _lining);
@@ -93,11 +94,11 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         return MathF.Abs(side - .21f) < .012f ? _yellow : _thigh;
     }
 
-    /// <summary>The print of one, on something round.</summary>
-    void Paw(Sculpture clay, Place round)
+    /// <summary>The print of one.</summary>
+    void Paw(Sculpture clay, Place on)
     {
         foreach (var (x, y, size) in new[] { (0f, -1.5f, 2.5f), (-3.9f, 1.7f, 1.3f), (-1.5f, 4, 1.4f), (1.6f, 4, 1.4f), (4, 1.7f, 1.3f) })
-            clay.Ball(_gold, round.To(x, y, MathF.Sqrt(50 - x * x - y * y) - .2f), size, size * .9f, .8f);
+            clay.Ball(_gold, on.To(x, y, 0), size, size * .9f, .8f);
     }
 
     /// <summary>It is worn on the arm, and bends with it.</summary>

@@ -43,10 +43,12 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -36, 24), new(.5f, .7f, 1), Trousers, .5f, 2)
-                : body.Leg(side, _hips.Origin + new Vector3(-51, -13, -20), new(-.3f, -1, .6f), Trousers, 1, 2);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -36, 24), new(.5f, .7f, 1), Trousers, 1.3f, 2)
+                : body.Leg(side, _hips.Origin + new Vector3(-46, -21, -24), new(-.3f, -1, .6f), Trousers, 1.3f, 2);
+            var shin = leg.Knee - leg.Ankle;
+            clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27, u => 4.5f + 1.8f * u, 2, .1f);
             // one foot comes down on its heel, the other pushes off
-            var ankle = Place.Along(leg.Ankle, leg.Knee - leg.Ankle + (side > 0 ? new Vector3(0, 0, -38) : default),
+            var ankle = Place.Along(leg.Ankle, shin + (side > 0 ? new Vector3(0, 0, -38) : default),
                 side > 0 ? new(.1f, .5f, 1) : new(-.1f, -1, .5f));
             clay.Shoe(ankle, at => at.X > .72f ? _panel : at.Y is > .2f and < .3f && at.X * 16 % 1 < .4f ? _panel : _orange, _belt, 1.2f,
                 side > 0 ? 1.3f : 1.12f);
