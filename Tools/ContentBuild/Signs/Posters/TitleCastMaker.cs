@@ -14,8 +14,8 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 420, 172, 110), (5, 1202, 244, 110)],
-        Before = [(2, 232, 306, 156), (3, 996, 300, 142), (1, 680, 252, 188)];
+        Behind = [(4, 420, 180, 110), (5, 1180, 240, 110)],
+        Before = [(2, 232, 306, 156), (3, 976, 298, 142), (1, 680, 252, 188)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Behind.Concat(Before).Select(static one => one.Hero)), c =>
@@ -28,6 +28,6 @@ static class TitleCastMaker
             guests.Backlit(c, Before, Low, Sun);
             // The logo and the button lie there.
             using var foot = Round(Box(0, 400, Space.Width, Space.Height - 400), 0);
-            c.Fill(foot, Tone.Night.Fade(0), Tone.Night.Fade(.75f), Tone.Night);
+            c.Fill(foot, Tone.Night.Fade(0), Tone.Night.Fade(.6f), Tone.Night.Fade(.97f), Tone.Night);
         });
 }
