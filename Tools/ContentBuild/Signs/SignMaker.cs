@@ -25,6 +25,7 @@ public sealed class SignMaker : IMaker
             .. ItemMaker.Products(root),
             .. SkillMaker.Products(root),
             .. MarkMaker.Products(),
+            HeartStone.Product(),
             .. PlaceSignMaker.Products(places),
             .. MapMaker.Products(root),
             .. HonorMaker.Products(root),

@@ -12,9 +12,9 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
 {
     const float MidX = 520, MidY = 408, Wide = 1.32f, Flat = Wide * Relief.Tilt, Inner = 128, Outer = 322;
 
-    /// <summary>For those that are not chosen: paler and cooler, as if seen through air.</summary>
+    /// <summary>For those that are not chosen: a little cooler, as if a cloud hung over them.</summary>
     static readonly SKColorFilter Dim = SKColorFilter.CreateColorMatrix(
-        [.68f, .12f, .02f, 0, .04f, .05f, .74f, .04f, 0, .06f, .03f, .12f, .72f, 0, .14f, 0, 0, 0, 1, 0]);
+        [.9f, .04f, 0, 0, -.02f, .02f, .92f, .02f, 0, -.01f, .02f, .04f, .92f, 0, .04f, 0, 0, 0, 1, 0]);
 
     /// <summary>For the chosen one: the sun stands over it.</summary>
     static readonly SKColorFilter Vivid = SKColorFilter.CreateColorMatrix(

@@ -10,8 +10,21 @@ static class Banner
 
     public static void Words(SKCanvas c, string lead, string title, SKColor upper, SKColor lower)
     {
+        Shade(c, upper);
+        Headline.Paint(c, 205, 108, 400, 74, lead, title, lower);
+    }
+
+    /// <summary>A few great words, for a banner that is shown at a third of its size.</summary>
+    public static void Lines(SKCanvas c, string first, string second, SKColor upper, SKColor lower)
+    {
+        Shade(c, upper);
+        Headline.Paint(c, 226, 64, 440, 92, "", first, lower);
+        Headline.Paint(c, 226, 148, 440, 70, "", second, lower);
+    }
+
+    static void Shade(SKCanvas c, SKColor upper)
+    {
         using var shade = Poly(0, P(-20, -2), P(430, -2), P(395, Height + 2), P(-20, Height + 2));
         c.Fill(shade, P(0, 0), P(430, 0), Tone.Night.Fade(.78f), upper.Mix(Tone.Night, .6f).Fade(.55f), Tone.Night.Fade(0));
-        Headline.Paint(c, 205, 108, 400, 74, lead, title, lower);
     }
 }

@@ -37,8 +37,8 @@ static class GachaMaker
                 c.Scale(.57f);
                 Sky(c);
                 c.Restore();
-                guests.Pair(c, heroes, 474, 96, 106);
-                Banner.Words(c, lead, title, upper, lower);
+                guests.Stand(c, heroes[0], 548, 104, 146);
+                Banner.Lines(c, row["banner"], "ガシャ", upper, lower);
             });
             yield return Background(Open, number, heroes[0], source, upper, c =>
             {

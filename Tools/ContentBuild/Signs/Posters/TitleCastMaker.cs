@@ -1,38 +1,33 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
 using Pelso.Utility;
+using static Pelso.ContentBuild.Heroes.Lens;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Posters;
 
-/// <summary>The first hero of each team, in suits behind the roof's edge, with the city's low sun at their backs.</summary>
+/// <summary>The first hero of each team in suits, gathered round their leader, with the city's low sun at their backs.</summary>
 static class TitleCastMaker
 {
-    /// <summary>Top of the roof's edge.</summary>
-    const float Ledge = 656;
-
-    static readonly SKColor Sun = Tone.Hex("FFE3A8");
+    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8");
+    static readonly SKPoint Low = new(667, 300);
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
-    static readonly (int Hero, float X, float Y, float Head)[] Cast =
-        [(4, 146, 520, 106), (5, 1120, 518, 97), (3, 896, 500, 124), (1, 636, 508, 156), (2, 370, 508, 132)];
+    static readonly (int Hero, float X, float Y, float Head)[]
+        Behind = [(4, 420, 180, 110), (5, 1180, 240, 110)],
+        Before = [(2, 232, 306, 156), (3, 976, 298, 142), (1, 680, 252, 188)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
-        SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Cast.Select(static one => one.Hero)), c =>
+        SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Behind.Concat(Before).Select(static one => one.Hero)), c =>
         {
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
-            guests.Backlit(c, Cast, new(660, 470), Sun);
-            Roof(c);
+            c.SaveLayer();
+            guests.Backlit(c, Behind, Low, Sun);
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(.14f), Haze.Fade(.42f));
+            c.Restore();
+            guests.Backlit(c, Before, Low, Sun);
+            // The logo and the button lie there.
+            using var foot = Round(Box(0, 400, Space.Width, Space.Height - 400), 0);
+            c.Fill(foot, Tone.Night.Fade(0), Tone.Night.Fade(.6f), Tone.Night.Fade(.97f), Tone.Night);
         });
-
-    static void Roof(SKCanvas c)
-    {
-        using var ledge = Round(Box(0, Ledge, Space.Width, Space.Height - Ledge), 0);
-        c.Fill(ledge, Tone.Night, Tone.Ink);
-        c.Stripes(ledge, Tone.Dusk.Fade(.28f), 60, 90);
-        using var rim = Round(Box(0, Ledge - 1, Space.Width, 4), 0);
-        c.Fill(rim, Tone.Hex("FFC98C"));
-        using var warmth = Round(Box(0, Ledge + 3, Space.Width, 14), 0);
-        c.Fill(warmth, Tone.Pink.Fade(.35f), Tone.Pink.Fade(0));
-    }
 }
