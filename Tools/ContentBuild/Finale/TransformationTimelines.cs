@@ -179,7 +179,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="risenHero" set="active" keys="0:no {At(Posed + .2)}:yes {At(Posed + Near)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,2000 {At(Posed + Down)}:40,-640:step {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
+            <track on="risenHero" set="pos" keys="0:0,2000 {At(Posed + Down)}:40,-640:step
+              {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
             <track on="risenHero" set="scale" keys="0:1.6 {At(Posed + Down)}:1.6 {At(Posed + Down + .16)}:1.25:out-cubic {At(Posed + Near)}:1.33"/>
             <track on="risenHero" set="angle" keys="0:{-4 * Turn} {At(Posed + Down)}:{-4 * Turn} {At(Posed + Near)}:{2 * Turn}"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>

@@ -62,7 +62,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             player.Draw(c);
             if (shut == 1)
                 foreach (var (side, eye) in new[] { (-1, left), (1, right) })
-                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2), mirror: side < 0);
+                    c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2),
+                        mirror: side < 0);
             if (shut == 1)
             {
                 Blush(c, left, right);

@@ -43,7 +43,8 @@ sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Si
     public Lunge Tilted(float degrees)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -degrees * MathF.PI / 180);
-        return this with { Lean = new(Lean.Origin, Turned(Lean.Right), Turned(Lean.Up), Turned(Lean.Front)), Strike = Arm(Strike, Side), Free = Arm(Free, -Side) };
+        var lean = new Place(Lean.Origin, Turned(Lean.Right), Turned(Lean.Up), Turned(Lean.Front));
+        return this with { Lean = lean, Strike = Arm(Strike, Side), Free = Arm(Free, -Side) };
 
         Vector3 Turned(Vector3 way) => Vector3.Transform(way, turn);
 

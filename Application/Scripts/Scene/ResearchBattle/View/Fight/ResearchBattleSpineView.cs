@@ -16,7 +16,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 
     const float Calming = .16f;
 
-    /// <summary>How much farther away the hero waits than where the blows are dealt, so that air is between weapon and enemy, and how long the way there takes.</summary>
+    /// <summary>How much farther from the enemy the hero waits than where the blows are dealt, and how long the way there takes.</summary>
     const float Apart = 4.4f;
     const double StepIn = .2;
 
