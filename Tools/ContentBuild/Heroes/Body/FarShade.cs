@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _dusk = Tone.Hex("D6B6DE");
+    static readonly SKColor _white = Tone.Hex("D2D0EC");
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
@@ -38,27 +38,33 @@ static class FarShade
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            c.Layer(SKBlendMode.Modulate, () =>
+            using var filter = ClearShade.Of(_white);
+            using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
+            c.SaveLayer(shade);
+            c.DrawPicture(form);
+            if (isUnderHead)
             {
-                c.DrawColor(_dusk);
-                using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
-                using var aside = SKImageFilter.CreateOffset(-wide, 0);
-                using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);
-                using var lit = new SKPaint { ColorFilter = white, ImageFilter = soft };
-                if (isUnderHead)
-                {
-                    using var head = Curve.Oval(12, 132, 70, 84);
-                    c.ClipPath(head, SKClipOperation.Difference, true);
-                }
-                c.SaveLayer(lit);
-                c.DrawPicture(form);
-                c.Restore();
-                if (begins is not { } top) return;
-                using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, top + 110), [SKColors.White, SKColors.White.WithAlpha(0)],
-                    SKShaderTileMode.Clamp);
-                using var clear = new SKPaint { Shader = shader };
-                c.DrawPaint(clear);
-            });
+                using var head = Curve.Oval(12, 132, 70, 84);
+                c.ClipPath(head, SKClipOperation.Difference, true);
+            }
+            Light(c, form, wide, begins);
+            c.Restore();
         });
+    }
+
+    /// <summary>Takes the shade away from where the form itself, moved away from the lamp, still lies.</summary>
+    static void Light(SKCanvas c, SKPicture form, float wide, float? begins)
+    {
+        using var aside = SKImageFilter.CreateOffset(-wide, 0);
+        using var soft = SKImageFilter.CreateBlur(wide * .09f, wide * .09f, aside);
+        using var lit = new SKPaint { ImageFilter = soft, BlendMode = SKBlendMode.DstOut };
+        c.SaveLayer(lit);
+        c.DrawPicture(form);
+        c.Restore();
+        if (begins is not { } top) return;
+        using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, top + 110), [SKColors.White, SKColors.White.WithAlpha(0)],
+            SKShaderTileMode.Clamp);
+        using var clear = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstOut };
+        c.DrawPaint(clear);
     }
 }

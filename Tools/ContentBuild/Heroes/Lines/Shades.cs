@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The four colours of a painted part: flat base, one shade, one light, tinted outline.</summary>
 sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
-    static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80), Plum = new(0xA2, 0x90, 0xCC);
+    static readonly SKColor Sky = new(0xC2, 0xC6, 0xF2), Dusk = new(0x9C, 0x9C, 0xDA), Depth = new(0x6A, 0x44, 0x80);
 
     /// <summary>Of buckles, buttons and all else that the cast wears of metal.</summary>
     public static Shades Brass { get; } = Of(Tone.Hex("FFD66B"));
@@ -75,16 +75,6 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         {
             Base.ToHsl(out _, out _, out var light);
             return this with { Shade = Shade.Mix(Shade.Times(new SKColor(0xD0, 0xCB, 0xF3)), Math.Clamp((light - 84) / 12, 0, 1)) };
-        }
-    }
-
-    /// <summary>Cloth that takes the colour of the evening sky on its dark side: brown turns to plum there, never to black. Pale cloth stays pale.</summary>
-    public Shades Dusky
-    {
-        get
-        {
-            Base.ToHsl(out _, out _, out var light);
-            return this with { Shade = Shade.Mix(Base.Times(Plum.Mix(SKColors.White, .45f * Math.Clamp((light - 68) / 20, 0, 1))), .7f) };
         }
     }
 

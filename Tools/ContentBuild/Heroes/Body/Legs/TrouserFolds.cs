@@ -66,8 +66,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(7.4f + Vary(9, .5f), 150 + Vary(9, 14), 17 - 12 * raised, 1.9f);
-        yield return Fold(13.4f + Vary(11, 1), 128 + Vary(11, 14), 25 - 14 * raised, 2.1f);
+        yield return Fold(9.4f + Vary(9, .6f), 150 + Vary(9, 14), 21 - 14 * raised, 3);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
@@ -82,8 +81,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Pile()
     {
         yield return Fold(-3.2f, 158 + Vary(17, 14), 1.2f, 1.5f);
-        yield return Fold(-7.4f + Vary(18, .6f), -(150 + Vary(18, 16)), 2, 1.7f);
-        yield return Fold(-12.6f + Vary(19, .8f), 118 + Vary(19, 20), 3, 1.7f);
+        yield return Fold(-8.6f + Vary(18, .6f), -(150 + Vary(18, 16)), 2.4f, 2);
     }
 
     /// <summary>It is held at one edge of the leg, bends, and runs out in a point.</summary>

@@ -15,22 +15,18 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         switch (wear.Motif)
         {
             case Motif.Check: Check(c); break;
-            case Motif.Breeches: Breeches(c); break;
-            case Motif.Quilting: Quilting(c); break;
+            case Motif.Knees: Knee(c); break;
+            case Motif.Rivets: Rivets(c); break;
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
-            case Motif.Patches: Patches(c); break;
+            case Motif.Patches when side < 0: Patch(c); break;
         }
     }
 
     /// <summary>What lies on the cloth, and has light and shade of its own.</summary>
     public void DrawOver(SKCanvas c)
     {
-        switch (wear.Motif)
-        {
-            case Motif.Pads: Pads(c); break;
-            case Motif.Turnups: Turnup(c); break;
-        }
+        if (wear.Motif == Motif.Turnups) Turnup(c);
     }
 
     /// <summary>Woven in, and so without a line of its own.</summary>
@@ -49,47 +45,46 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         }
     }
 
-    /// <summary>Cloth like that of the vest covers the knees, for whoever climbs.</summary>
-    void Breeches(SKCanvas c) => Sewn(c, "-140,40! 140,40! 140,61! -140,61!", wear.Jacket!.Color.Mix(Tone.Night, .18f), Tone.Gold);
-
-    /// <summary>Bright ones on the knees, for whoever crawls under machines.</summary>
-    void Patches(SKCanvas c)
+    /// <summary>A second layer of the same cloth, darker as it is new, with a seam inside its border.</summary>
+    void Knee(SKCanvas c)
     {
-        var (cloth, sign) = side > 0 ? (wear.Top.Color, wear.BottomColor) : (Tone.Hex("FF8EC0"), Tone.White);
-        _on.Paint(["-70,40.5! 66,39.5! 74,50 66,61.5! -70,62.5! -78,51"], patch =>
+        var cloth = wear.BottomColor.Mix(Shades.Of(wear.BottomColor).Shade, .8f);
+        _on.Paint(["-62,43.4! 0,41.6 66,43! 84,50 68,57.6! 0,60.4 -60,58! -78,50.6"], piece =>
         {
-            c.Part(patch, Shades.Of(cloth), 2.4f, 0);
+            c.Line(piece, Shades.Of(cloth).Line.Thin(.8f), 3.4f);
+            c.Fill(piece, cloth);
+            c.Inside(piece, () =>
+            {
+                c.Line(piece, wear.BottomColor.Mix(Tone.White, .22f), 12);
+                c.Line(piece, cloth, 8);
+            });
+        });
+    }
+
+    /// <summary>For whoever kneels at work.</summary>
+    void Rivets(SKCanvas c)
+    {
+        Knee(c);
+        foreach (var (along, across) in new[] { (.448f, -.44f), (.448f, .46f), (.566f, -.42f), (.566f, .46f) })
+        {
+            var at = leg.Point(along, across * side);
+            using var rivet = Geo.Disc(at.X, at.Y, 3.4f);
+            c.Part(rivet, Shades.Brass, 1.2f, 0);
+        }
+    }
+
+    /// <summary>A bright one on one knee, for whoever crawls under machines.</summary>
+    void Patch(SKCanvas c)
+    {
+        _on.Paint(["-58,42.4! 0,41 58,42! 66,50 58,59.4! 0,60.8 -58,60! -66,51"], patch =>
+        {
+            c.Part(patch, Shades.Of(wear.BottomColor.Mix(Tone.White, .5f)), 2.4f, 0);
             // large stitches, as she was in a hurry
             using var dashes = SKPathEffect.CreateDash([8, 7], 0);
             using var thread = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.4f, Color = Tone.White, PathEffect = dashes };
             c.DrawPath(patch, thread);
         });
-        _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Fill(bolt, sign));
-    }
-
-    /// <summary>Hard ones with straps, for whoever kneels at work.</summary>
-    void Pads(SKCanvas c)
-    {
-        foreach (var y in new[] { .405f, .6f })
-        {
-            using var strap = LegTrims.Tube(leg, y, y + .02f, _ => 1.03f);
-            c.Part(strap, Shades.Of(Tone.Night), 1.6f, 0);
-        }
-        var hard = Shades.Of(wear.Jacket!.Color.Mix(Tone.Night, .3f));
-        _on.Paint(["-52,38.6! 46,38! 70,46 66,56 44,63! -50,63.6! -74,56 -74,46"], pad => c.Part(pad, Shades.Of(wear.ShoeColor), 2.2f, .6f));
-        _on.Paint(["-38,41! 34,40.6! 52,47 50,55 32,60.4! -38,61! -56,55 -56,47"], cap => c.Part(cap, hard, 1.4f, .8f));
-        _on.Paint(["-30,43! 0,42.6! -14,46 -18,50.6! -44,51! -44,46"], gleam => c.Fill(gleam, hard.Light.Thin(.7f)));
-    }
-
-    void Quilting(SKCanvas c)
-    {
-        var strong = wear.ShoeColor.Mix(wear.BottomColor, .25f);
-        Sewn(c, "-140,42! 140,42! 140,62! -140,62!", strong, Tone.Gold);
-        foreach (var y in new[] { 46.6f, 51.6f, 56.6f })
-        {
-            using var seam = LegTrims.Tube(leg, y / 100, y / 100 + .006f, _ => 1.04f);
-            c.Fill(seam, Shades.Of(strong).Line.Thin(.7f));
-        }
+        _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Part(bolt, Shades.Of(wear.Top.Color), 1.6f, 0));
     }
 
     /// <summary>The pale inside of the denim, as a flat band with a seam along its upper edge.</summary>
@@ -132,16 +127,4 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             c.Fill(band, color);
         }
     }
-
-    /// <summary>A piece of other cloth with a seam inside its border.</summary>
-    void Sewn(SKCanvas c, string shape, SKColor cloth, SKColor thread) => _on.Paint([shape], piece =>
-    {
-        c.Line(piece, Shades.Of(cloth).Line, 4);
-        c.Fill(piece, cloth);
-        c.Inside(piece, () =>
-        {
-            c.Line(piece, thread.Mix(cloth, .2f), 13);
-            c.Line(piece, cloth, 8);
-        });
-    });
 }

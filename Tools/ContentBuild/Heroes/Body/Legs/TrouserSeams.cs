@@ -12,8 +12,6 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
         switch (kind)
         {
             case BottomKind.Joggers: Stripe(c); return;
-            case BottomKind.Trousers: Crease(c); break;
-            case BottomKind.Cargo: Knee(c); break;
             case BottomKind.Overall: Stitches(c); break;
         }
         Band(c, .1f, .97f, -.74f, .05f, cloth.Line.Thin(.45f));
@@ -39,26 +37,6 @@ sealed class TrouserSeams(Ribbon leg, int side, Shades cloth, SKColor stripe, SK
         c.Line(panel, stripe, 8);
         c.Fill(panel, knees);
     });
-
-    /// <summary>Ironed in, it runs down the front, but for the knee.</summary>
-    void Crease(SKCanvas c)
-    {
-        foreach (var (from, to) in new[] { (.1f, .47f), (.55f, .9f) })
-        {
-            var (high, middle, low) = (leg.Point(from, -.1f * side), leg.Point((from + to) / 2, -.1f * side), leg.Point(to, -.1f * side));
-            c.Stroke($"{high.X},{high.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 2.8f, cloth.Line.Thin(.45f));
-        }
-    }
-
-    /// <summary>A second layer for those who kneel.</summary>
-    void Knee(SKCanvas c)
-    {
-        foreach (var at in new[] { .395f, .61f })
-        {
-            var (left, middle, right) = (leg.Point(at, 1), leg.Point(at + .014f, 0), leg.Point(at, -1));
-            c.Stroke($"{left.X},{left.Y} {middle.X},{middle.Y} {right.X},{right.Y}", 2.4f, cloth.Line.Thin(.6f), end: .8f);
-        }
-    }
 
     void Stitches(SKCanvas c)
     {
