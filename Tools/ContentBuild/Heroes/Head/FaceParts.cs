@@ -33,8 +33,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
         }
     }
 
-    /// <summary>Calm, so that it reads as shadow and not as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC8, 0xA4, 0x9C) : new(0xEC, 0xCE, 0xCC));
+    /// <summary>Rose, as warm light leaves it, but so clear that it reads as shadow and not as paint on the skin.</summary>
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC4, 0x90, 0x90) : new(0xF0, 0xB8, 0xBC));
+
+    /// <summary>Skin glows along the edge of a shadow.</summary>
+    SKColor Ember => look.Skin.Times(IsDark ? new(0xEC, 0xA2, 0x82) : new(0xFF, 0xC2, 0xA8));
 
     public void Add()
     {
@@ -116,6 +119,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             if (look.Mouth == RestingMouth.Painted)
                 foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xE8, 0x7A, 0x5E).Thin(.30f), .3f);
             using var shadow = hair.Shadow();
+            c.Line(shadow, Ember, 2);
             c.Fill(shadow, Fallen);
         });
     }
@@ -124,6 +128,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
+        using var edge = side.Moved(-2.2f, -1);
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
@@ -132,8 +137,9 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.Move(0, 0, () =>
             {
                 // it begins softly below the cheekbone
-                c.Fill(side, new SKPoint(0, 8), new SKPoint(0, 56), Fallen.WithAlpha(0), Fallen);
-                c.Crescent(shape, new(-2.2f, -1), Sky.Thin(.3f));
+                foreach (var (part, color) in new[] { (edge, Ember), (side, Fallen) })
+                    c.Fill(part, new SKPoint(0, -4), new SKPoint(0, 36), color.WithAlpha(0), color);
+                c.Crescent(shape, new(-2.6f, -1), Sky.Thin(IsDark ? .45f : .6f));
             }, mirror: lamp > 0);
         });
     }
@@ -218,6 +224,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             return;
         }
         using var light = Curve.Oval(-wide * .22f, y - 6, 1.8f + wide * .1f, 2.8f);
-        c.Fill(light, Tone.White.Thin(.8f));
+        // on dark skin white would look like a stud
+        c.Fill(light, IsDark ? _skin.Light.Thin(.6f) : Tone.White.Thin(.8f));
     }
 }

@@ -26,7 +26,6 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
             foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam, first.Base);
             Sweep(c, parting, seams, first);
             foreach (var seam in seams) Strand(c, Way(parting, seam.At), seam);
-            if (tie == null) Part(c, parting, first);
         });
         volume();
         using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp);
@@ -97,14 +96,6 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
             using var strand = new Ribbon(way, t => (2 + 1.6f * uneven) * MathF.Max(0, MathF.Sin((t - from) / (end - from) * MathF.PI))).Outline;
             c.Fill(strand, tone.Shade.Thin(.75f));
         }
-    }
-
-    /// <summary>From the outline forwards, where the hair falls to either side.</summary>
-    static void Part(SKCanvas c, (SKPoint Back, SKPoint Front) parting, Shades tone)
-    {
-        var (back, front) = parting;
-        c.Stroke($"{back.X + 4},{back.Y - 8} {(back.X + front.X) / 2 + 2},{(back.Y + front.Y) / 2} {front.X - 2},{front.Y + 22}", 4.4f,
-            tone.Shade.Mix(tone.Line, .3f), .35f, .1f);
     }
 
     /// <summary>The shade between two locks runs up the crown in a point, and none reaches the parting.</summary>

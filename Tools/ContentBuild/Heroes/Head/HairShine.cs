@@ -37,9 +37,6 @@ sealed class HairShine
 
     readonly Gleam _gleam;
 
-    /// <summary>How far the gaps in the light lie aside: on each head elsewhere.</summary>
-    readonly float _aside;
-
     public HairShine(HairLook look, Shades tone)
     {
         look.Color.ToHsl(out var hue, out _, out var fair);
@@ -51,7 +48,6 @@ sealed class HairShine
         _gleam = Gleams[look.Shine];
         _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
-        _aside = hue * 7 % 36 - 18;
     }
 
     /// <param name="away">1 for a lock on the side without lamp: there one narrow strip of light is left</param>
@@ -119,31 +115,22 @@ sealed class HairShine
         var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : _gleam.Across);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var wide = one.Part.Width * across / 2;
-        var (shift, reach) = (.3f * (Chance(band, 0) - .5f), .5f + .7f * Chance(band, 1));
+        var shift = .1f * (Chance(band, 0) - .5f);
         var points = _points[..(wide > 60 ? 3 : wide > 35 ? 2 : 1)];
         var (above, below) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var u = lit * (1.02f - across * s);
-            var swell = strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f) * (_isRing ? 1 : Broken(band.Point(at, u).X));
+            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
             var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
             above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + (5 + _gleam.Down * point * reach) * swell / band.Length, u);
+            below[i] = band.Point(at + (5 + _gleam.Down * point) * swell / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
         c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
-    }
-
-    /// <summary>But for the smoothest hair the light parts into a long piece and two short ones.</summary>
-    float Broken(float x)
-    {
-        return Gap(-52) * Gap(30);
-
-        float Gap(float at) => MathF.Sqrt(Math.Clamp((MathF.Abs(x - at - _aside) - 3) / 16, 0, 1));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>
