@@ -45,7 +45,7 @@ sealed class HairLight(GloryLight light, SKColor color, SKPoint middle, float sc
             p = mix(p, dim, shade * (.45 + .55 * depth));
             p = mix(p, dim * (dusk * .35 + .5), depth * deep);
             gleam *= 1 - .75 * smoothstep(.8, 1, far);
-            p = mix(p, mix(p * 1.25, key, .5), .62 * gleam);
+            p = mix(p, mix(p * 1.25, key, .5), .48 * gleam);
             return half4(half3(clamp(p, 0, 1) * here.a), here.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

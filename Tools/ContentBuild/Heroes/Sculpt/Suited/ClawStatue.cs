@@ -17,7 +17,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFE070", Finish.Crystal, Steps).Select(stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
-        _glove = Stuff.Of("D8283C", Finish.Leather), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
+        _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE"), _joint = Stuff.Of("4A2450", Finish.Leather), _pale = Stuff.Of("FFE0A0", Finish.Crystal),
         _gem = Stuff.Of("F0386A", Finish.Crystal), _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
 
     public override void Build(Sculpture clay)
@@ -32,10 +32,10 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
             if (side < .07f + .03f * at.X) return _gold;
             return at.X > .62f ? _red : _cloth;
         });
-        Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : _glove;
+        Stuff Sleeve(Vector3 at) => at.X < .42f ? _cloth : at.X < .47f ? _panel : at.X < .74f ? _glove : at.X < .77f ? _gold : _wrap;
         // the far arm swings back
         var back = body.Arm(-1, body.Shoulder(-1) + new Vector3(-7, -25, 19), new(-1, -.1f, -.8f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Fist();
+        new StatueHand(clay, _wrap, Place.Along(back.Wrist, back.Wrist - back.Elbow, new(-.5f, .3f, 1)), -1).Fist();
 
         var strike = body.Arm(1, body.Shoulder(1) + (strikes ? new Vector3(28, -4, 30) : new(17, -19, 38)),
             new(.9f, strikes ? -.7f : .7f, -.3f), Sleeve, 1.7f);

@@ -22,7 +22,7 @@ sealed class MicrophoneStatue(Suit suit) : Statue
     readonly Stuff _skin = Stuff.Of("EDB48E", Finish.Skin), _cloth = new(suit.Cloth),
         _violet = new(suit.Panel, Finish.Silk), _pink = new(suit.Colour, Finish.Silk),
         _white = Stuff.Of("FFF6FC"),
-        _glove = Stuff.Of("FFB4D8", Finish.Leather, .15f), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
+        _glove = Stuff.Of("FFE6F4", Finish.Leather, .3f), _boot = Stuff.Of("FF86C0", Finish.Leather, .4f),
         _gold = Stuff.Of("FFCF5A", Finish.Metal), _silver = Stuff.Of("ECEAFA", Finish.Metal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _tights = Stuff.Of("6A4CC0") with { Kind = "tights" }, _stripe = Stuff.Of("8A6ADC") with { Kind = "tights" };
 

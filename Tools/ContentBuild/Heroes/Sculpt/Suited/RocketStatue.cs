@@ -34,10 +34,10 @@ sealed class RocketStatue : Statue
     readonly Stuff[] _hull = [.. Stuff.Run("FFF6EA", "4E5CC8", Finish.Leather).Select(sheet => sheet with { Glow = .28f })];
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _yellow, _dark, _purple, _sleeve = Stuff.Of("FF9A3C"), _white = Stuff.Of("FFF8EA"),
-        _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather),
+        _glove = Stuff.Of("7C46B4"), _boot = Stuff.Of("5A3490", Finish.Leather), _shoe = Stuff.Of("F0503C", Finish.Leather, .2f),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
-        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("9A6AE0", Finish.Leather, .2f),
+        _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
         _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
 
     public override void Build(Sculpture clay)
@@ -85,7 +85,7 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -14, 2), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .2f, -1, .2f)), _ => _boot, _gold, 3, .95f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, _ride.Way(side * .8f, -.7f, .5f)), at => at.X > .78f ? _gold : _shoe, _white, 3, 1.12f);
     }
 
     /// <summary>Breeches to the knee, striped stockings, and laced boots.</summary>
@@ -93,7 +93,7 @@ sealed class RocketStatue : Statue
     {
         if (at.X < .49f) return at.X < .47f ? _purple : _gold;
         if (at.X < .62f) return at.X * 26 % 1 < .5f ? _sleeve : _white;
-        return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _boot;
+        return MathF.Abs(at.Y - .25f) < .05f && at.X * 34 % 1 < .3f ? _white : _shoe;
     }
 
     /// <summary>Her mark on the hull.</summary>
@@ -146,9 +146,9 @@ sealed class RocketStatue : Statue
             if (IsStar((at.X - .615f) * 128, (at.Y - .34f) * 107)) return _mark;
             if (IsSeam(at)) return _seam;
             // sheets of steel mirror the sky in clear bands
-            var sky = (at.Y - .3f) * 4;
+            var sky = (at.Y - .3f) * 5.2f;
             return MathF.Min(MathF.Abs(at.X - .68f), MathF.Abs(at.X - .2f)) < .0035f && at.Y * 30 % 1 < .12f ? _rivet
-                : Stuff.Of(_hull, at.Y is > .255f and < .275f ? 0 : MathF.Round(sky * 5) / 5);
+                : Stuff.Of(_hull, at.Y is > .25f and < .29f ? 0 : MathF.Round(sky * 5) / 5);
         }, _ride.Up, [On(-50, Girth * .7f), On(-40, Girth * .86f), On(-26, Girth * .97f), On(-8, Girth), On(14, Girth), On(32, Girth * .98f),
             On(50, Girth * .86f), On(66, Girth * .56f), On(75, Girth * .22f), On(78, .3f)], null, 0, 160, 64);
         clay.Tube(_boot, _ride.Up, [On(-49, 9), On(-52, 10), On(-60, 13), On(-61, 12)], null, 0, 24, 48);

@@ -13,7 +13,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("2E74F4", "B4F4FF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
+    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
@@ -40,10 +40,10 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var isClose = pose == ShearsPose.Swim;
         // no lock of her hair may hide an open hand
         clay.IsBefore = isClose;
-        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, at => isClose && at.X > .62f ? _skin : Arm(at));
+        var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 3 : 0);
+        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 15 : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;

@@ -27,7 +27,14 @@ sealed class Sleeper : Statue
         using var slipper = Curve.Closed($"664,1070! 722,1060 800,1066 870,1030 916,1020 940,1046 934,1084 884,1118 812,1132 762,1146 716,1186 668,1184!");
         c.Shaped(slipper, felt, () =>
         {
+            // heel and toes are knitted in another colour
+            using var heel = Geo.Disc(694, 1186, 52);
+            c.Fill(heel, _silk.Base);
+            using var toes = Curve.Closed($"846,1010! 838,1060 852,1100 872,1140! 980,1140 980,980!");
+            c.Fill(toes, _silk.Base);
             c.Crescent(slipper, new(-6, -22), felt.Shade);
+            Pull(c, felt, $"742,1062 752,1086 744,1112");
+            Pull(c, felt, $"720,1064 726,1086 716,1106");
             // its sole runs from the heel to the toes
             c.Stroke($"672,1190 720,1186 766,1146 884,1118 938,1080", 17, felt.Line.Mix(felt.Shade, .45f), .5f, .7f);
             c.Stroke($"720,1084 800,1092 880,1058", 12, felt.Light, .5f, .1f);
