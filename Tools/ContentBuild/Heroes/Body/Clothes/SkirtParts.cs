@@ -105,8 +105,9 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
         if (wear.Motif is not (Motif.Waves or Motif.Pulse)) c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
-        // pale motifs are still to be seen in it
-        var dark = _cloth.Darker().Mix(SKColors.White, wear.Motif == Motif.None ? 0 : .34f);
+        // pale motifs are still to be seen in it, and a light second layer stays warm
+        var shaded = wear.Motif == Motif.Curtain ? Shades.Of(SkirtMotifs.Under) : _cloth;
+        var dark = shaded.Darker().Mix(SKColors.White, wear.Motif == Motif.None ? 0 : .34f);
         Beside(c, -.3f, _cloth.Light.Thin(.2f));
         c.Layer(SKBlendMode.Multiply, () =>
         {

@@ -47,7 +47,7 @@ static class Carried
     }
 
     /// <summary>Small enough for those who stand beside it, and held in the middle of its shaft, which lies across the palm.</summary>
-    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 16, () => umbrella(c), .93f), turn: 58);
+    static void Short(SKCanvas c, Action<SKCanvas> umbrella) => c.Move(0, 0, () => c.Move(0, 16, () => umbrella(c), .88f), turn: 58);
 
     /// <summary>Whether the thing hides the fingers that hold it.</summary>
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
@@ -204,7 +204,7 @@ static class Carried
     static void Tablet(SKCanvas c, Shades glow)
     {
         using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
-        c.Part(frame, Shades.Of(Tone.Hex("F4F2FF")), .8f);
+        c.Part(frame, Shades.Of(Tone.Hex("4A52B4")), 3.4f, .4f);
         using var screen = Geo.Round(Geo.Box(-54, 22, 108, 134), 7);
         c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
         c.Trace($"-42,124! -18,92! 4,110! 40,52!", glow.Base, 6);
