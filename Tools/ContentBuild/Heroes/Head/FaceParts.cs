@@ -34,10 +34,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     }
 
     /// <summary>Rose, as warm light leaves it, but so clear that it reads as shadow and not as paint on the skin.</summary>
-    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC4, 0x90, 0x90) : new(0xF0, 0xB8, 0xBC));
+    SKColor Fallen => look.Skin.Times(IsDark ? new(0xC8, 0x98, 0x96) : new(0xF0, 0xB8, 0xBC));
 
     /// <summary>Skin glows along the edge of a shadow.</summary>
-    SKColor Ember => look.Skin.Times(IsDark ? new(0xEC, 0xA2, 0x82) : new(0xFF, 0xC2, 0xA8));
+    SKColor Ember => look.Skin.Times(IsDark ? new(0xEE, 0xC0, 0xA6) : new(0xFF, 0xC2, 0xA8));
 
     public void Add()
     {

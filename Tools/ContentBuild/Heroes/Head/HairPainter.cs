@@ -138,7 +138,7 @@ sealed class HairPainter
         for (var i = -3; i <= 3; i++)
         {
             var (x, uneven) = (i * 21 + 5 * MathF.Sin(i * 5), MathF.Abs(MathF.Sin(i * 2.3f)));
-            c.Stroke($"{x},-{62 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
+            c.Stroke($"{x},-{54 + 18 * uneven} {x + 3},-{88 + 10 * uneven} {x - 2 - 8 * uneven},-{116 + 20 * uneven}", 4 + 5 * uneven,
                 _tone.Shade.Mix(_tone.Line, .35f).Thin(.62f), .9f, .05f);
         }
     }
