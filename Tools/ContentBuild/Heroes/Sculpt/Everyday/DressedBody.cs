@@ -51,7 +51,7 @@ sealed class DressedBody
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
         var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Hidden);
-        _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
+        _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }

@@ -42,7 +42,7 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["listens"] = static (look, wear) => new ListeningStatue(look, wear),
         ["strokes"] = static (look, wear) => new BenchStatue(look, wear),
         ["isNotified"] = static (look, wear) => new NotifiedStatue(look, wear),
-        ["swings"] = static (look, wear) => new SwingingStatue(look, wear),
+        ["dashes"] = static (look, wear) => new DashingStatue(look, wear),
         ["bringsFlowers"] = static (look, wear) => new AnonymousStatue(look, wear),
         ["countsBirds"] = static (look, wear) => new BirdwatchingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),

@@ -19,7 +19,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>So much of an arm is never seen.</summary>
     public float Hidden => Covered;
 
-    public void Sleeve(int side, Vector3 elbow, Vector3 wrist)
+    /// <param name="hand">to where it points, if it is bent</param>
+    public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 hand = default)
     {
         var kind = wear.Sleeve.Kind;
         if (kind == SleeveKind.None) return;
@@ -49,7 +50,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
         clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
-        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), crook, kind);
+        Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), hand, crook, kind);
     }
 
     public Stuff Patterned(Vector3 at)
@@ -63,15 +64,17 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     }
 
     /// <summary>Ribbing draws it in; else it is a band with a button, or turned up.</summary>
-    void Cuff(Ring end, Vector3 way, Vector3 crook, SleeveKind kind)
+    void Cuff(Ring end, Vector3 arm, Vector3 hand, Vector3 crook, SleeveKind kind)
     {
         var isLong = kind is SleeveKind.Long or SleeveKind.Wide;
         var isRibbed = isLong && (wear.Sleeve.Cloth == Cloth.Knit || wear.Jacket is { Sleeves: not SleeveKind.None, Kind: JacketKind.Rib or JacketKind.Hood });
-        var (length, off) = isRibbed ? (4, -.35f) : isLong ? (4, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
-        var wide = end.Wide + off;
+        var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
+        // it goes half the way with a much bent hand, whose heel would else come through it
+        var way = isLong ? (arm + hand.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, hand.Unit())))).Unit() : arm;
+        var wide = end.Wide + off + 1.2f * (1 - Vector3.Dot(way, arm));
         Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .58f ? fabrics.Sleeve : fabrics.SleeveTrim;
-        clay.Tube(Look, crook, [new(end.At - way * 1.2f, wide * .84f), new(end.At - way * .8f, wide),
+        clay.Tube(Look, crook, [new(end.At - arm * 1.2f, wide * .84f), new(end.At - arm * .8f, wide),
             new(end.At + way * (length - 1), wide * (isLong ? .94f : 1)), new(end.At + way * length, wide * .88f),
             new(end.At + way * (length - .8f), wide * .74f), new(end.At + way * (length - 1), wide * .2f)], null, 0, 48, 48);
         if (isLong && !isRibbed) clay.Ball(fabrics.Metal, Place.Along(end.At + way * 1.8f - crook * (wide + .1f), way, -crook), .8f, .8f, .5f);
