@@ -14,7 +14,7 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 420, 180, 110), (5, 1180, 240, 110)],
+        Behind = [(4, 420, 168, 110), (5, 1180, 240, 110)],
         Before = [(2, 232, 306, 156), (3, 976, 298, 142), (1, 680, 252, 188)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",

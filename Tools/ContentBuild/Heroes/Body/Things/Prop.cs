@@ -41,8 +41,9 @@ sealed record Prop(PropKind Kind, SKColor Colour)
         c.Part($"-7,-60! 7,-60! 9,44! 0,52 -9,44!", Shades.Of(Tone.Bronze), .4f);
         using (var glass = Geo.Disc(0, -104, 46))
         {
-            c.Fill(glass, Tone.White.Fade(.82f), Tone.HoloCyan.Mix(Tone.White, .45f).Fade(.72f));
-            c.Inside(glass, () => c.Part($"-50,-70! 20,-152! 36,-152! -50,-50!", Shades.Of(Tone.White), 0));
+            c.Fill(glass, Tone.White.Fade(.1f), Tone.HoloCyan.Mix(Tone.White, .45f).Fade(.26f));
+            using var gleam = Geo.Poly(0, new(-50, -70), new(20, -152), new(36, -152), new(-50, -50));
+            c.Inside(glass, () => c.Fill(gleam, Tone.White.Fade(.5f)));
             c.Line(glass, Gold.Line, 14);
             c.Line(glass, Gold.Base, 9);
         }

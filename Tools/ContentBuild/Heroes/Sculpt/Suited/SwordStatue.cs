@@ -14,7 +14,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
     readonly Stuff _gold = Stuff.Of("FFC23A", Finish.Metal), _white = Stuff.Of("F0ECF2"), _belt = Stuff.Of("6A3A4A", Finish.Leather);
     readonly Stuff _gem = Stuff.Of("FFB020", Finish.Crystal), _ink = Stuff.Of("2B2A52"), _sole = Stuff.Of("A0304E"), _tread = Stuff.Of("FFA84A"),
         _edge = Stuff.Of("FFF6C8", Finish.Crystal, .3f);
-    readonly Stuff _dark = Stuff.Of("D8601E");
+    readonly Stuff _dark = Stuff.Of("D8601E"), _palm = Stuff.Of("FFFCF8", Finish.Cloth, .7f);
 
     public override void Build(Sculpture clay)
     {
@@ -30,7 +30,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
 
         Stuff Sleeve(Vector3 at) => at.X is > .33f and < .36f ? _orange : at.X < .8f ? _cloth : at.X < .82f ? _gold : _leather;
         var free = body.Arm(-1, body.Shoulder(-1) + pose.Free, new(-.5f, -1, -.2f), Sleeve);
-        new StatueHand(clay, _white, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f).Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8),
+        new StatueHand(clay, _palm, Place.Along(free.Wrist, pose.FreeHand.Up, pose.FreeHand.Back), -1, 1.2f).Pose(8, (8, 12, 8), (4, 10, 8), (8, 14, 8),
             (14, 18, 10));
 
         // a glove begins within its cuff
