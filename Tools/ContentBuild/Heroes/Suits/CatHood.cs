@@ -7,7 +7,7 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
     {
         if (Suit.Head != SuitHead.Ears) return;
         Puppet.Part("backHood", 8, Puppet.On("hairFront"), Hood);
-        Puppet.Part("notchedEar", 165, Puppet.On("hairFront"), NotchedEar);
+        Puppet.Part("nearEar", 165, Puppet.On("hairFront"), NearEar);
     }
 
     void Hood(SKCanvas c)
@@ -17,10 +17,10 @@ sealed class CatHood(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>The other one stands in hair that is swept back over the hood.</summary>
-    void NotchedEar(SKCanvas c)
+    void NearEar(SKCanvas c)
     {
         c.SaveLayer();
-        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 142,-176 136,-214! 118,-206! 128,-258! 64,-216 22,-164!"));
+        c.Move(4, -46, () => Ear(c, 1, $"122,-84! 152,-190 126,-262! 64,-216 22,-164!"));
         using var rising = SKShader.CreateLinearGradient(new(92, -156), new(78, -204), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The hare that lives on the moon. It sits, and is seventeen centimetres high without its ears.</summary>
 static class MoonHare
 {
-    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .45f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("8A1440", Finish.Leather),
+    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .45f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
         _glint = Stuff.Of("FFFFFF", glow: 1);
 
     public static void Sit(Sculpture clay, Place at)
@@ -35,8 +35,9 @@ static class MoonHare
                 new(ear.At(0, 11, -1), .3f)], null, group, 32, 24);
             clay.Tube(_rose, ear.Front, [new(ear.At(0, 1.5f, .7f), .6f, .3f, .3f), new(ear.At(0, 5, .6f), 1.1f, .3f, .3f), new(ear.At(0, 9, .1f), .2f)], null,
                 0, 16, 16);
-            clay.Ball(_eye, at.To(side * 2.5f, .5f, 2.7f), .9f, 1.2f, .9f);
-            clay.Ball(_glint, at.To(side * 2.6f - .3f, 1, 3.5f), .34f, .4f, .2f);
+            var eye = at.Turned(side * 36).To(0, .5f, 3.5f);
+            clay.Ball(_eye, eye, .95f, 1.3f, .5f);
+            clay.Ball(_glint, eye.To(-.3f, .5f, .4f), .34f, .4f, .2f);
         }
         clay.Ball(_fur, at, 3.7f, 3.6f, 4, group);
         clay.Ball(_fur, at.To(0, -1, 2.6f), 2.3f, 1.8f, 2.1f, group);
