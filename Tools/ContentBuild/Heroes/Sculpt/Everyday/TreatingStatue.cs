@@ -14,7 +14,7 @@ sealed class TreatingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var palm = Place.World.Turned(0, 28) with { Origin = Eyes + new Vector3(24, -31, 34) };
-        body.Arm(1, palm.Origin, new(.8f, -1, -.1f), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 6);
+        body.Arm(1, palm.Origin, new(1, -.6f, 0), palm.Way(-.9f, .05f, .5f), palm.Way(.1f, -1, .1f)).Relax(12, 6);
         Sweet(clay, palm.To(-10, 2.9f, 5).Turned(24), _red);
         Sweet(clay, palm.To(-14, 2.6f, 1).Turned(-40), _gold);
         body.Arm(-1, Hips.Origin + new Vector3(-25, 8, 0), new(-1, .1f, -.5f), new(.2f, -1, 0), new(-1, .1f, .3f)).Relax(14);
