@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A mild shade on the side of trunk and legs that is turned from the light. It follows each form along its own curve.</summary>
 static class FarShade
 {
-    static readonly SKColor _white = Tone.Hex("D2D0EC");
+    static readonly SKColor _white = Tone.Hex("D4D8EC");
 
     /// <summary>What is large enough to have a far side.</summary>
     static readonly string[] _forms =
@@ -38,7 +38,7 @@ static class FarShade
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawPicture(form);
-            using var filter = ClearShade.Of(_white);
+            using var filter = ClearShade.Of(_white, fuller: 1.06f);
             using var shade = new SKPaint { ColorFilter = filter, BlendMode = SKBlendMode.SrcATop };
             c.SaveLayer(shade);
             c.DrawPicture(form);

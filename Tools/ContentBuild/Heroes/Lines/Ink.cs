@@ -176,7 +176,7 @@ static class Ink
     /// <summary>Cloth turns cooler with the way from the light, within the shape that is being painted.</summary>
     public static void Cool(this SKCanvas c, SKPoint lit, SKPoint far)
     {
-        SKColor[] light = [SKColors.White, SKColors.White, new(0xD4, 0xC8, 0xEE)];
+        SKColor[] light = [SKColors.White, SKColors.White, new(0xD6, 0xD4, 0xEE)];
         using var shader = SKShader.CreateLinearGradient(lit, far, light, [0, .35f, 1], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Multiply };
         c.DrawPaint(veil);

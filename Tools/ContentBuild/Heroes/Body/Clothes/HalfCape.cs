@@ -44,23 +44,22 @@ sealed class HalfCape(Puppet puppet, Frame frame, Shades cloth)
         });
     }
 
-    /// <summary>From the shoulder down the back to the calves, and out to a corner in the wind. Its lining is the night sky.</summary>
+    /// <summary>From one shoulder down behind one leg to the calf, and out to a corner in the wind. Its lining is the night sky.</summary>
     void Flying(SKCanvas c)
     {
         var (s, far) = (frame.Shoulder, Shades.Of(Tone.Hex("2E2A7C")));
         using var back = Curve.Closed(
             $@"0,150! {s * .7f},156 {s + 6},200 {s + 20},290 {s + 38},440 {s + 74},600 {s + 136},760 {s + 236},872! {s + 150},882 {s + 84},926 {s + 10},908
-                {-s * .1f},944 {-s * .6f},912 {-s - 18},934! {-s + 4},760 {-s * .86f},600 {-s * .7f},400!");
+                {s * .3f},936! {s * .26f},760 {s * .1f},600 {-s * .5f},400!");
         c.Part(back, far, 3.2f, 0);
         c.Inside(back, () =>
         {
             c.Down(back, 420, 930, far.Base, Tone.Hex("6A4CC8"));
-            c.Hanging(back, far, false, (90, $"{s + 130},920 {s + 20},600 {s * .8f},300"), (70, $"{s * .3f},960 {s * .3f},640 {s * .3f},300"),
-                (70, $"{-s * .7f},960 {-s * .6f},640 {-s * .4f},300"));
-            Stars(c, (1.08f, 450, 9), (1.3f, 580, 14), (1.02f, 680, 9), (1.62f, 730, 12), (1.24f, 820, 16), (2.1f, 846, 9), (.46f, 800, 11), (-.02f, 650, 12),
-                (.06f, 850, 10), (-.66f, 700, 11), (-.74f, 850, 14), (-.5f, 560, 8), (1.2f, 500, 6), (1.46f, 660, 7), (1.7f, 850, 8));
+            c.Hanging(back, far, false, (90, $"{s + 130},920 {s + 20},600 {s * .8f},300"), (70, $"{s * .6f},960 {s * .5f},640 {s * .3f},300"));
+            Stars(c, (1.08f, 450, 9), (1.3f, 580, 14), (1.02f, 680, 9), (1.62f, 730, 12), (1.24f, 820, 16), (2.1f, 846, 9), (.8f, 790, 11),
+                (1.2f, 500, 6), (1.46f, 660, 7), (1.7f, 850, 8));
             c.Stroke($@"{s + 3},200 {s + 17},290 {s + 35},440 {s + 71},600 {s + 133},760 {s + 230},866!
-                {s + 150},876 {s + 84},920 {s + 10},902 {-s * .1f},938 {-s * .6f},906 {-s - 18},928", 9, Tone.Gold, end: 1);
+                {s + 150},876 {s + 84},920 {s + 10},902 {s * .3f},930", 9, Tone.Gold, end: 1);
         });
     }
 
