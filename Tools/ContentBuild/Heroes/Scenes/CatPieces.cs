@@ -12,13 +12,14 @@ static class CatPieces
         Open, Half, Shut, Glad
     }
 
-    /// <summary>It "sleeps", "stretches", is seen from "back" or is "unamused"; else it looks up.</summary>
+    /// <summary>It "sleeps", "rubs" its head on somebody, "stretches", is seen from "back" or is "unamused"; else it looks up.</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
         if (layer.Has("sleeps")) Curled(c, fur);
         else if (layer.Has("stretches")) Stretching(c, fur);
         else if (layer.Has("back")) FromBehind(c, fur);
+        else if (layer.Has("rubs")) Sitting(c, fur, () => Head(c, fur, 34, -158, 24, .55f, .1f, Eyes.Glad));
         else if (layer.Has("unamused")) Sitting(c, fur, () => Head(c, fur, 8, -160, -4, -.5f, 0, Eyes.Half));
         else Sitting(c, fur, () => Head(c, fur, 12, -162, 9, .6f, -.8f, Eyes.Open));
     }

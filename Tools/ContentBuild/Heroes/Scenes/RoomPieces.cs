@@ -7,8 +7,8 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirrorRim"] = MirrorRim,
-        ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
+        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
+        ["curtain"] = Curtain, ["shelf"] = Shelf, ["pillow"] = Pillow, ["dent"] = Dent, ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight,
         ["books"] = Books, ["ajar"] = Ajar,
     };
 
@@ -114,7 +114,16 @@ static class RoomPieces
         }
     }
 
-    /// <summary>The frame of a mirror and the wall round it, which hides what the reflection has too much.</summary>
+    /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
+    static void Mirror(SKCanvas c, SceneLayer layer)
+    {
+        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
+        var room = layer.Or(Tone.Hex("C4D4FC"));
+        c.Shadow(glass, 14, 16);
+        c.Fill(glass, room.Mix(Tone.White, .2f), room.Mix(Tone.Hex("8A6AE0"), .3f));
+    }
+
+    /// <summary>And the wall round it, which hides what the reflection has too much.</summary>
     static void MirrorRim(SKCanvas c, SceneLayer layer)
     {
         var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
@@ -267,5 +276,45 @@ static class RoomPieces
             for (var i = 0; i < 7; i++)
                 c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
         }, 7);
+    }
+
+    /// <summary>Of satin; its golden border hangs at 0, and a hand has drawn it together below the middle.</summary>
+    static void Curtain(SKCanvas c, SceneLayer layer)
+    {
+        const float hand = 350;
+        var satin = Shades.Of(layer.Or(Tone.Hex("E02A4A")));
+        var lit = satin.Base.Mix(Tone.Hex("FF8A5A"), .6f);
+        for (var i = 8; i >= 0; i--)
+        {
+            var (x, wide) = (-i * 84f + i % 3 * 14, 92 + i % 2 * 26f);
+            using var fold = Band(x - wide, x);
+            c.Fill(fold, satin.Base);
+            foreach (var (from, to, colour) in new[] { (0f, .28f, satin.Shade.Mix(satin.Line, .35f)), (.24f, .4f, satin.Shade), (.58f, .8f, lit),
+                (.94f, 1, satin.Shade) })
+            {
+                using var band = Band(x - wide * (1 - from), x - wide * (1 - to));
+                c.Fill(band, colour);
+            }
+            // light runs out along each fold
+            foreach (var (top, high) in new[] { (-760 + i % 3 * 130, 520), (-60 + i % 2 * 90, 330), (420 + i % 3 * 30, 300) })
+            {
+                var at = x - wide * .31f;
+                using var gleam = Curve.Closed(FormattableString.Invariant($@"{at},{top}! {at + 7},{top + high * .35f} {at + 5},{top + high * .7f}
+                    {at},{top + high}! {at - 5},{top + high * .6f} {at - 6},{top + high * .3f}"), Gather);
+                c.Fill(gleam, lit.Mix(Tone.Hex("FFE2D0"), .3f));
+            }
+            c.Line(fold, satin.Line.Thin(.6f), 2);
+        }
+        foreach (var (colour, wide) in new[] { (Shades.Of(Tone.Gold).Line, 24f), (Tone.Gold, 19), (Tone.Hex("FFF0B8"), 4) })
+            c.Trace($"-4,-800 8,-420 -6,-60 {Gather(new(0, 200)).X},200 {Gather(new(0, hand)).X},{hand} {Gather(new(0, 500)).X},500 -4,800", colour, wide);
+
+        SKPath Band(float left, float right) => Curve.Closed(FormattableString.Invariant($@"{left},-800! {right},-800! {right + 8},-420 {right - 6},-60
+            {right},200 {right},{hand} {right},500 {right},800! {left},800! {left},500 {left},{hand} {left},200 {left - 6},-60 {left + 8},-420"), Gather);
+
+        static SKPoint Gather(SKPoint at)
+        {
+            var near = MathF.Exp(-MathF.Pow((at.Y - hand) / 190, 2));
+            return new(at.X * (1 - .5f * near) - 26 * near, at.Y);
+        }
     }
 }

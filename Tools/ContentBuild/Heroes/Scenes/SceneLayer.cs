@@ -22,6 +22,9 @@ sealed record SceneLayer(string Scene, string What, float X, float Y, float Size
     public IEnumerable<KeyValuePair<string, float>> Values => Words.Select(static word => word.Split('=')).Where(static word => word.Length == 2)
         .Select(static word => KeyValuePair.Create(word[0], float.Parse(word[1], CultureInfo.InvariantCulture)));
 
+    /// <summary>Where somebody stands who throws a shadow on the ground.</summary>
+    public float? Floor => Values.Where(static value => value.Key == "Floor").Select(static value => (float?)value.Value).FirstOrDefault();
+
     /// <summary>What one of the words names; the default if none does.</summary>
     public T Named<T>() where T : struct, Enum =>
         Words.Select(static word => RowWords.TryWord<T>(word, out var named) ? named : default).DefaultIfEmpty().Max();

@@ -10,7 +10,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     const float HeadToHips = CardPainter.HeadToHips;
 
     /// <summary>Words for somebody's parts that lie on what is painted already.</summary>
-    static readonly string[] _parts = ["hands", "head"];
+    static readonly string[] _parts = ["hands", "thumbs", "head"];
 
     public Portrait Paint(CardLook card)
     {
@@ -148,7 +148,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         // hands that lie on something which was painted after the body
-        if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
+        if (layer.Has("hands"))
+            rig = rig.Only(i => IsForearm(rig.Parts[i].Name, layer.Has("elbows")) && (!layer.Has("right") || rig.Parts[i].Name.Contains('R')));
+        if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         var castOnArm = cast with { IsOnLimb = true, Depth = .85f };
         var up = (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit();
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
@@ -173,7 +175,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         }
     }
 
-    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || part.StartsWith("hand", StringComparison.Ordinal);
+    /// <param name="isLow">the elbow lies there too, and needs an outline of its own</param>
+    static bool IsForearm(string part, bool isLow) =>
+        new[] { "fore", "hand", isLow ? "elbowRim" : "hand" }.Any(name => part.StartsWith(name, StringComparison.Ordinal));
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
@@ -182,6 +186,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
         if (_parts.Any(layer.Has)) SceneLight.Below(c, figure, SKMatrix.CreateTranslation(light.Aside(face) * 5 * scale, 8 * scale), 5 * scale);
+        if (layer.Floor is { } floor)
+            SceneLight.Below(c, figure, new SKMatrix(1, light.Aside(face) * -.9f, light.Aside(face) * .9f * floor, 0, .26f, .74f * floor, 0, 0, 1), 2 * scale);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
     }
 

@@ -11,7 +11,7 @@ static class TablePieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["table"] = Table, ["steam"] = Steam, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp,
-        ["lantern"] = Lantern, ["nightLight"] = NightLight,
+        ["lantern"] = Lantern, ["fish"] = Fish, ["nightLight"] = NightLight,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -49,6 +49,25 @@ static class TablePieces
     {
         foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
             c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
+    }
+
+    /// <summary>On a plate, for several.</summary>
+    static void Fish(SKCanvas c, SceneLayer layer)
+    {
+        var (scales, plate) = (Shades.Of(layer.Or(Tone.Hex("DCEBFF"))), Shades.Of(Tone.Hex("FFFBF4")));
+        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.5f), .5f);
+        using var dish = Curve.Oval(0, 8, 178, 44);
+        using var well = Curve.Oval(0, 4, 138, 29);
+        c.Part(dish, plate, 2, .6f);
+        c.Line(well, Tone.Hex("6A9AE8"), 4);
+        c.Part($"92,-14! 150,-52 164,-44 142,-12 162,20 146,24! 92,0", scales.Far, .5f);
+        c.Part($"-30,-44! 6,-74 44,-58 50,-36!", scales.Far, .4f);
+        c.Part($"-132,-6 -96,-40 -30,-54 50,-40 104,-12! 104,-4! 50,20 -30,26 -100,16", scales, 1.2f);
+        c.Stroke($"-82,-34 -66,-8 -84,16", 5, scales.Line, .5f, .8f);
+        foreach (var (x, y) in new[] { (-36, -26), (-6, -28), (24, -24), (-22, -6), (8, -6), (38, -8), (64, -12) })
+            c.Stroke($"{x},{y - 8} {x + 9},{y} {x},{y + 8}", 3.4f, scales.Shade, .5f, .8f);
+        c.Spot(-102, -16, 9, 9, Tone.White, .9f);
+        c.Spot(-103, -16, 5, 5, Tone.Ink, .9f);
     }
 
     /// <summary>Two piles of post, and one that lies open.</summary>

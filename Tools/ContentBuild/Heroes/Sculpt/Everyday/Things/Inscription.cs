@@ -30,13 +30,6 @@ sealed class Inscription
             c.Text(line, wide / 2, high * (i + .5f) / lines.Length, TextStyle.Title.At(size), Tone.Ink, Align.Center, null, 0, wide);
     });
 
-    /// <summary>A single line from top to bottom.</summary>
-    public static Inscription Down(float wide, float high, string line) => new(wide, high, c =>
-    {
-        foreach (var (i, letter) in line.Index())
-            c.Text(letter.ToString(), wide / 2, high * (i + .5f) / line.Length, TextStyle.Title.At(high / line.Length * .92f), Tone.Ink, Align.Center);
-    });
-
     public bool Shows(float x, float y)
     {
         var (column, row) = ((int)((x + _wide / 2) * Fine), (int)((_high / 2 - y) * Fine));
