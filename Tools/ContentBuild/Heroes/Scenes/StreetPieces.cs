@@ -89,10 +89,10 @@ static class StreetPieces
             }
     }
 
-    /// <summary>A light for people on foot: the green man blinks. One that is "hung" has no post of its own.</summary>
+    /// <summary>A light for people on foot: the green man blinks.</summary>
     static void WalkLight(SKCanvas c, SceneLayer layer)
     {
-        if (!layer.Has("hung")) c.Part($"-14,60! 14,60! 14,1200! -14,1200!", Steel, .5f);
+        c.Part($"-14,60! 14,60! 14,1200! -14,1200!", Steel, .5f);
         c.Part($"-66,-140! 66,-140! 70,90! -70,90!", Dark, .6f);
         foreach (var (y, color, isOn) in new[] { (-78f, Tone.Hex("6A2A48"), false), (26f, Tone.Hex("3AF0B0"), true) })
         {
