@@ -67,6 +67,10 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";
     public static string GetQuarvelEffectOpenWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/OpenWorld_{(int)chara:D4}.png";
+
+    /// <summary>The hero from head to foot before a light.</summary>
+    public static string GetQuarvelEffectBacklitTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Backlit_{(int)chara:D4}.png";
+
     public static string GetQuarvelEffectRisenTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Risen_{(int)chara:D4}.png";
     public static string GetQuarvelEffectRisenMotionTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/RisenMotion_{(int)chara:D4}.png";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";

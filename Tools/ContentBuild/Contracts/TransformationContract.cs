@@ -35,7 +35,7 @@ public static class TransformationContract
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenTexturePath(hero),
             GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
-            GetQuarvelEffectNameTexturePath(hero), GetQuarvelEffectRisenMotionTexturePath(hero),
+            GetQuarvelEffectNameTexturePath(hero), GetQuarvelEffectRisenMotionTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }

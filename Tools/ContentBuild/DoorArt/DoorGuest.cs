@@ -83,7 +83,7 @@ static class DoorGuest
         c.Layer(SKBlendMode.SrcATop, () => c.Spot(2, 34, 26, 30, Tone.Hex("FFE6C8").Fade(.8f), .3f));
     }
 
-    static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
+    public static void Gleam(SKCanvas c, SKPoint at, float size, SKColor glow)
     {
         c.Spot(at.X, at.Y, size * 1.4f, size * 1.1f, glow.Fade(.8f));
         using var star = Engine.Drawing.Geo.Star(at.X, at.Y, size, 4, .16f);

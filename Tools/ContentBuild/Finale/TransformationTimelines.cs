@@ -16,11 +16,11 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     const int Ever = 99;
 
     /// <summary>How long the suit is seen close by at all its places together, and when the shots of legs, face and armed hand begin and end.</summary>
-    const double CloseBy = 1.68;
-    static readonly double[] Cut = [0, .5, 1.12, CloseBy];
+    const double CloseBy = 1.62;
+    static readonly double[] Cut = [0, .5, 1.08, CloseBy];
 
-    /// <summary>How long the hero is seen on the ground, and then with the weapon coming at us.</summary>
-    const double Stood = .46, Struck = .5, Posed = Stood + Struck;
+    /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us.</summary>
+    const double Stood = .58, Struck = .46, Posed = Stood + Struck;
 
     /// <summary>While the name is called: when the hero is seen whole, turns a smile to us, and raises the weapon.</summary>
     const double Down = .34, Near = .82, Raised = 1.3;
@@ -77,7 +77,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.8;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.86;
         var suit = shadow + Whole;
         return $"""
             <timeline length="{suit + shown:0.##}">
@@ -178,6 +178,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         return $"""
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
+            <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,160:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
+              {At(Stood)}:1.04"/>
             <track on="risenHero" set="active" keys="0:no {At(Posed + .2)}:yes {At(Posed + Near)}:no"/>
             <track on="risenHero" set="pos" keys="0:0,2000 {At(Posed + Down)}:40,-640:step
               {At(Posed + Down + .16)}:80,-470:out-cubic {At(Posed + Near)}:100,-500"/>
@@ -222,13 +226,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="imageOpenWorld" set="Image.color" keys="0:night {At(-Posed)}:#A68CE0:step {At(-Struck)}:white:step
               {At(.3 - Struck)}:lilac+46 {At(0)}:white:step"/>
             <track on="scene" set="shift" keys="0:0 {At(-Struck)}:0 {At(0)}:{50 * Turn},-10 {At(end)}:{-70 * Turn},-50"/>
-            <track on="imageLeap" set="Image.material._Dusk" keys="0:1 {At(-Struck)}:0:step"/>
-            <track on="imageLeap" set="active" keys="0:no {At(-Posed - .36)}:yes {At(-Struck)}:no {At(Raised)}:yes"/>
-            <track on="imageLeap" set="shift" keys="0:0,2000 {At(-Posed)}:-110,150:step {At(.07 - Posed)}:-110,4:in-quad {At(.14 - Posed)}:-110,22
-              {At(-Struck)}:-110,30 {At(Raised)}:20,-260:step {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
-            <track on="imageLeap" set="scale" keys="0:0.8 {At(-Posed)}:0.76,0.8:step {At(.07 - Posed)}:0.78,0.76 {At(.14 - Posed)}:0.77:out-back
-              {At(-Struck)}:0.8 {At(Raised)}:1.7:step {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
-            <track on="imageLeap" set="angle" keys="0:0 {At(-Posed)}:{6 * Turn}:step {At(.07 - Posed)}:0 {At(Raised)}:{-6 * Turn}:step {At(end)}:{-2 * Turn}"/>
+            <track on="imageLeap" set="active" keys="0:no {At(Raised)}:yes"/>
+            <track on="imageLeap" set="shift" keys="0:20,-260 {At(Raised)}:20,-260 {At(Raised + .14)}:20,-104:out-cubic {At(end)}:30,-130"/>
+            <track on="imageLeap" set="scale" keys="0:1.7 {At(Raised)}:1.7 {At(Raised + .14)}:1.04:out-cubic {At(end)}:1.1"/>
+            <track on="imageLeap" set="angle" keys="0:{-6 * Turn} {At(Raised)}:{-6 * Turn} {At(end)}:{-2 * Turn}"/>
             <track on="imageName" set="active" keys="0:no {At(.02)}:yes"/>
             <track on="imageName" set="scale" keys="0:0.9 {At(.02)}:0.9 {At(.1)}:1.02:out-quad {At(.16)}:1 {At(end)}:1.02"/>
             <track on="imageName" set="shift.x" keys="0:-90 {At(.02)}:-90 {At(.1)}:0:out-quad"/>

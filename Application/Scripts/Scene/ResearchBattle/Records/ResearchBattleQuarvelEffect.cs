@@ -49,6 +49,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string OpenWorldTexturePath => GetQuarvelEffectOpenWorldTexturePath(Chara);
     public string PosterTexturePath => GetQuarvelEffectPosterTexturePath(Chara);
     public string LeapTexturePath => GetRaisedTexturePath(Chara);
+    public string BacklitTexturePath => GetQuarvelEffectBacklitTexturePath(Chara);
     public string NameTexturePath => GetQuarvelEffectNameTexturePath(Chara);
     public string RisenTexturePath => GetQuarvelEffectRisenTexturePath(Chara);
     public string RisenMotionTexturePath => GetQuarvelEffectRisenMotionTexturePath(Chara);

@@ -36,8 +36,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
     [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
 
-    /// <summary>The hero in everyday clothes, and in the suit from head to foot.</summary>
-    [Field] Image _imageOldSelf = null!, _imageRisen = null!;
+    /// <summary>The hero in everyday clothes, and in the suit from head to foot: first as a shadow before the light, then in full colour.</summary>
+    [Field] Image _imageOldSelf = null!, _imageBacklit = null!, _imageRisen = null!;
 
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
@@ -58,11 +58,11 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _lensFlare.SetData(data.LensFlareDataSRP);
         _imageRisen.Sprite = data.SpriteRisen;
         _imageRisen.Material!.SetTexture("_Motion", data.SpriteRisenMotion.Texture);
-        foreach (var image in (Image[])[_imageLeap, _imageOldSelf]) image.Material!.SetColor("_Color", effect.CharaColor);
+        _imageOldSelf.Material!.SetColor("_Color", effect.CharaColor);
         _imageTorixMark.Sprite = _imageWaitingMark.Sprite = data.SpriteTorixMark;
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
-        (_imagePoster.Sprite, _imageLeap.Sprite) = (data.SpritePoster, data.SpriteLeap);
+        (_imagePoster.Sprite, _imageLeap.Sprite, _imageBacklit.Sprite) = (data.SpritePoster, data.SpriteLeap, data.SpriteBacklit);
         (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -104,7 +104,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imageLeap, _imagePoster, _imageRisen, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageRisen, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);
