@@ -179,7 +179,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,160:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,56:step {At(.07)}:0:in-quad"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
               {At(Stood)}:1.04"/>
             <track on="risenHero" set="active" keys="0:no {At(Posed + .2)}:yes {At(Posed + Near)}:no"/>
@@ -198,8 +198,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     static string Blow(double start)
     {
         return $"""
-            <track on="sweep" set="active" keys="0:no {At(-.08)}:yes {At(.3)}:no"/>
-            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.08)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
+            <track on="sweep" set="active" keys="0:no {At(-.03)}:yes {At(.3)}:no"/>
+            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.03)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
             <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
             <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16

@@ -50,9 +50,12 @@ public sealed partial class MovieMaker : IMaker
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["near"] = $"Movies/Heroes/SignNear_{id:0000}",
             };
-            var arrival = Fill(Path.Combine(root, Texts, "arrivals", Arrival(book.Suit(id).Weapon) + ".xml"), words);
-            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", arrival));
+            var weapon = book.Suit(id).Weapon;
+            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(weapon)))
+                .Replace("<ending/>", Part("endings", weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
+
+            string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }
     }
 

@@ -30,7 +30,7 @@ static class BacklitHero
     });
 
     /// <summary>Leaves what is amber, brighter than it was: light falls through it.</summary>
-    static readonly float[] _glass = [1.1f, 0, 0, 0, .05f, 0, 1, 0, 0, .02f, 0, 0, 1, 0, 0, 8, 6, -12, 0, -5.8f];
+    static readonly float[] _glass = [1.1f, 0, 0, 0, .05f, 0, 1, 0, 0, .02f, 0, 0, 1, 0, 0, 8, 6, -12, 0, -6.5f];
 
     static void Draw(SKCanvas c, SKImage figure, float[] colours)
     {
