@@ -4,38 +4,61 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>
-/// The hero from head to foot before a light: so dark that one only guesses at the suit, with a bright edge all round and a gleam in the eye.
-/// </summary>
-static class BacklitHero
+/// <summary>The hero from head to foot before a light: one dark shape with a bright edge all round, a gleam in the eye, and its mirror image on the ground.</summary>
+sealed class BacklitHero(WholeHero hero, Suit suit)
 {
-    /// <summary>Beside the hero's whole picture, so that there is room for the light round it, and how far the soles lie above the lower edge.</summary>
-    const float Scale = .9f, Below = 34;
+    /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>
+    const float Edge = 24, Below = 90, Ground = WholeHero.Height - Below;
 
-    public static byte[] Paint(WholeHero hero, Suit suit) => Picture.Photo(WholeHero.Width, WholeHero.Height, c =>
+    readonly SKColor _dark = Tone.Ink.Mix(suit.Colour, .1f), _light = suit.Glow.Mix(suit.Colour, .3f);
+
+    public byte[] Paint() => Picture.Photo(WholeHero.Width, WholeHero.Height, c =>
     {
-        var view = SKMatrix.CreateScaleTranslation(Scale, Scale, WholeHero.Width * (1 - Scale) / 2, WholeHero.Height * (1 - Scale) - Below);
-        using var figure = Picture.Draw(WholeHero.Width, WholeHero.Height, sheet =>
+        var shape = WholeHero.Bounds(hero.Picture);
+        var scale = MathF.Min((WholeHero.Width - 2 * Edge) / shape.Width, (Ground - Edge) / shape.Height);
+        var view = SKMatrix.CreateScaleTranslation(scale, scale, WholeHero.Width / 2f - shape.MidX * scale, Ground - shape.Bottom * scale);
+        using SKImage figure = Seen(hero.Picture, view, 5, .4f), weapon = Seen(hero.Weapon, view, 5, .4f);
+        Mirror(c, figure);
+        c.Aura(figure, _light, 16);
+        c.Silhouette(figure, _light, 5);
+        c.Silhouette(figure, _dark, 0);
+        if (suit.Back is SuitBack.Butterfly or SuitBack.Panes)
         {
-            sheet.Concat(view);
-            sheet.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            // a little light falls through them, or head and shoulders would be lost before them
+            using var solid = Seen(hero.Picture, view, 30, .92f);
+            c.Silhouette(figure, _dark.Mix(suit.Colour, .26f), 0);
+            c.Silhouette(solid, _dark, 0);
+        }
+        // its edge is lit, or it would be lost before the body
+        c.Layer(SKBlendMode.SrcATop, () =>
+        {
+            c.Silhouette(weapon, _light, 2.5f);
+            c.Silhouette(weapon, _dark, 0);
         });
-        var light = suit.Glow.Mix(Tone.White, .5f);
-        c.Aura(figure, suit.Glow.Mix(suit.Colour, .35f), 14);
-        c.Silhouette(figure, light, 5);
-        Draw(c, figure, [.13f, .03f, .02f, 0, .03f, .02f, .11f, .03f, 0, .015f, .04f, .04f, .15f, 0, .085f, 0, 0, 0, 1, 0]);
-        if (suit.Back == SuitBack.Butterfly) Draw(c, figure, _glass);
-        foreach (var side in new[] { -1f, 1 }) Lighting.Rim(c, figure, new(side, .3f), 7, suit.Glow.Mix(suit.Colour, .4f), 1.6f);
-        DoorGuest.Gleam(c, view.MapPoint(hero.Eye), 26, suit.Glow);
+        DoorGuest.Gleam(c, view.MapPoint(hero.Eye), 28, suit.Glow);
     });
 
-    /// <summary>Leaves what is amber, brighter than it was: light falls through it.</summary>
-    static readonly float[] _glass = [1.1f, 0, 0, 0, .05f, 0, 1, 0, 0, .02f, 0, 0, 1, 0, 0, 8, 6, -12, 0, -6.5f];
-
-    static void Draw(SKCanvas c, SKImage figure, float[] colours)
+    /// <param name="least">what is less solid is left out</param>
+    static SKImage Seen(SKImage part, SKMatrix view, float sharp, float least) => Picture.Draw(WholeHero.Width, WholeHero.Height, c =>
     {
-        using var filter = SKColorFilter.CreateColorMatrix(colours);
-        using var paint = new SKPaint { ColorFilter = filter };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
+        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, sharp, -sharp * least]);
+        using var paint = new SKPaint { ColorFilter = solid };
+        c.Concat(view);
+        c.DrawImage(part, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    });
+
+    void Mirror(SKCanvas c, SKImage figure)
+    {
+        c.Save();
+        c.ClipRect(new(0, Ground, WholeHero.Width, WholeHero.Height));
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Save();
+            c.Scale(1, -.4f, 0, Ground);
+            c.Silhouette(figure, _dark, 0);
+            c.Restore();
+            c.Wash(SKBlendMode.DstIn, new SKPoint(0, Ground), new SKPoint(0, WholeHero.Height), Tone.White.Fade(.6f), Tone.White.Fade(0));
+        }, 1.5f);
+        c.Restore();
     }
 }

@@ -56,7 +56,7 @@ public sealed class RisingMaker : IMaker
             yield return new(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath(who), card.Source, () => OwnWorld.Open(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenTexturePath(who), suited, () => heroes.Get(card).Shining());
             yield return new(PelsoPathGetter.GetQuarvelEffectRisenMotionTexturePath(who), suited, () => heroes.Get(card).Moving());
-            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited, () => BacklitHero.Paint(heroes.Get(card), suit));
+            yield return new(PelsoPathGetter.GetQuarvelEffectBacklitTexturePath(who), suited, () => new BacklitHero(heroes.Get(card), suit).Paint());
             foreach (var file in outcry.Model(card, poster + book.Face(Outcry.Face, hero.Id).Source)) yield return file;
             foreach (var guest in DoorGuest.Pictures(hero, suit, suited, () => heroes.Get(card))) yield return guest;
 

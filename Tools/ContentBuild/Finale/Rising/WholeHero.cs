@@ -7,10 +7,11 @@ namespace Pelso.ContentBuild.Finale;
 /// <summary>
 /// The hero in the suit from head to foot, mostly in the pose of the rarest card, as large as the picture allows. What is lowest touches its lower edge.
 /// </summary>
+/// <param name="Weapon">its outline, as far as one sees it</param>
 /// <param name="Motion">how it moves in the wind</param>
 /// <param name="Unit">of the head, in pixels</param>
 /// <param name="Tip">of the weapon, if one sees it</param>
-sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
+sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float Unit, SKPoint Eye, SKPoint? Tip)
 {
     public const int Width = 1200, Height = 800;
 
@@ -29,7 +30,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
     const float EyeAside = 26;
 
     /// <summary>With the weapon raised and the free hand on the hip.</summary>
-    static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(32, 16, 14), new(.62f, .76f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
+    static readonly Lunge _upright = new(Place.World.Turned(6, 4, 2), new(new(36, 10, 14), new(.9f, .44f, .2f)), new(new(30, -14, 10), new(1, -.4f, .4f)));
 
     public static WholeHero Paint(LookBook book, Studio studio, CardLook card)
     {
@@ -44,7 +45,8 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
         var view = SKMatrix.CreateTranslation(-painted.MidX, -painted.Top)
             .PostConcat(SKMatrix.CreateScaleTranslation(larger, larger, Width / 2f + aside, MathF.Max(-below, 0) + Edge));
         var (face, unit) = (view.MapPoint(middle), Small * larger);
-        using var figure = likeness.On(new(Width, Height), face, unit).Paint();
+        var whole = likeness.On(new(Width, Height), face, unit);
+        using var figure = whole.Paint();
         using var vivid = FilmPrint.Vivid();
         using var print = new SKPaint { ColorFilter = vivid };
         var picture = Brushes.Picture.Draw(Width, Height, c =>
@@ -59,7 +61,7 @@ sealed record WholeHero(SKImage Picture, SKImage Motion, float Unit, SKPoint Eye
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
         });
-        return new(picture, motion, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
+        return new(picture, whole.Shape(FigurePart.Weapon), motion, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
