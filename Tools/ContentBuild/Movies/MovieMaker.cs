@@ -42,13 +42,14 @@ public sealed partial class MovieMaker : IMaker
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
                 ["facing"] = $"Movies/Heroes/Facing_{id:0000}",
+                ["near"] = $"Movies/Heroes/Near_{id:0000}",
                 ["flight"] = $"Movies/Heroes/Flight_{id:0000}",
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
-                ["near"] = $"Movies/Heroes/SignNear_{id:0000}",
+                ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
             };
             var weapon = book.Suit(id).Weapon;
             yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(weapon)))

@@ -44,7 +44,7 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
         6 or 12 or 14 => new(lunge.Lean),
         // the lantern is at the near end of its pole
         16 => lunge with { Strike = lunge.Strike! with { Tip = -lunge.Strike.Tip } },
-        // what is flat shows its broad side
+        // their broad sides are so wide that their tips are corners
         4 or 13 => lunge with { Strike = lunge.Strike! with { Roll = 90 } },
         _ => lunge,
     };
@@ -79,7 +79,11 @@ sealed class FilmHero(LookBook book, Studio studio, CardLook card, Lunge lunge, 
     SculptPainter Painter => _likeness ??= new(book, studio, _look, new NearStatue(Posed(Statue(card.Hero, _glory, book.Suit(card.Hero))), away), _glory.Light,
         new(Likeness, Likeness), Middle, Small);
 
-    Statue Posed(Statue statue) => isLow ? new LowStatue(statue, lunge) : new LungingStatue(statue, lunge);
+    Statue Posed(Statue statue)
+    {
+        var broad = lunge with { IsBroad = book.Suit(card.Hero).Weapon is not Weapon.Hammer and not Weapon.Ruler and not Weapon.Fan };
+        return isLow ? new LowStatue(statue, broad) : new LungingStatue(statue, broad);
+    }
 
     public static Statue Statue(int hero, Glory glory, Suit suit) => hero switch
     {

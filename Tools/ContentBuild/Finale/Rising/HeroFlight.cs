@@ -7,8 +7,8 @@ sealed class HeroFlight(LookBook book, Studio studio)
 {
     const int Width = 1334, Height = 1000;
 
-    /// <summary>Pixels per unit of the head.</summary>
-    const float Least = .62f;
+    /// <summary>Pixels per unit of the head, and for whoever rides on lightning, as the screen cuts off that picture's edges.</summary>
+    const float Least = .62f, Riding = .8f;
 
     /// <summary>Of the head, which looks ahead.</summary>
     const float Tilt = 22;
@@ -16,7 +16,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
     static readonly SKPoint _tip = new(Width - FilmHero.Edge, 480);
 
     /// <summary>To the right, the legs far behind.</summary>
-    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(46, -4, 16), new(1, -.06f, .3f)), FilmHero.Free, Bow: 34);
+    static readonly Lunge _flying = new(Place.World.Turned(20, 24, 42), new(new(36, -6, 30), new(1, -.06f, .2f), 0, 1.3f), FilmHero.Free, Bow: 34);
 
     public byte[] Paint(CardLook card)
     {
@@ -25,7 +25,7 @@ sealed class HeroFlight(LookBook book, Studio studio)
         var tip = solid.MaxBy(static at => at.X);
         var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),
             MathF.Min((_tip.Y - FilmHero.Edge) / (tip.Y - solid.Min(static at => at.Y)),
-                (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))), Least / FilmHero.Small, FilmHero.Most / FilmHero.Small);
+                (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))), (card.Hero is 1 or 9 ? Riding : Least) / FilmHero.Small, FilmHero.Most / FilmHero.Small);
         using var picture = hero.Paint(new(Width, Height), _tip + (FilmHero.Middle - tip).Times(larger), FilmHero.Small * larger);
         return hero.Shining(picture);
     }

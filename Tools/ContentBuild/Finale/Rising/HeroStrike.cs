@@ -11,7 +11,7 @@ sealed class HeroStrike(LookBook book, Studio studio)
     const float Tilt = 14;
 
     /// <summary>From the lens, in centimetres.</summary>
-    const float Near = 95;
+    const float Near = 120;
 
     /// <summary>Pixels per unit of the head.</summary>
     const float Least = .95f, Most = 1.25f;
@@ -22,18 +22,22 @@ sealed class HeroStrike(LookBook book, Studio studio)
     /// <summary>How far below the face the weapon ends, seen from the face, in degrees.</summary>
     const float Steep = 19;
 
-    static readonly Reach _ahead = new(new(38, -16, 32), new(.9f, -.25f, .45f));
+    static readonly Reach _ahead = new(new(22, -14, 42), new(.9f, -.2f, .3f), 0, 1.25f);
 
     static readonly Lunge _striking = new(Place.World.Turned(30, 18, 24), _ahead, Reach.Back, Bow: 34);
 
     static Lunge Of(int hero) => hero switch
     {
         // what is long would grow too much
-        1 or 3 or 7 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f) } }),
-        4 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .06f), Roll = 90 } },
+        1 or 7 or 10 or 15 or 16 => FilmHero.Fit(hero, _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Size = 1.1f } }),
+        // their handles would hide her face
+        3 => _striking with { Strike = new(new(36, -24, 30), new(1, -.1f, .12f)) },
+        2 => _striking with { Strike = _ahead with { Size = 1 } },
+        4 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .06f), Roll = 90, Size = 1 } },
         // arrow and nose point at the enemy
         6 => new(Place.World.Turned(26, 0, 2)),
-        8 => _striking with { Strike = _ahead with { Tip = new(1, -.25f, .12f), Roll = 90 } },
+        8 => _striking with { Strike = _ahead with { Tip = new(1, 0, .06f), Size = .85f } },
+        13 => FilmHero.Fit(hero, _striking with { Strike = new(new(38, -16, 32), new(.9f, -.25f, .45f)) }),
         12 => _striking with { Strike = new(new(-36, -12, 32), new(-.9f, .1f, .4f)), Side = -1 },
         14 => new(Place.World.Turned(34, 0, -44)),
         // the hammer's face goes first

@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
@@ -18,9 +19,18 @@ sealed class HeroSwing(LookBook book, Studio studio)
     static readonly Lunge _facing =
         new(Place.World.Turned(62, 0, -4), new(new(-14, 40, 10), new(-.62f, .78f, .1f)), new(new(-26, -8, 22), new(-1, .3f, .3f)), Bow: 8);
 
-    static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(42, 20, 16), new(.85f, .55f, .2f)), FilmHero.Free, Bow: 26);
+    static readonly Lunge _hurling = new(Place.World.Turned(4, 14, 12), new(new(36, 18, 28), new(.85f, .5f, .25f), 0, 1.25f), FilmHero.Free, Bow: 26);
 
-    static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(40, -24, 24), new(1, -.3f, .3f)), Reach.Back);
+    static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
+
+    /// <summary>The same, so near that one sees the body down to the hips.</summary>
+    static readonly Lunge _near =
+        new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
+
+    /// <summary>Where the face is on that picture.</summary>
+    static readonly SKPoint _nearFace = new(430, 450);
+
+    static readonly SKColor _stare = Tone.Hex("FF9A5A");
 
     public const string Before = "assured";
 
@@ -31,6 +41,23 @@ sealed class HeroSwing(LookBook book, Studio studio)
         book.Suit(card.Hero).Weapon == Weapon.Hammer ? _heaved : FilmHero.Fit(card.Hero, _raised), Before, 4), _square);
 
     public byte[] Facing(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _facing), FilmHero.Face, 0, pose: Upwards), _small);
+
+    /// <summary>With a light on the face that the enemy's eyes throw.</summary>
+    public byte[] Near(CardLook card)
+    {
+        // a wing would hide the weapon
+        var lunge = card.Hero == 7 ? _near with { Strike = new(new(24, 24, 26), new(.3f, .95f, .1f), 0, 1.15f) } : FilmHero.Fit(card.Hero, _near);
+        var hero = new FilmHero(book, studio, card, lunge, FilmHero.Face, 0, pose: Upwards);
+        var high = FilmHero.Middle.Y - hero.Solid().Min(static at => at.Y);
+        var scale = Math.Clamp((_nearFace.Y - FilmHero.Edge) / high * FilmHero.Small, .72f, .94f);
+        using var picture = hero.Paint(_square, _nearFace, scale);
+        using var lit = Picture.Draw(picture.Width, picture.Height, c =>
+        {
+            c.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+            Lighting.Rim(c, picture, new(-1, .1f), 13, _stare);
+        });
+        return hero.Shining(lit);
+    }
 
     public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 

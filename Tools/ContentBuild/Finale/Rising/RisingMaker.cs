@@ -49,7 +49,8 @@ public sealed class RisingMaker : IMaker
             var arrival = MovieMaker.Arrival(suit.Weapon);
             if (arrival is "flashes" or "surge") yield return Film("Flight", () => flights.Paint(card));
             if (arrival == "flashes") yield return Film("Hurl", () => swings.Hurling(card));
-            yield return Film("Facing", () => swings.Facing(card));
+            if (arrival is "fall" or "gate") yield return Film("Facing", () => swings.Facing(card));
+            yield return Film("Near", () => swings.Near(card));
             yield return Film("Strike", () => strikes.Paint(card));
             yield return Film("Through", () => swings.Through(card));
             yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Far(card));

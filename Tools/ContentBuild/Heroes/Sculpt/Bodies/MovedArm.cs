@@ -11,11 +11,19 @@ sealed class MovedArm
 
     readonly Quaternion _upper, _fore, _hand;
 
+    /// <summary>Of the hand and of what it holds; the forearm widens towards it.</summary>
+    readonly float _size = 1;
+
+    /// <summary>To where its end points.</summary>
+    readonly Vector3 _way;
+
     /// <param name="tip">of what the hand holds, or of the hand</param>
     public MovedArm(ArmJoints from, int side, Reach reach, Vector3 tip) : this(from, from.Shoulder + Outwards(side, reach.Wrist), new(side * .8f, -1, 0))
     {
         var (held, way) = (Vector3.Transform(tip - from.Wrist, _fore), Outwards(side, reach.Tip).Unit());
+        _way = way;
         _hand = Quaternion.CreateFromAxisAngle(way, reach.Roll * MathF.PI / 180) * Arc(held, way) * _fore;
+        _size = reach.Size;
     }
 
     /// <summary>A leg, from the hip on.</summary>
@@ -40,6 +48,26 @@ sealed class MovedArm
     /// <summary>The other arm, when its hand lies on the same shaft.</summary>
     public MovedArm Joined(ArmJoints other) => new(other, Held(other.Wrist), Vector3.Transform(other.Elbow - other.Shoulder, _upper), _hand);
 
+    /// <summary>How far the hand has to turn for one to see the broad side of what it holds, in degrees. What is as thick as it is wide stays.</summary>
+    public float Broad(IReadOnlyCollection<Vector3> held)
+    {
+        const float flat = 1.3f;
+        var (depth, width, both) = (0f, 0f, 0f);
+        var near = (Vector3.UnitZ - _way * _way.Z).Unit();
+        var aside = Vector3.Cross(_way, near);
+        var middle = held.Aggregate(static (sum, point) => sum + point) / held.Count;
+        foreach (var point in held)
+        {
+            var at = Vector3.Transform(point - middle, _hand);
+            var (deep, wide) = (Vector3.Dot(at, near), Vector3.Dot(at, aside));
+            (depth, width, both) = (depth + deep * deep, width + wide * wide, both + deep * wide);
+        }
+        var (sum, apart) = (depth + width, MathF.Sqrt((depth - width) * (depth - width) + 4 * both * both));
+        if (sum + apart < flat * flat * (sum - apart)) return 0;
+        var turn = 90 - MathF.Atan2(2 * both, depth - width) * 90 / MathF.PI;
+        return turn > 90 ? turn - 180 : turn;
+    }
+
     /// <summary>What the hand holds goes with it.</summary>
     public void Carry(Form form) => Carry(form, _hand);
 
@@ -57,7 +85,7 @@ sealed class MovedArm
 
     void Carry(Form form, Quaternion turn)
     {
-        for (var i = 0; i < form.Points.Count; i++) Put(form, i, _to.Wrist + Vector3.Transform(form.Points[i] - _from.Wrist, turn), turn);
+        for (var i = 0; i < form.Points.Count; i++) Put(form, i, _to.Wrist + Vector3.Transform(form.Points[i] - _from.Wrist, turn) * _size, turn);
     }
 
     void Move(Form form)
@@ -72,11 +100,19 @@ sealed class MovedArm
                 : below > 0 ? (_from.Elbow, _to.Elbow, Quaternion.Slerp(_upper, _fore, below))
                 : (_from.Shoulder, _to.Shoulder, Quaternion.Slerp(Quaternion.Identity, _upper,
                     Vectors.Step(-6, 5, Vector3.Dot(point - _from.Shoulder, _from.Upper))));
-            Put(form, i, to + Vector3.Transform(point - joint, turn), turn);
+            Put(form, i, Grown(to + Vector3.Transform(point - joint, turn)), turn);
         }
     }
 
-    Vector3 Held(Vector3 point) => _to.Wrist + Vector3.Transform(point - _from.Wrist, _hand);
+    Vector3 Grown(Vector3 point)
+    {
+        if (_size == 1) return point;
+        var along = Vector3.Dot(point - _to.Elbow, _to.Fore);
+        var bone = _to.Elbow + _to.Fore * along;
+        return bone + (point - bone) * (1 + (_size - 1) * Math.Clamp(along / StatueBody.Forearm, 0, 1));
+    }
+
+    Vector3 Held(Vector3 point) => _to.Wrist + Vector3.Transform(point - _from.Wrist, _hand) * _size;
 
     static void Put(Form form, int i, Vector3 at, Quaternion turn) =>
         (form.Points[i], form.Normals[i]) = (at, Vector3.Transform(form.Normals[i], turn));

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Wrist">from the shoulder</param>
 /// <param name="Tip">to where the end of what the hand holds points, or the empty hand</param>
 /// <param name="Roll">turns the hand around that way, in degrees</param>
-sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0)
+/// <param name="Size">of the hand with what it holds, which grows where it comes at us</param>
+sealed record Reach(Vector3 Wrist, Vector3 Tip, float Roll = 0, float Size = 1)
 {
     public static readonly Reach Back = new(new(36, 8, -20), new(1, .5f, -.1f));
 }

@@ -160,6 +160,6 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         }
         clay.Ball(_gold, grip.To(0, 8, 0), 2.4f, 3.4f, 2.2f);
         clay.Plate(at => _blade[(int)Math.Clamp(at.X < 0 ? at.Y / 6 : 11 + at.Y / 6, 0, 23)], _edge, grip,
-            [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
+            strikes ? [(-3.2f, 10), (3.2f, 10), (6.6f, 25), (0, 62), (-6.6f, 25)] : [(-2.4f, 10), (2.4f, 10), (4.4f, 24), (0, 66), (-4.4f, 24)], 1, .9f, 1.2f);
     }
 }

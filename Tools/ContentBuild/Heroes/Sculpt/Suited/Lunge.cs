@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Side">of the weapon: 1 is the right of the picture</param>
 /// <param name="IsJoined">both hands hold the weapon</param>
 /// <param name="Bow">how far the body is bent like a bow, in degrees; above 0 hips and legs swing to the left</param>
-sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false, float Bow = 0)
+/// <param name="IsBroad">the hand turns until one sees the broad side of what it holds</param>
+sealed record Lunge(Place Lean, Reach? Strike = null, Reach? Free = null, int Side = 1, bool IsJoined = false, float Bow = 0, bool IsBroad = false)
 {
     static readonly Place _in = Place.World.Turned(-14, 10, 4);
 

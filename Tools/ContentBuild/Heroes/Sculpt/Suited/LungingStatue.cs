@@ -27,6 +27,8 @@ sealed class LungingStatue(Statue statue, Lunge lunge) : Statue
         if (lunge.Bow != 0)
             foreach (var form in worn[default].SelectMany(static piece => piece)) Bend(form, (near.Shoulder + far.Shoulder) / 2);
         var moved = new MovedArm(near, lunge.Side, strike, tip);
+        if (lunge.IsBroad && weapon.Count > 0)
+            moved = new(near, lunge.Side, strike with { Roll = strike.Roll + moved.Broad([.. weapon.SelectMany(static form => form.Points)]) }, tip);
         foreach (var form in weapon) moved.Carry(form);
         foreach (var piece in worn[near]) moved.Move(piece);
         var other = lunge.IsJoined ? moved.Joined(far) : lunge.Free is { } free ? new MovedArm(far, -lunge.Side, free, far.Wrist + far.Fore) : null;

@@ -117,7 +117,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 1.5f, 0, 2.2f), .6f), new(hand.At(aside * 2.3f, 5, 2.9f), 1.25f, .9f, .9f),
                 new(hand.At(aside * 3.1f, 10, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, 2.1f, new(-18, -3, 8));
+            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
     }
