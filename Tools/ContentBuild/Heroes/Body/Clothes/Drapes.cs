@@ -6,50 +6,51 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: it runs behind the back, lies over both elbows, and its ends swing outwards.</summary>
+    /// <summary>A stage star's stole: from over one elbow it runs round behind the back, and flies away there.</summary>
     public void Stole()
     {
         var cloth = Shades.Of(Tone.Hex("FFE7B8"));
-        foreach (var (side, name) in Frame.Sides)
+        var (elbow, waist) = (frame.Elbow(1), frame.Waist);
+        puppet.Node("crook", "elbowR", elbow.X, elbow.Y);
+        Frame.Plumb(puppet, "crook", 1, "Arm");
+        puppet.Node("stoleEnd", "crook", elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+        puppet.Part("stoleEnd", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook"), (elbow.Y + 110, "stoleEnd")),
+            c => c.Move(elbow.X - 4, elbow.Y, () => OverArm(c, cloth)), 40);
+        puppet.Node("stoleWind", "chest", -waist, 330, new RigSpring(new(-waist - 320, 330), 34, 4, .3f, 1, 2.4f));
+        Frame.Plumb(puppet, "stoleWind", 1);
+        puppet.Part("stoleWind", 6.9f, puppet.Along(p => -p.X, (waist * .5f, "chest"), (waist + 120, "stoleWind")), c =>
         {
-            var (elbow, crook) = (frame.Elbow(side), Crook(side));
-            puppet.Node("crook" + name, "elbow" + name, elbow.X, elbow.Y);
-            Frame.Plumb(puppet, "crook" + name, side, "Arm");
-            puppet.Node("stole" + name, "crook" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook" + name), (elbow.Y + 110, "stole" + name)),
-                c => c.Move(crook, elbow.Y, () => End(c, cloth, side == frame.Free, side < 0), mirror: side < 0), 40);
-        }
-        var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
+            End(c, cloth, new([.. Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366")],
+                Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
+        }, 40);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (0, "chest"), (elbow.X, "crook")), c =>
         {
             // it sags down to the waist
-            var band = new Ribbon([new(left, low - 6), new(left * .74f, low + 16), new(0, low + 34), new(right * .74f, low + 16), new(right, low - 6)],
-                Ribbon.Widths(34, 38, 42, 38, 34));
+            var band = new Ribbon([new(-20, elbow.Y + 30), new(elbow.X * .6f, elbow.Y + 18), new(elbow.X - 14, elbow.Y - 6)], Ribbon.Widths(40, 40, 34));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
             {
-                using var fold = new Ribbon([band.Point(.02f, u * .4f), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
+                using var fold = new Ribbon([band.Point(.02f, u), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
                 c.Shade(fold, cloth);
             }
         }, 30);
-
-        float Crook(int side) => frame.Elbow(side).X - side * (side == frame.Free ? 34 : 26);
     }
 
-    /// <summary>It comes over the arm in one smooth bend, swings out in a curve, opens, and shows its golden face along one edge.</summary>
-    /// <param name="flies">in the wind, away from the body</param>
-    static void End(SKCanvas c, Shades cloth, bool flies, bool mirrored)
+    /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
+    static void OverArm(SKCanvas c, Shades cloth)
     {
-        const float top = -12, high = -36;
+        using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
+        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)), bend, false);
+    }
+
+    /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
+    /// <param name="bend">where it comes over an arm, if it does</param>
+    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored)
+    {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        var band = new Ribbon(flies
-            ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
-            : [new(0, top), new(6, 24), new(36, 92), new(56, 168), new(68, 246), new(112, 312)], Ribbon.Widths(42, 43, 46, 49, 52, 54, 56));
         using var body = band.Outline;
-        // round where it comes over the sleeve
-        using var bend = Curve.Closed($"-43,{top + 16} -46,{top - 2} -36,{high + 8} -10,{high - 2} 18,{high} 40,{high + 12} 45,{top + 16} 0,{top + 34}");
-        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+        using var shape = bend == null ? new SKPath(body) : body.Op(bend, SKPathOp.Union);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
         {
@@ -68,7 +69,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
             foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
-                relief.Fold(new(-begins * 44, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
