@@ -107,7 +107,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>It has slipped off one shoulder, hangs from the other one, and drags along the floor.</summary>
+    /// <summary>Its corners are tied before the chest, as children do who play at heroes, and it drags along the floor behind.</summary>
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
@@ -116,43 +116,56 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            using var back = Curve.Closed($@"{s * .2f},176 {s * .8f},156 {s + 20},206 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860
-                {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
-                {s + 206},{floor - 22} {s + 138},{floor - 104} {s + 88},760 {s + 48},600 {s + 4},460 {s * .6f},330! {s * .2f},250");
+            FormattableString border = $@"{-s - 4},186! {-s - 26},300 {-s - 52},430 {-s - 64},548! {-s * .3f},572 {s * .5f},606 {s + 12},690 {s + 66},800 {s + 116},{floor - 110}
+                {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
+                {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
+            using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (44, $"{-s * .1f},640 {-s * .5f},480 {-s * .7f},260"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
-                using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
+                using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 66, 520, 13), (s + 108, 640, 14), (s + 122, 770, 12), (s + 196, 850, 14),
-                    (s + 226, floor - 66, 13), (s + 326, floor - 36, 12));
-                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) })
-                    c.Trace($@"{s + 14},196 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860 {s + 326},{floor - 66} {s + 436},{floor - 48}
-                        {s + 470},{floor - 10}", color, wide);
+                Stars(c, gold, (-s - 30, 480, 12), (s + 66, 520, 13), (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14),
+                    (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
+                // bound with satin
+                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n + 4},152! {n + 16},128 {s * .76f},138 {s + 14},178 {s + 32},270 {s + 40},410! {s + 8},424 {s * .82f},410
-                {s * .5f},428!  {s * .46f},330 {s * .52f},250 {s * .36f},196");
-            c.Throw(panel);
-            c.Part(panel, cloth, 3, 0);
-            c.Inside(panel, () =>
+            foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
+            foreach (var side in new[] { -1, 1 })
             {
-                c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
-                // it is bunched where it lies on the shoulder, and smooth below
-                c.Fold(cloth, Cloth.Cotton, 24, $"{s * 1.5f},350 {s * .96f},277 {s * .46f},196");
-                c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
-                Stars(c, gold, (s * .76f, 196, 17), (s * .68f, 272, 13), (s * 1.04f, 300, 14), (s * .8f, 352, 12));
-                // bound with satin
-                foreach (var (color, wide) in new[] { (cloth.Shade, 25f), (gold.Base, 20) })
-                    c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},428! {s * .82f},410 {s + 8},424 {s + 40},410", color, wide);
-                c.Edge(panel, cloth);
+                using var corner = Curve.Closed($"{side * 4},236! {side * 30},246 {side * 46},286 {side * 54},322! {side * 26},312 {side * 6},286 0,250!");
+                c.Throw(corner);
+                c.Part(corner, cloth, 2.8f, .7f);
+                c.Inside(corner, () => c.Line(corner, gold.Base, 9));
+            }
+            using var knot = Curve.Closed($"-19,224 0,216 19,224 22,240 14,256 -12,257 -22,242");
+            c.Throw(knot);
+            c.Part(knot, cloth, 2.8f, .9f);
+            c.Stroke($"-12,232 0,240 4,252", 3, cloth.Line.Thin(.7f), .4f);
+        }, 40), 12);
+
+        void OverShoulder(SKCanvas c, bool mirrored)
+        {
+            using var strand = Curve.Closed($@"6,226! {n + 8},192 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 17},226 {s + 10},266! {s * .84f},262 {s * .5f},256 12,250!");
+            c.Throw(strand);
+            c.Part(strand, cloth, 3, 0);
+            c.Inside(strand, () =>
+            {
+                // all folds go to the knot
+                c.Hanging(strand, cloth, mirrored, (34, $"{s * 1.16f},262 {s * .6f},240 8,236"), (28, $"{s * 1.1f},200 {s * .6f},206 8,230"),
+                    (22, $"{s * .6f},150 {s * .4f},190 8,228"));
+                Stars(c, gold, (s * .78f, 196, 12));
+                c.Trace($"{s + 10},262 {s * .84f},258 {s * .5f},252 8,246", gold.Base, 9);
+                c.Edge(strand, cloth);
             });
-        }, 40), 10);
+        }
 
         static void Stars(SKCanvas c, Shades gold, params (float X, float Y, float R)[] places)
         {
