@@ -161,8 +161,8 @@ static class Carried
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, -16, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-11,-164! 11,-164! 13,170! -13,170!", wood, .7f);
-        c.Part($"-14,-154! 14,-154! 14,-166 8,-179 -8,-179 -14,-166", iron, .6f);
+        c.Part($"-11,-84! 11,-84! 13,170! -13,170!", wood, .7f);
+        c.Part($"-14,-74! 14,-74! 14,-86 8,-99 -8,-99 -14,-86", iron, .6f);
         c.Part($"-92,118! 92,118! 104,172 92,228! -92,228! -112,172", head, 1.4f);
         using var end = Curve.Oval(-94, 173, 17, 55);
         c.Part(end, Shades.Of(head.Base.Mix(Tone.White, .3f)), 2.4f, .8f);
