@@ -49,7 +49,9 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
         var look = fabrics.Inked(creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        // hair hangs over a shoulder even where the hand lies on the face
+        if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), hand, crook, kind);
 
         bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
