@@ -14,7 +14,7 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         Give(1, Eyes + new Vector3(13, -26, 30), 8.2f, -40);
-        Give(-1, Eyes + new Vector3(-15.5f, -25, 22), 7.2f, 40);
+        Give(-1, Eyes + new Vector3(-15.5f, -26, 26), 7.2f, 40);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
         void Give(int side, Vector3 at, float half, float yaw)
