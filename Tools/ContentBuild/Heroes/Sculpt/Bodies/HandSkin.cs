@@ -9,7 +9,7 @@ sealed class HandSkin
     const float Cell = 1.4f, Wrist = -12;
 
     /// <summary>Light takes a hand for flatter than it is: fingers side by side are one plane, and not a row of pipes.</summary>
-    static readonly Vector3 _flat = new(.45f, .8f, 1);
+    static readonly Vector3 _flat = new(.45f, .8f, 1), _palm = new(.25f, .4f, 1);
 
     readonly HandModel _hand;
     readonly int _digit, _wide, _high, _deep;
@@ -44,7 +44,7 @@ sealed class HandSkin
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
             spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y), digit == 0 && normal.Z < 0 ? at.Y : 99)) + 1;
-            normals.Add((place(at + normal * _flat) - place(at)).Unit());
+            normals.Add((place(at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z))) - place(at)).Unit());
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
         foreach (var i in skin.Inner())

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door with a raised fist, does not knock yet, and puts his tie straight once more.</summary>
+/// <summary>Knocks at a door, and puts his tie straight once more.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(30, 4, -4);
