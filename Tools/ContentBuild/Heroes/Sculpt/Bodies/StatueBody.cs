@@ -157,7 +157,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
     }
 
     /// <param name="loose">how far trousers stand off that end at the knee</param>
-    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0)
+    public (Vector3 Knee, Vector3 Ankle) Leg(int side, Vector3 ankle, Vector3 pole, Func<Vector3, Stuff> look, float folds = 1, float loose = 0, bool joined = false)
     {
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
@@ -165,7 +165,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         // cloth breaks at the groin
         var isRaised = Vector3.Dot(thigh.Unit(), hips.Up) > -.45f;
         var front = (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit();
-        var group = isRaised ? clay.NewGroup() : _group;
+        var group = isRaised && !joined ? clay.NewGroup() : _group;
         Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
