@@ -43,7 +43,8 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
-            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : -Depth(hand, at, normal), at.X / (.4f + .014f * at.Y), digit == 0 && normal.Z < 0 ? at.Y : 99)) + 1;
+            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : -Depth(hand, at, normal), at.X / (.4f + .014f * at.Y),
+                digit == 0 && normal.Z < 0 ? at.Y : 99)) + 1;
             normals.Add((place(at + normal * _flat) - place(at)).Unit());
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }

@@ -122,14 +122,18 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Lay(HandModel hand)
     {
-        // bare hands have nails, which tell their backs from their palms
+        // light hardly comes between fingers
+        const int steps = 12;
+        var strength = stuff.Finish == Finish.Skin ? .5f : .7f;
         var dark = (stuff.Finish == Finish.Skin ? Shades.Skin(stuff.Colour) : Hands.Glove(stuff.Colour)).Shade.Mix(Tone.Hex("5A2A5A"), .12f);
-        Stuff[] between = [.. Enumerable.Range(0, 12).Select(i => i < 1 ? stuff
-            : new Stuff(stuff.Colour.Mix(dark, .35f + .65f * i / 11), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })];
+        Stuff[] depth = [stuff, .. Enumerable.Range(1, steps - 1)
+            .Select(i => new Stuff(stuff.Colour.Mix(dark, .25f + strength * i / (steps - 1)), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })];
+        // bare hands have nails, which tell their backs from their palms
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         var seam = stuff.Finish == Finish.Skin ? stuff : new Stuff(stuff.Colour.Mix(Tone.Hex("2B2A52"), .4f), stuff.Finish) { Kind = stuff.Kind };
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : between[(int)Math.Clamp((-at.X - .1f) * 40, 0, 11)], digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : Stuff.Of(depth, (-at.X - .1f) * 3.6f),
+                digit == 0 ? _group : clay.NewGroup()), At);
 
         // three run over the back of a glove, between the knuckles
         static bool IsSeam(Vector3 at) => at.Z is > 14 and < 36 && MathF.Abs(at.Y) < 12 && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < .9f;

@@ -49,7 +49,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .46f ? _plate : at.X > .44f ? _gold
+                at => at.X > .58f ? _plate : at.X > .56f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off < .012f ? _gold : off < .03f ? _cloth : _white, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
@@ -166,7 +166,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // hands close round leather, and not round edges
         clay.Tube(at => at.X is < .08f or > .92f ? _gold : _strap, foot.Front, [new(foot.At(0, 26, 0), 3.9f), new(foot.At(0, 29, 0), 2.6f),
-            new(foot.At(0, 38, 0), 2.3f), new(foot.At(0, high, 0), 2.4f), new(foot.At(0, high + 1, 0), 3)], (t, _) => .2f * MathF.Abs(MathF.Sin(t * 34)), 0, 80, 32);
+            new(foot.At(0, 38, 0), 2.3f), new(foot.At(0, high, 0), 2.4f), new(foot.At(0, high + 1, 0), 3)],
+            (t, _) => .2f * MathF.Abs(MathF.Sin(t * 34)), 0, 80, 32);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })

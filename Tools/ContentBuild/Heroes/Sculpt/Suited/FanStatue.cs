@@ -15,9 +15,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f),
+        _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f), _dim = Stuff.Of("C9B4E8", Finish.Silk) with { Kind = Stuff.Of("FFF2EA", Finish.Silk, .1f).Kind }, _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove" }, _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove" },
+        _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -40,7 +42,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;
         // it hangs in the light of the stage, and is round all the same
-        Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - MathF.Round(at.Y) - .02f) < .1f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
+        Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
