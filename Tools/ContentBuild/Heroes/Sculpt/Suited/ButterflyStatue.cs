@@ -76,7 +76,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             return MathF.Min(MathF.Abs(off - .34f), MathF.Abs(off + .3f)) < .06f * (.62f - at.X) ? _shade : _dress;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 1.4f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {

@@ -40,7 +40,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
         var grip = Eyes + new Vector3(25.6f, -25.5f, 25);
-        body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .1f), Sleeve, _glove, 1.08f);
+        body.Hold(1, grip, shaft, 1.7f, new(-.25f, -1, -.3f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;

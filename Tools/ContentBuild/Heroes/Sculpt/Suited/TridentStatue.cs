@@ -43,7 +43,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -36, 24), new(.5f, .7f, 1), Trousers, 1.3f, 2)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -30, 24), new(.5f, .7f, 1), Trousers, 1.3f, 2)
                 : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, 1.3f, 1.2f);
             var shin = leg.Knee - leg.Ankle;
             clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27, u => 4.5f + 1.8f * u, 2, .1f);
@@ -91,6 +91,6 @@ sealed class TridentStatue(Suit suit) : Statue
             [(-3, -7), (3, -7), (8, -3), (13.5f, 4), (12.6f, 9.6f), (6, 7.4f), (0, 10), (-6, 7.4f), (-12.6f, 9.6f), (-13.5f, 4), (-8, -3)], 2.6f, 1.3f, .8f);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 22 : 20, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, i == 0 ? 25.5f : 24.6f, 0).Turned(0, 0, i * 14), i == 0 ? 24.5f : 23.4f, 3.8f, new(i * -5, 0, 0));
     }
 }
