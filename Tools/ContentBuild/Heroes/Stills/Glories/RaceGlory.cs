@@ -131,7 +131,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (330f, 1330f, 90f, 20f), (940, 860, 60, 10), (40, 330, 50, 70) })
+        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10), (40, 330, 50, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
