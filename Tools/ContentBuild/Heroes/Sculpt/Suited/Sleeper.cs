@@ -100,6 +100,8 @@ sealed class Sleeper : Statue
                 $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            // her arm lies on it, and throws its shadow
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 212), 10);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
             c.Line(pillow, Tone.Hex("FFD86A"), 15);
