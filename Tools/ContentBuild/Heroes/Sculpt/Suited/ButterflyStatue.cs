@@ -41,7 +41,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             Wing(clay, side, 2, 76, 84, _glass);
             Wing(clay, side, -72, -8, 54, _tip);
         }
-        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.16f, 1.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -134,6 +134,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             var pane = at.Y * 4;
             var vein = MathF.Abs(pane - MathF.Round(pane)) * at.X * reach;
+            // pale dots are strewn over its dark border
+            if (at.Z < 5 && at.X > .3f) return at.X > .8f && MathF.Pow((at.Y * reach * .7f % 4 - 2) * 1.1f, 2) + MathF.Pow(at.Z - 2.6f, 2) < .9f ? _eye : _vein;
             if (at.Z < 2.4f || vein < .28f + .5f * (1 - at.X)) return _vein;
             var ring = at.X - .62f - .12f * MathF.Sin(pane % 1 * MathF.PI);
             if (MathF.Abs(ring) < .012f) return _vein;
