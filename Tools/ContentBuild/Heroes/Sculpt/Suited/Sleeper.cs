@@ -15,11 +15,11 @@ sealed class Sleeper : Statue
 
     static void Legs(SKCanvas c)
     {
-        c.Move(500, 1060, () => c.Move(-500, -1060, () =>
+        c.Move(470, 1020, () => c.Move(-500, -1060, () =>
         {
             c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
             Shin(c, _hose, _felt);
-        }), 1.13f);
+        }), 1.06f);
         c.Thigh(_hose, "720,936 580,966 402,1002", sock => Stripes(c, sock), 84, 84, 68);
     }
 
