@@ -87,7 +87,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, 2.6f, 0);
+        c.Part(shape, tone, 2.6f * tone.Bold, 0);
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);

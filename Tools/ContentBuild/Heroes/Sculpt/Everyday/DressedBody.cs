@@ -57,11 +57,12 @@ sealed class DressedBody
     }
 
     /// <summary>An arm whose forefinger and thumb meet at a place.</summary>
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
     /// <returns>where they do, as far as the arm reaches</returns>
-    public Vector3 Pinch(int side, Vector3 at, Vector3 pole, Vector3 fingers, Vector3 back)
+    public Vector3 Pinch(int side, Vector3 at, Vector3 pole, Vector3 fingers, Vector3 back, float open = 0)
     {
         var (hand, tips) = (Place.Along(default, fingers, back), StatueHand.Pinched * _hand);
-        return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch();
+        return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch(open);
     }
 
     /// <summary>A bare arm runs out into the hand without a step.</summary>

@@ -64,7 +64,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Hoop(_gold, Place.Along(offers.Wrist - fore * .02f, Vector3.Cross(fore, Vector3.UnitX), fore), 3.2f, .8f);
         clay.IsBefore = false;
         // and the pocket of that would cut her lap in two
-        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 40, new(-5, 0, 4));
+        Sleeve(clay, body, -1, offers.Elbow, offers.Wrist, 28, new(-5, 0, 4));
         clay.IsLight = false;
         Sleeve(clay, body, 1, holds.Elbow, holds.Wrist, 15, new(3, 0, 5));
 

@@ -112,7 +112,9 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         return at.X > .2f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>
     {
-        var (sin, cos) = MathF.SinCos((.5f + 1.1f * v) * MathF.PI);
+        // it is thrown back over the shoulder, so that the arm is free
+        var turn = .5f + 1.1f * v + (.62f - .6f * v) * Vectors.Step(.3f, .75f, u);
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI);
         var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 5 * u;
         var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)

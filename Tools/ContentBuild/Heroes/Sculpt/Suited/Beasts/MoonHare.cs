@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The hare that lives on the moon. It sits, and is seventeen centimetres high without its ears.</summary>
 static class MoonHare
 {
-    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .45f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
+    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .12f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
         _glint = Stuff.Of("FFFFFF", glow: 1);
 
     public static void Sit(Sculpture clay, Place at)
