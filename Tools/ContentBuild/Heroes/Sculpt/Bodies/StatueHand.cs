@@ -95,15 +95,19 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         clay.Ball(stuff, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
-    static HandModel Tips() => new(new(0, 0, [[-4, 46, 52, 28], [-1, 44, 48, 26], [3, 37, 42, 24], [8, 28, 36, 20]], [25, 40, 5, 42, -10, 45]), 1);
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
+    static HandModel Tips(float open = 0) => new(new(0, 0, [[-4, 46, 52, 28], [-1 + 5 * open, 44 - 10 * open, 48 - 10 * open, 26],
+        [3 + 8 * open, 37 - 16 * open, 42 - 16 * open, 24 - 8 * open], [8 + 11 * open, 28 - 18 * open, 36 - 16 * open, 20 - 8 * open]],
+        [25, 40, 5, 42, -10, 45]), 1);
 
     static Vector3 Of(HandModel hand) => (hand.Tip(1) + hand.Tip(2)) / 2 * new Vector3(-Unit, Unit, -Unit);
 
     /// <summary>Forefinger and thumb meet.</summary>
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
     /// <returns>between their tips</returns>
-    public Vector3 Pinch()
+    public Vector3 Pinch(float open = 0)
     {
-        Lay(Tips());
+        Lay(Tips(open));
         return place.At(Pinched.X * thumb * size, Pinched.Y * size, Pinched.Z * size);
     }
 

@@ -14,10 +14,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
-        _glove = Stuff.Of("F2EEEA"),
-        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
-        _top = Stuff.Of("FF6A4E", Finish.Leather),
-        _face = Stuff.Of("D8284E", Finish.Leather),
+        _glove = Stuff.Of("F2EEEA"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal),
+        _bright = Stuff.Of("FA5448", Finish.Metal), _top = Stuff.Of("FF6A4E", Finish.Leather), _face = Stuff.Of("D8284E", Finish.Leather),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
         _strap = Stuff.Of("4A2A4A", Finish.Leather), _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },

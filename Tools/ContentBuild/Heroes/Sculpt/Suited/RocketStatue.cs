@@ -111,7 +111,8 @@ sealed class RocketStatue : Statue
     static bool IsSeam(Vector3 at) => at.X is > .695f and < .7f || at.Y is > .225f and < .23f or > .468f and < .473f;
 
     /// <summary>She has given it a face, which looks forward to whatever comes.</summary>
-    /// <param name="down">in centimetres from the ring round the nose;  aside: from its middle</param>
+    /// <param name="down">in centimetres from the ring round the nose</param>
+    /// <param name="aside">from its middle</param>
     Stuff Grin(float down, float aside)
     {
         var off = MathF.Abs(aside);

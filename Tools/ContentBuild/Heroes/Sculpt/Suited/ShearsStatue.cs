@@ -123,8 +123,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (close > 0) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            7.5f,
-            u => 3.7f + .3f * u + .8f * Vectors.Step(.7f, 1, u), 8, .4f);
+            7.5f, u => 3.7f + .3f * u + .8f * Vectors.Step(.7f, 1, u), 8, .4f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
         if (close <= 0) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }

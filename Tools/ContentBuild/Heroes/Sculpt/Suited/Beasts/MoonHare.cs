@@ -19,8 +19,7 @@ static class MoonHare
             clay.Ball(_fur, at.To(side * 3.3f, 3.9f, -1.8f), 2.4f, 3.7f, 4.2f);
             clay.Ball(_fur, at.To(side * 3.6f, .9f, 1.6f), 1.5f, 1, 3.2f);
             clay.Tube(_fur, at.Front, [new(at.At(side * 1.5f, 7, 3.4f), 1.4f), new(at.At(side * 1.5f, 2, 4.6f), 1.1f), new(at.At(side * 1.5f, .5f, 5.4f), 1)],
-                null,
-                body, 16, 20);
+                null, body, 16, 20);
         }
         Head(clay, at.To(0, 13.6f, 3).Turned(10, -4));
     }
