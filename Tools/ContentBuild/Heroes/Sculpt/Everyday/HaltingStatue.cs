@@ -13,7 +13,6 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -5, 38), new(-.5f, -1, 0), new(-.12f, 1, .12f), new(-.35f, -.3f, -1)).Relax(5, 5);
         body.Hold(1, body.Chest.At(5, -3, 15), body.Chest.Way(-.7f, .8f, .1f), 1, new(1, -.8f, 0));
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        body.Stand();
     }
 }

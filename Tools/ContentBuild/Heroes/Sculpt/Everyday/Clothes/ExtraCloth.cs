@@ -127,7 +127,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Scarf()
     {
         clay.Tube(at => Pleat(at.X, at.Y, 4) < -.72f ? _team.Fold : _team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
-            new Ring(body.On(.84f - .04f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.7f), 1.7f, 2.6f, 2.6f))], (t, turn) => .5f * Pleat(t, turn, 4), 0, 110, 36);
+            new Ring(body.On(.84f - .04f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.7f), 1.7f, 2.6f, 2.6f))],
+            (t, turn) => .5f * Pleat(t, turn, 4), 0, 110, 36);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
     }

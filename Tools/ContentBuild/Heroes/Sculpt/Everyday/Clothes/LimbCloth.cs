@@ -16,9 +16,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>Where a sleeve is sewn to what covers the trunk.</summary>
     const float Armhole = .07f;
 
-    /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered;
-
     /// <param name="hand">to where it points, if it is bent</param>
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 hand = default)
     {
