@@ -111,6 +111,23 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void Only_the_last_blow_lands_in_black_and_white()
+    {
+        using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(10));
+            var heroes = Walk.All<StandardBattleIngameCharaSpinePlayer>();
+            await walk.Until(() => IsBlack() || walk.IsShown("finish"), "reach the finish", 120);
+            Assert.False(IsBlack());
+            await walk.Tap("finish");
+            await walk.Until(IsBlack, "see the last blow", 20);
+
+            bool IsBlack() => heroes.Exists(static hero => hero.Figure.Tint == SkiaSharp.SKColors.Black);
+        });
+    }
+
+    [Fact]
     public void While_they_gain_the_heroes_strike_at_the_waiting_enemy_which_comes_back_to_its_place()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));

@@ -1,4 +1,5 @@
 using Pelso.Scene.Adv;
+using Pelso.ServerData;
 using static Pelso.Application.Tests.Story.Rows;
 
 namespace Pelso.Application.Tests.Story;
@@ -47,6 +48,32 @@ public sealed class SteppingTests
         stage.View.BackCommand();
         await stage.Rest();
         Assert.Equal(["after", "first"], stage.Said.TakeLast(2));
+    });
+
+    [Fact]
+    public void A_step_back_lights_up_who_spoke_before_and_nobody_listens_to_who_has_left() => OnStage(false, async (stage, walk) =>
+    {
+        string[] heroes = ["トウヤ", "シオン"];
+        await stage.Play("AdvS01_0001_0001_0001", _ => new()
+        {
+            storyCharaDataList = [.. heroes.Select(static hero => new AdvCharaData(label: hero))],
+            storyLayerDataList = [new(label: "left"), new(label: "right")],
+            storyScenarioData = new("",
+            [
+                new(command: "*StartLabel"), new(command: "Live2DCharacter", arg1: heroes[0], arg3: "left"),
+                new(command: "Live2DCharacter", arg1: heroes[1], arg3: "right"), new(command: "Ui"),
+                .. heroes.Select(static hero => new AdvScenarioData(arg1: hero, text: hero)), new(command: "StoryClear"),
+            ]),
+        });
+        await stage.Turn();
+        Assert.Equal((Hero(1), null), (Hero(0).Speaker, Hero(1).Speaker));
+        stage.View.BackCommand();
+        Assert.Equal((null, Hero(0)), (Hero(0).Speaker, Hero(1).Speaker));
+        Hero(0).Live2dHide(true);
+        Hero(0).SetActive(false);
+        Assert.Null(Hero(1).Speaker);
+
+        AdvLive2dChr Hero(int i) => (AdvLive2dChr)stage.View.GetItemBase(heroes[i])!;
     });
 
     [Fact]

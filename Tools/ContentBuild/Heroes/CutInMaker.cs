@@ -43,6 +43,6 @@ public sealed class CutInMaker : IMaker
         {
             c.Silhouette(figure, Tone.Ink, Outline);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        }, 88);
+        });
     }
 }

@@ -75,7 +75,7 @@ static class Figure
         if (Carried.IsClasped(wear)) arms.Clasp();
         if (wear.Has(Trim.Lens)) new Magnifier(puppet, frame, look).AddEye();
         if (!hasHead) return;
-        HeadParts.Add(puppet, look, look.Rim, lamp: wear.Has(Trim.Lamp) ? 1 : -1);
+        HeadParts.Add(puppet, look, look.Rim);
         gear.AddOnHead();
     }
 

@@ -179,7 +179,7 @@ public sealed class ContentPack
     {
         foreach (var file in files)
             if (_pagePictures.Match(file.Path))
-                WriteFile(Path.Combine(_output, "server", "pictures", Path.GetFileNameWithoutExtension(file.Path) + ".webp"), file.Read());
+                WriteFile(Path.Combine(_output, "server", "pictures", Path.GetFileNameWithoutExtension(file.Path) + ".jpg"), file.Read());
     }
 
     void RemoveStrangers(List<PackedFile> packed, List<PackedFile> builtIn)

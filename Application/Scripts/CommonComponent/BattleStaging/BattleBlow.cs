@@ -11,8 +11,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// </summary>
 public sealed class BattleBlow : Component
 {
-    /// <summary>How hard the one that ends a fight is; a usual one has 1.</summary>
-    public const float Last = 2;
+    /// <summary>How hard the one that ends a fight is, and at most any other; a usual one has 1.</summary>
+    const float Hardest = 2;
 
     const double Passing = .05, Standstill = .17, Thrown = .8;
 
@@ -84,11 +84,14 @@ public sealed class BattleBlow : Component
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1)
+    /// <param name="isLast">it ends the fight, however hard the way is</param>
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, StrikeWay way, float force = 1,
+        bool isLast = false)
     {
-        var (stroke, strength) = (StrokeOf(hero), MathF.Min(force * way.Force, Last));
+        if (isLast) force = Hardest;
+        var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin), fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin) { IsLast = isLast }, fighters, struck);
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
@@ -129,7 +132,7 @@ public sealed class BattleBlow : Component
         bool IsSuffered = false)
     {
         public int Way => MathF.Sign(Push);
-        public bool IsLast => Force >= Last;
+        public bool IsLast { get; init; }
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)

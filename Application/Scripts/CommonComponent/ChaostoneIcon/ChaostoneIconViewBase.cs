@@ -23,6 +23,7 @@ public abstract class ChaostoneIconViewBase : Component
     [Field] Animator iconAnimation = null!;
     [Field] Text _txtSpEff = null!;
     [Field] OskorColorSetController _colorSetControllerSpEff = null!;
+    [Field] OskorColorSetController _socketColors = null!;
 
     readonly LatestLoad _picture = new();
 
@@ -50,7 +51,13 @@ public abstract class ChaostoneIconViewBase : Component
         chaostoneImg.Sprite = sprite;
     }
 
-    public void SetEmo(CAttributeType attribute) => _emo.ChangeSprite($"CommonUI_Emo_{(int)attribute:D2}");
+    /// <summary>The socket shines in the stone's colour.</summary>
+    public void SetEmo(CAttributeType attribute)
+    {
+        _emo.ChangeSprite($"CommonUI_Emo_{(int)attribute:D2}");
+        _socketColors.applyingColorSetIndex = (int)attribute;
+    }
+
     public void SetRank(CChaostoneRank rank) => rankImg.ChangeSprite($"IconChaostoneRank_{(int)rank:D2}");
 
     public void ShowEmo(bool isShown) => _emo.Object.SetActive(isShown);

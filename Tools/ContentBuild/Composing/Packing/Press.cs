@@ -12,7 +12,9 @@ public static class Press
 {
     const int StereoBits = 96000, MonoBits = 40000;
 
-    /// <summary>Of 10. Above it each takes two thirds more time, and sounds the same. A voice needs its pitch to be found, which music does not gain from.</summary>
+    /// <summary>
+    /// Of 10. Above it each takes two thirds more time, and sounds the same. A voice needs its pitch to be found, which music does not gain from.
+    /// </summary>
     const int VoiceEffort = 5, Effort = 1;
 
     static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;

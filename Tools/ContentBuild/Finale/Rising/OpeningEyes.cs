@@ -61,11 +61,10 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Concat(view);
             player.Draw(c);
             if (shut == 1)
+            {
                 foreach (var (side, eye) in new[] { (-1, left), (1, right) })
                     c.Move(eye.X, eye.Y, () => new ShutEye(hero.Eyes).Near(c, Shades.Skin(hero.Skin).Line.Fade(.6f), (right.X - left.X - Nose) / 2),
                         mirror: side < 0);
-            if (shut == 1)
-            {
                 Blush(c, left, right);
                 before.Draw(c);
                 // the captain's hair is shorn; in the wind strands of the others fall over the lids

@@ -23,10 +23,7 @@ static class OwnWorld
     });
 
     /// <summary>Deep in colour towards its edges, with the light behind the head of the hero before it.</summary>
-    public static byte[] Open(CardLook card)
-    {
-        return Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f));
-    }
+    public static byte[] Open(CardLook card) => Photo(1.3f, c => Shine(c, Paint(c, card, 1.3f, .7f, .34f, .6f).Key, .12f));
 
     static byte[] Photo(float scale, Action<SKCanvas> paint) => Picture.Photo((int)(Width * scale), (int)(Height * scale), c =>
     {

@@ -10,7 +10,8 @@ static class ClearShade
         // how bright each part of a colour looks
         const float red = .213f, green = .715f, blue = .072f;
         var grey = 1 - fuller;
-        return SKColorFilter.CreateColorMatrix([.. Row(white.Red, fuller, 0, 0), .. Row(white.Green, 0, fuller, 0), .. Row(white.Blue, 0, 0, fuller), 0, 0, 0, 1, 0]);
+        return SKColorFilter.CreateColorMatrix(
+            [.. Row(white.Red, fuller, 0, 0), .. Row(white.Green, 0, fuller, 0), .. Row(white.Blue, 0, 0, fuller), 0, 0, 0, 1, 0]);
 
         float[] Row(byte share, float r, float g, float b) =>
             [(red * grey + r) * share / 255, (green * grey + g) * share / 255, (blue * grey + b) * share / 255, 0, 0];

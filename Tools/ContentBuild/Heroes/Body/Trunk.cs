@@ -57,7 +57,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         float[] heights = [Frame.WaistY - 8, 420, 480];
         var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease)},{y}");
         return $"{s * .6f},{frame.Slope(s * .6f) - lift} {s - 14},{frame.Slope(s - 14) - lift + 2} {s - 6},214 "
-            + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1},312 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
+            + $"{frame.Chest + ease * .6f},268 {frame.Chest * .7f + frame.Waist * .3f + ease * .7f + 1},312 "
+            + $"{string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }
 
     /// <summary>
@@ -152,7 +153,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Soft(side, deep.Thin(.6f), 3);
             // the chin's shadow is round as the chin is, and falls to the right
             var low = MathF.Max(0, frame.Sunk - 14);
-            using var chin = Curve.Closed($"{-n - 20},40! {-n - 6},{104 + low} {-n * .55f},{128 + low} {n * .1f},{147 + low} {n * .7f},{150 + low} {n + 14},{138 + low}! {n + 20},40!");
+            using var chin = Curve.Closed($@"{-n - 20},40! {-n - 6},{104 + low} {-n * .55f},{128 + low} {n * .1f},{147 + low}
+                {n * .7f},{150 + low} {n + 14},{138 + low}! {n + 20},40!");
             c.Soft(chin, new SKColor(0xFF, 0x6A, 0x58).Thin(.26f), 3.4f);
             c.Fill(chin, new SKPoint(0, 96), new SKPoint(0, 150 + low), skin.Shade.Mix(skin.Line, .26f), skin.Shade.Mix(skin.Line, .08f));
         });

@@ -139,7 +139,10 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
                 // it begins softly below the cheekbone
                 foreach (var (part, color) in new[] { (edge, Ember), (side, Fallen) })
                     c.Fill(part, new SKPoint(0, -4), new SKPoint(0, 36), color.WithAlpha(0), color);
-                c.Crescent(shape, new(-2.6f, -1), Sky.Thin(IsDark ? .45f : .6f));
+                // beside the ear it would lie on the cheek
+                using var near = shape.Moved(-2.6f, -1);
+                c.ClipPath(near, SKClipOperation.Difference, true);
+                c.Fill(shape, new SKPoint(0, 24), new SKPoint(0, 48), Sky.WithAlpha(0), Sky.Thin(IsDark ? .45f : .6f));
             }, mirror: lamp > 0);
         });
     }

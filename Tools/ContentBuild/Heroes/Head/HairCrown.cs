@@ -9,8 +9,9 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     const float Low = 118, High = 133;
 
     /// <summary>Where a strand of the crown runs into the edge of a lock.</summary>
+    /// <param name="Edge">how that goes on</param>
     /// <param name="Right">the colours beyond</param>
-    readonly record struct Seam(SKPoint At, Shades Lock, Shades Right, bool IsDark);
+    readonly record struct Seam(SKPoint At, SKPoint[] Edge, Shades Lock, Shades Right, bool IsDark);
 
     readonly HairLock[] _locks = [.. cut.Front.Where(static l => l.Part is { Layer: HairLayer.Fringe, Width: > 30 })];
 
@@ -24,14 +25,16 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         {
             c.Fill(cut.Scalp, first.Base);
             foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam, first.Base);
-            Sweep(c, parting, seams, first);
-            foreach (var seam in seams) Strand(c, Way(parting, seam.At), seam);
         });
         volume();
         using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = falling, BlendMode = SKBlendMode.DstIn };
         c.DrawPaint(mask);
         c.Restore();
+        c.Inside(cut.Scalp, () =>
+        {
+            foreach (var seam in seams) Strand(c, Way(parting, seam.At), seam);
+        });
     }
 
     /// <summary>From the back of the crown to the front. A tail on the crown gathers all strands at one place.</summary>
@@ -56,7 +59,9 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
                 var at = band.Point(t, side);
                 if (t == 0 || _locks[(i + 1)..].Any(l => l.Outline.Contains(at.X, at.Y))) continue;
                 var right = _locks.LastOrDefault(l => l.Outline.Contains(at.X + 5, at.Y + .04f * at.X)) ?? _locks[i];
-                yield return new(at, tone(_locks[i]), tone(right), side == band.DarkEdge);
+                SKPoint[] edge = [.. new[] { .07f, .14f, .21f }.Select(further => band.Point(t + further, side))
+                    .TakeWhile(p => !_locks[(i + 1)..].Any(l => l.Outline.Contains(p.X, p.Y)))];
+                yield return new(at, edge, tone(_locks[i]), tone(right), side == band.DarkEdge);
             }
     }
 
@@ -81,30 +86,30 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         c.DrawPath(beyond, paint);
     }
 
-    /// <summary>Calm shades between the seams, pointed at both ends, none as long as the next.</summary>
-    static void Sweep(SKCanvas c, (SKPoint, SKPoint) parting, Seam[] seams, Shades first)
-    {
-        for (var i = -5; i <= 5; i++)
-        {
-            var uneven = MathF.Abs(MathF.Sin(i * 2.3f + .6f));
-            var to = SKMatrix.CreateRotation(i * .24f).MapPoint(0, -Low);
-            var way = Way(parting, to);
-            // in front they would be dots
-            if (SKPoint.Distance(way[0], to) < 44 || seams.Any(s => SKPoint.Distance(s.At, to) < 13)) continue;
-            var tone = seams.LastOrDefault(s => s.At.X < to.X) is { Right: { } right } ? right : first;
-            var (from, end) = (.12f + .2f * uneven, .9f + .1f * uneven);
-            using var strand = new Ribbon(way, t => (2 + 1.6f * uneven) * MathF.Max(0, MathF.Sin((t - from) / (end - from) * MathF.PI))).Outline;
-            c.Fill(strand, tone.Shade.Thin(.75f));
-        }
-    }
-
-    /// <summary>The shade between two locks runs up the crown in a point, and none reaches the parting.</summary>
+    /// <summary>What parts two locks runs up the crown nearly to the parting, with its shade beside it.</summary>
     static void Strand(SKCanvas c, SKPoint[] way, Seam seam)
     {
-        var from = .2f + .3f * MathF.Abs(MathF.Sin(seam.At.X * .37f));
-        using var shade = new Ribbon(way, t => (seam.IsDark ? 7 : 3.5f) * MathF.Pow(MathF.Max(0, t - from) / (1 - from), 1.2f)).Outline;
-        c.Fill(shade, seam.Lock.Shade.Thin(.9f));
-        using var line = new Ribbon(way, t => 1.3f * MathF.Max(0, t - from) / (1 - from)).Outline;
-        c.Fill(line, seam.Lock.Shade.Mix(seam.Lock.Line, .45f));
+        var from = .06f + .16f * MathF.Abs(MathF.Sin(seam.At.X * .37f));
+        if (seam.Edge.Length > 1) way = [.. Joined(way[0], seam.Edge), .. seam.Edge];
+        using var shade = new Ribbon(way, t => (seam.IsDark ? 4 : 2.4f) * Swell(t)).Outline;
+        c.Fill(shade, seam.Lock.Shade.Thin(.7f));
+        using var line = new Ribbon(way, t => 1.2f * MathF.Sqrt(Swell(t))).Outline;
+        c.Fill(line, seam.Lock.Shade.Mix(seam.Lock.Line, .6f));
+
+        float Swell(float t) => MathF.Max(0, MathF.Sin(MathF.PI * MathF.Max(0, t - from) / (1 - from)));
+    }
+
+    /// <summary>The way from the parting into the edge of a lock, without a kink.</summary>
+    static IEnumerable<SKPoint> Joined(SKPoint from, SKPoint[] edge)
+    {
+        const int steps = 6;
+        var to = edge[0];
+        var reach = SKPoint.Distance(from, to) * .4f;
+        var (leave, arrive) = (Curve.Mix(from, to, .3f) + to.Unit().Times(reach * .4f), to - (edge[1] - to).Unit().Times(reach));
+        return Enumerable.Range(0, steps).Select(i =>
+        {
+            var (t, u) = ((float)i / steps, 1 - (float)i / steps);
+            return from.Times(u * u * u) + leave.Times(3 * t * u * u) + arrive.Times(3 * t * t * u) + to.Times(t * t * t);
+        });
     }
 }

@@ -10,16 +10,18 @@ sealed class HairShine
 {
     /// <summary>How one kind of hair gleams, in units of the figure.</summary>
     /// <param name="Up">how far the light runs towards the crown</param>
-    /// <param name="Down">and its points towards the tips</param>
-    /// <param name="Across">how much of a lock it covers, in halves of its width</param>
-    readonly record struct Gleam(float Up, float Down, float Across);
+    /// <param name="Down">and towards the tips</param>
+    /// <param name="Points">how far it runs out in points there</param>
+    /// <param name="Gap">how much it grows thin where the next lock begins</param>
+    readonly record struct Gleam(float Up, float Down, float Points, float Gap);
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        [Shine.Silk] = new(8, 52, 1.7f),
-        [Shine.Ring] = new(9, 40, 1.8f),
-        [Shine.Soft] = new(8, 38, 1.7f),
-        [Shine.Tips] = new(8, 40, 1.6f),
+        // a ring that breaks between the locks
+        [Shine.Silk] = new(8, 7, 34, .5f),
+        [Shine.Ring] = new(9, 5, 40, .2f),
+        // no edge but towards the crown
+        [Shine.Soft] = new(11, 46, 0, .3f),
     };
 
     /// <summary>Where across a lock the light runs out in a point, half its width in units of the figure, and its length beside the longest.</summary>
@@ -35,7 +37,8 @@ sealed class HairShine
     /// <summary>One band of light goes round the head, and round each tail.</summary>
     readonly bool _isRing;
 
-    readonly Gleam _gleam;
+    /// <summary>None where each lock gleams on its own.</summary>
+    readonly Gleam? _gleam;
 
     public HairShine(HairLook look, Shades tone)
     {
@@ -45,7 +48,7 @@ sealed class HairShine
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f)
             : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .4f : .1f).Mix(lustre, .6f * Math.Clamp((46 - fair) / 12, 0, 1));
         _faint = tone.Base.Mix(tone.Light, .3f);
-        _gleam = Gleams[look.Shine];
+        _gleam = Gleams.TryGetValue(look.Shine, out var gleam) ? gleam : null;
         _stands = look.Stands;
         _isRing = look.Shine == Shine.Ring;
     }
@@ -101,18 +104,27 @@ sealed class HairShine
         }
         // a long lock catches the light once more where it swings out
         if (band.Length > LongLock) Blade(c, band, .40f, .72f, .6f, .3f);
-        Round(c, one, strength);
+        if (_gleam is { } gleam) Round(c, one, strength, gleam);
+        else Strokes(c, band);
+    }
+
+    /// <summary>Layered hair breaks the light: each lock has strokes of its own, none as long as the next.</summary>
+    void Strokes(SKCanvas c, Ribbon band)
+    {
+        var at = Bend(band, 0);
+        foreach (var (across, up, down, width) in new[] { (.80f, 18, 58, .50f), (.16f, 10, 34, .34f), (-.30f, 14, 20, .18f) })
+            Blade(c, band, MathF.Max(.02f, at - up / band.Length), MathF.Min(.98f, at + down / band.Length), across, width);
     }
 
     /// <summary>
     /// On the bow of the skull the light is one band through all strands, and fades on the side without lamp.
     /// Above it is smooth, and below it runs out in points that follow the hair.
     /// </summary>
-    void Round(SKCanvas c, HairLock one, float strength)
+    void Round(SKCanvas c, HairLock one, float strength, Gleam gleam)
     {
         const int steps = 60;
         var band = one.Band;
-        var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : _gleam.Across);
+        var (lit, across) = (-band.DarkEdge, one.Part.Layer == HairLayer.Fringe ? 2 : 1.7f);
         var (first, middle, last) = (Bend(band, lit), Bend(band, lit * (1 - across / 2)), Bend(band, lit * (1 - across)));
         var wide = one.Part.Width * across / 2;
         var shift = .1f * (Chance(band, 0) - .5f);
@@ -122,15 +134,16 @@ sealed class HairShine
         {
             var s = (float)i / steps;
             var at = (1 - s) * (1 - 2 * s) * first + 4 * s * (1 - s) * middle + s * (2 * s - 1) * last;
-            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), .2f));
+            var (u, swell) = (lit * (1.02f - across * s), strength * MathF.Pow(MathF.Max(0, MathF.Sin(s * MathF.PI)), gleam.Gap));
             var point = points.Max(p => p.Long * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(s - p.Place - shift) * wide / p.Half), 2));
-            above[i] = band.Point(at - _gleam.Up * swell / band.Length, u);
-            below[i] = band.Point(at + (5 + _gleam.Down * point) * swell / band.Length, u);
+            above[i] = band.Point(at - gleam.Up * swell / band.Length, u);
+            below[i] = band.Point(at + (gleam.Down + gleam.Points * point) * swell / band.Length, u);
         }
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. above, .. below.Reverse()], true);
         using var ring = builder.Detach();
-        c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
+        if (gleam.Points > 0) c.Fill(ring, new SKPoint(10, 0), new SKPoint(110, 0), _color, _color.Thin(.35f));
+        else c.Fill(ring, band.Point(middle, 0), band.Point(middle + gleam.Down / band.Length, 0), _color.Thin(strength), _color.WithAlpha(0));
     }
 
     /// <summary>A stroke of light that follows the lock and is pointed at both ends.</summary>

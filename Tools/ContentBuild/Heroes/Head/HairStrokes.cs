@@ -97,11 +97,13 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
 
-    /// <summary>A broad shade leads from the crown into each lock that stands up, so that all of them spring from one place.</summary>
+    /// <summary>A shade comes from below the next lock, lies against the dark edge of this one, and runs out towards its tip.</summary>
     public static void Rising(SKCanvas c, Ribbon band, Shades tone)
     {
-        using var strand = Sliver(band, .04f, .62f, .2f * band.DarkEdge, .4f);
-        c.Fill(strand, tone.Shade.Mix(tone.Line, .12f));
+        const float from = .04f, to = .92f;
+        var dark = band.DarkEdge;
+        using var wedge = band.Slice(from, to, _ => dark, t => dark * (1 - .68f * MathF.Sin(MathF.PI * MathF.Pow((t - from) / (to - from), .5f))));
+        c.Fill(wedge, tone.Shade.Mix(tone.Line, .12f));
     }
 
     /// <summary>A lock parts into strands only towards its tip.</summary>

@@ -7,7 +7,7 @@ enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
 {
-    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Toothy, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Gappy, Laugh, Painted, Bright, Parted, Awed, Mild
 }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
@@ -16,7 +16,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
-    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42);
+    /// <summary>Teeth that bite together fill the whole mouth.</summary>
+    const float Clenched = 40;
+
+    /// <summary>How far a mouth must open before one sees the tongue.</summary>
+    const float Wide = 13;
+
+    static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -53,44 +59,52 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             _ => (11f, 0),
         };
         width *= wide;
-        if (form == MouthForm.Grin) Speaking(c, form, width * (.95f + .05f * open), smile, 10 + 9.5f * open);
+        if (form == MouthForm.Grin && open == 1 && look.Mouth == RestingMouth.Laugh) Laughing(c, width);
+        else if (form == MouthForm.Grin) Speaking(c, form, width * (.95f + .05f * open), smile, 10 + 9.5f * open);
         else if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * 18.5f);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
     }
 
+    /// <summary>With the whole face: from the nose nearly down to the chin.</summary>
+    void Laughing(SKCanvas c, float w) => Between(c, Curve.Points($"{-w * 1.18f},-8 {-w * .6f},-6 0,-5 {w * .6f},-6 {w * 1.18f},-8"),
+        Curve.Points($"{-w * 1.18f},-8 {-w * 1.08f},7 {-w * .6f},20.5 0,24 {w * .6f},20.5 {w * 1.08f},7 {w * 1.18f},-8"), 7.5f);
+
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
-    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
-        or RestingMouth.Fang or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Lopsided or RestingMouth.Awed;
+    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Laugh or RestingMouth.Fang
+        or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Lopsided or RestingMouth.Gappy or RestingMouth.Awed;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
+            case RestingMouth.Bright:
+                Between(c, Curve.Points($"{-w * .86f},-5.6 {-w * .46f},-3 0,-2 {w * .46f},-3 {w * .86f},-5.6"),
+                    Curve.Points($"{-w * .86f},-5.6 {-w * .74f},3 {-w * .42f},9.6 0,12 {w * .42f},9.6 {w * .74f},3 {w * .86f},-5.6"), 0);
+                break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .45f},.4 {w * .45f},-.6 {w * 1.5f},{-s * 2.1f}"),
                     Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
                 break;
-            case RestingMouth.Toothy:
-                Between(c, Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .56f},.4 0,3.4 {w * .56f},.4 {w * 1.1f},{-s * 1.5f}"),
-                    Curve.Points($"{-w * 1.1f},{-s * 1.5f} {-w * .8f},8.4 0,16 {w * .8f},8.4 {w * 1.1f},{-s * 1.5f}"), 7);
-                break;
             case RestingMouth.Beaming:
-                Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * .7f},-1.6 0,-.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.2f}"),
-                    Curve.Points($"{-w * 1.4f},{-s * 1.2f} {-w * 1.12f},8.4 0,16.4 {w * 1.12f},8.4 {w * 1.4f},{-s * 1.2f}"), 8);
+                Between(c, Curve.Points($"{-w * 1.45f},{-s * 1.8f} {-w * .76f},-1.8 0,.4 {w * .76f},-1.8 {w * 1.45f},{-s * 1.8f}"),
+                    Curve.Points($"{-w * 1.45f},{-s * 1.8f} {-w * 1.16f},6.4 0,15.6 {w * 1.16f},6.4 {w * 1.45f},{-s * 1.8f}"), Clenched);
                 break;
             case RestingMouth.Lopsided:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
+            case RestingMouth.Gappy:
+                Between(c, Curve.Points($"{-w * 1.36f},{-s * 2.3f} {-w * .4f},-1.6 {w * .4f},.6 {w * 1.02f},{-s * .2f}"),
+                    Curve.Points($"{-w * 1.36f},{-s * 2.3f} {-w * 1.1f},6 {-w * .2f},15.4 {w * .7f},9 {w * 1.02f},{-s * .2f}"), 8.4f, gap: -w * .1f);
+                break;
             case RestingMouth.Awed:
-                Between(c, Curve.Points($"{-w * .58f},3 {-w * .42f},-2.6 0,-4.8 {w * .42f},-2.6 {w * .58f},3"),
-                    Curve.Points($"{-w * .58f},3 {-w * .42f},8.6 0,10.8 {w * .42f},8.6 {w * .58f},3"), 0);
+                Between(c, Curve.Points($"{-w * .74f},-3.8 {-w * .36f},-2.8 0,-2.2 {w * .36f},-2.8 {w * .74f},-3.8"),
+                    Curve.Points($"{-w * .74f},-3.8 {-w * .54f},4 {-w * .2f},11.4 {w * .2f},11.4 {w * .54f},4 {w * .74f},-3.8"), 0);
                 break;
             default:
                 Between(c, Curve.Points($"{-w * 1.1f},{-s * .1f} {-w * .3f},1.4 {w * .6f},-1 {w * 1.6f},{-s * 2}"),
@@ -102,12 +116,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>An open mouth between two lines that meet at its corners.</summary>
     /// <param name="teeth">how far down the upper ones reach</param>
     /// <param name="fang">where one of them is longer</param>
-    void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null)
+    /// <param name="gap">where one of them is missing</param>
+    void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null, float? gap = null)
     {
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
         var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
-        var (above, below) = (Stroke(upper, .8f, 1.5f), Stroke(lower, .8f, .1f));
+        // heaviest just inside the corners, where the lips press together
+        var (above, below) = (Stroke(upper, .9f, 2.1f, 1.5f, 1.35f), Stroke(lower, .9f, 1.4f, .5f, .1f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
@@ -116,23 +132,16 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         using (var shadow = Ribbon.Stroke($"{middle - half},{foot + 5} {middle},{foot + 5.8f} {middle + half},{foot + 5}", 1.7f))
             c.Fill(shadow, _skin.Shade.Thin(.8f));
         c.Stroke($"{middle - half},{foot + 2.4f} {middle},{foot + 3.1f} {middle + half * .6f},{foot + 2.6f}", 1.7f, Tone.White.Thin(.75f));
-        var deep = new SKColor(0xA8, 0x50, 0x56).Mix(new SKColor(0x4E, 0x18, 0x2C), wideOpen);
-        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x6A, 0x22, 0x34), wideOpen));
+        var deep = new SKColor(0xA8, 0x50, 0x56).Mix(Throat, wideOpen);
+        c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x8A, 0x2A, 0x3C), wideOpen));
         c.Inside(mouth, () =>
         {
-            using var tongue = Curve.Oval((left + right) / 2, foot + 1, (right - left) * .30f, foot * .52f);
-            c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x9C, 0x98), new SKColor(0xE8, 0x7C, 0x80));
-            if (teeth <= 0) return;
-            // they stand on a bow, so that the corners stay dark
-            SKPoint[] gums = [.. Enumerable.Range(0, 25).Select(i => above.Point(.06f + .88f * i / 24, 0))];
-            SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, p.Y + teeth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / 24)), .45f)))];
-            using var shape = new SKPathBuilder();
-            shape.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
-            using var white = shape.Detach();
-            SKColor warm = new(0xD2, 0xB8, 0xBC), light = new(0xFF, 0xFC, 0xF8);
-            c.Fill(white, new SKPoint(left, 0), new SKPoint(right, 0), warm, light, light, light, warm);
-            using var shade = new Ribbon([.. Line(above).Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
-            c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
+            if (foot - upper[upper.Length / 2].Y > Wide && teeth < Clenched)
+            {
+                using var tongue = Curve.Oval((left + right) / 2, foot + 2, (right - left) * .29f, foot * .5f);
+                c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
+            }
+            if (teeth > 0) Teeth(c, above, below, teeth, gap);
         });
         using var lip = below.Outline;
         c.Fill(lip, _line.Mix(_skin.Shade, .25f));
@@ -144,9 +153,37 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Line(tip, _line.Thin(.8f), 1.5f);
         c.Fill(tip, new SKColor(0xFF, 0xFC, 0xF8));
 
-        Ribbon Stroke(SKPoint[] way, float end, float middle) =>
-            new(way, Ribbon.Widths([.. new[] { end, middle * .9f, middle, middle * .9f, end }.Select(w => w * (.62f + .38f * wideOpen))]));
-        static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
+        Ribbon Stroke(SKPoint[] way, float end, float corner, float side, float middle) =>
+            new(way, Ribbon.Widths([.. new[] { end, corner, side, middle, middle, side, corner, end }.Select(w => w * (.62f + .38f * wideOpen))]));
+    }
+
+    static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
+
+    /// <summary>One soft shape that keeps clear of both corners and of the lower lip.</summary>
+    static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth, float? gap)
+    {
+        const int steps = 32;
+        const float corner = .11f;
+        SKPoint[] lips = [.. Line(below)];
+        SKPoint[] gums = [.. Enumerable.Range(0, steps + 1).Select(i => above.Point(corner + (1 - 2 * corner) * i / steps, 0))];
+        SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, MathF.Max(p.Y,
+            MathF.Min(p.Y + depth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / steps)), .55f), EyeShape.At(lips, p.X) - 2.2f))))];
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
+        using var white = builder.Detach();
+        c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
+        using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
+        c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
+        if (depth >= Clenched)
+        {
+            var middle = gums.Zip(edge, static (gum, low) => Curve.Mix(gum, low, .62f));
+            using var bite = new Ribbon([.. middle.Where(static (_, i) => i % 4 == 0)], Ribbon.Widths(.2f, .8f, .8f, .2f)).Outline;
+            c.Fill(bite, new SKColor(0xC8, 0xA0, 0xB0));
+        }
+        if (gap is not { } at) return;
+        var root = EyeShape.At(gums, at);
+        using var missing = Curve.Poly(at - 1.3f, root - 1, at + 1.5f, root - 1, at + 1.7f, root + depth + 2, at - 1.5f, root + depth + 2);
+        c.Fill(missing, Throat);
     }
 
     /// <summary>Painted lips round the line between them.</summary>
@@ -197,14 +234,16 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
-        RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Mild => Bow(w * .9f, s * 1.25f),
+        RestingMouth.Smirk => Curve.Points($"{-w * 1.3f},{-s * 2.2f} {-w * .86f},{-s * .3f} {-w * .1f},{s * .7f} {w * .95f},{s * .1f}"),
         RestingMouth.Painted => Curve.Points($"{-w * 1.35f},{-s * .5f} {-w * .45f},{s * .5f} {w * .45f},{s * .3f} {w * 1.45f},{-s * 1.2f}"),
         RestingMouth.Gentle => Curve.Points($"{-w},{-s * .62f} {-w * .5f},{s * .4f} {w * .14f},{s * .62f} {w * .74f},{-s * .1f} {w * 1.16f},{-s * 1.3f}"),
         RestingMouth.Crooked => Curve.Points($"{-w * .95f},{s * .3f} {-w * .2f},{s * .5f} {w * .6f},{-s * .2f} {w * 1.3f},{-s * 2.1f}"),
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.2 {-w * .4f},1.4 {w * .4f},.2 {w * 1.15f},{-s}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
-        RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
+        RestingMouth.Lopsided or RestingMouth.Gappy => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -216,8 +255,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
-            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
-            RestingMouth.Lopsided => (1.12f, 5),
+            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
+            RestingMouth.Lopsided or RestingMouth.Gappy or RestingMouth.Smirk => (1.12f, 5),
             RestingMouth.Painted => (1.3f, -3),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),

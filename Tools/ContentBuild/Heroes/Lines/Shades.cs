@@ -78,6 +78,16 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         }
     }
 
+    /// <summary>How much stronger an outline has to be round white cloth, which would fade into a pale ground.</summary>
+    public float Bold
+    {
+        get
+        {
+            Base.ToHsl(out _, out _, out var light);
+            return light > 88 ? 1.5f : 1;
+        }
+    }
+
     /// <summary>As full a colour, but lighter: where cloth turns to the lamp.</summary>
     /// <param name="step">in hundredths of the way from black to white</param>
     public SKColor Lit(float step)

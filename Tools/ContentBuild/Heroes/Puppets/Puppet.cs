@@ -65,7 +65,9 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         if (isSeen?.Invoke(name, depth) == false) return Painting.Nothing;
         var lit = IsLit && FarShade.Covers(name, depth) ? c => FarShade.Draw(c, name, paint) : paint;
         if (Light is { } light) lit = light.On(name, lit);
-        return Painting.Of(Glow is { } glow && WeaponLight.Covers(name, Light != null) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
+        return Painting.Of(Glow is not { } glow ? lit
+            : Light == null && LanternLight.Covers(name) ? c => LanternLight.Draw(c, name, glow, lit)
+            : WeaponLight.Covers(name, Light != null) ? c => WeaponLight.Draw(c, name, glow, lit) : lit, density, room);
     }
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>

@@ -102,7 +102,7 @@ static class GardenPieces
             }, 1, -9 + i * 7 % 19);
     }
 
-    /// <summary>One such strip, held by its lower end at 0;</summary>
+    /// <summary>One such strip, held by its lower end at 0.</summary>
     static void Slip(SKCanvas c, SceneLayer layer)
     {
         using var strip = Curve.Closed("-22,4! -24,-60 -21,-110 -25,-152! 0,-156 24,-150! 22,-100 25,-50 22,4!");

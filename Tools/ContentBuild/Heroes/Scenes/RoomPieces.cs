@@ -133,7 +133,7 @@ static class RoomPieces
         c.Inside(glass, () =>
         {
             c.Fill(Curve.Poly(-250, -60, 40, -330, 130, -330, -250, 40), Tone.White.Fade(.26f));
-            c.Fill(Curve.Poly(-250, 80, 180, -330, 210, -330, -250, 116), Tone.White.Fade(.2f));
+            c.Fill(Curve.Poly(90, 330, 250, 150, 250, 190, 126, 330), Tone.White.Fade(.2f));
         });
         using var wall = Geo.Round(new(-900, -1200, 900, 1200), 0);
         using var around = wall.Op(outer, SKPathOp.Difference);

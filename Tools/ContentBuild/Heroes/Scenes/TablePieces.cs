@@ -32,7 +32,8 @@ static class TablePieces
                 {
                     var (at, swing) = (y + wide * (ring + .5f) / 5, wide * .1f);
                     float Off() => at + (dice.NextSingle() * 2 - 1) * swing;
-                    c.Stroke($"-600,{Off()} -330,{Off()} -90,{Off()} 130,{Off()} 380,{Off()} 600,{Off()}", 1.6f + dice.NextSingle() * 2.4f, wood.Shade.Thin(.34f));
+                    c.Stroke($"-600,{Off()} -330,{Off()} -90,{Off()} 130,{Off()} 380,{Off()} 600,{Off()}",
+                        1.6f + dice.NextSingle() * 2.4f, wood.Shade.Thin(.34f));
                 }
                 c.Trace($"-600,{y}! 600,{y}!", wood.Shade.Thin(.8f), 2.4f);
             }

@@ -59,8 +59,8 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             c.Line(water, Stone.Base.Mix(Tone.HoloCyan, .2f), 15);
             var dark = band.DarkEdge;
-            foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)), (.78f, 1.1f, 8, Stone.Base.Fade(.6f)),
-                (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
+            foreach (var (from, to, speed, tone) in new[] { (.4f, .95f, 13f, Stone.Base.Mix(Tone.HoloCyan, .5f).Fade(.6f)),
+                (.78f, 1.1f, 8, Stone.Base.Fade(.6f)), (-.5f, -.1f, 19, Tone.White.Fade(.6f)), (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
             {
                 using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
                     t => dark * (to + .16f * MathF.Sin(t * speed + 2)));

@@ -178,9 +178,15 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             c.Trace($"-140,-46 -60,-28 60,-28 146,-50", Panel.Line.Thin(.5f), 2.6f);
         });
         Sew(c, $"-112,-26! -50,-44 50,-44 114,-26! 116,16! 50,2 -50,2 -114,16!", Cloth, Metal.Base, 3.4f);
-        using var peak = Curve.Closed($"-106,10! -50,-2 50,-2 108,10! 92,44 40,36 -40,36 -92,44");
-        c.Part(peak, Shades.Of(Tone.Night), 2.4f, 1);
-        c.Stroke($"-84,34 0,22 84,34", 5, Metal.Base, end: .4f);
+        // its peak follows the forehead, on which its shadow lies
+        using var shadow = Curve.Closed($"-88,20! -40,10 40,10 90,20! 78,44 44,56 0,60 -44,56 -76,44");
+        c.Fill(shadow, Shades.Skin(Look.Skin).Shade.Mix(Tone.Night, .3f).Thin(.6f));
+        using var peak = Curve.Closed($"-110,10! -50,-2 50,-2 112,10! 106,26 64,40 0,46 -64,40 -104,26");
+        c.Shaped(peak, Shades.Of(Tone.Night), () =>
+        {
+            c.Stroke($"-78,16 -30,10 24,12", 11, Tone.HoloCyan.Thin(.45f), .5f, .1f);
+            c.Trace($"-112,20 -64,37 0,43 64,37 114,20", Metal.Base, 6);
+        });
         c.Move(0, -30, () =>
         {
             using var plate = Geo.Disc(0, 0, 25);

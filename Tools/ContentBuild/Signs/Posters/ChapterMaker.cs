@@ -22,18 +22,24 @@ static class ChapterMaker
             yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 760, 550, source, c =>
             {
                 c.Scale(760f / 435);
-                Panel(c, SKRect.Create(435, 315));
+                view.Fill(c, SKRect.Create(435, 315), 1.15f);
+                guests.Pair(c, heroes, 183, 142, 110);
+                Foot(c, 435, 315, 74);
             });
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 360, source, c => Panel(c, SKRect.Create(640, 360)));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 630, 790, source, c =>
+            {
+                view.Fill(c, SKRect.Create(630, 790), 1.02f);
+                guests.Pair(c, heroes, 172, 340, 176);
+                Foot(c, 630, 790, 236);
+            });
 
             // On the dark band the screen writes number and title.
-            void Panel(SKCanvas c, SKRect r)
+            void Foot(SKCanvas c, float width, float bottom, float height)
             {
-                view.Fill(c, r, 1.15f);
-                guests.Pair(c, heroes, r.Width * .42f, r.Height * .45f, r.Height * .35f);
-                using var foot = Poly(0, P(0, r.Height - 74), P(r.Width, r.Height - 56), P(r.Width, r.Height), P(0, r.Height));
+                var top = bottom - height;
+                using var foot = Poly(0, P(0, top), P(width, top + 18), P(width, bottom), P(0, bottom));
                 c.Fill(foot, Tone.Night.Fade(.92f));
-                using var edge = Poly(0, P(0, r.Height - 79), P(r.Width, r.Height - 61), P(r.Width, r.Height - 56), P(0, r.Height - 74));
+                using var edge = Poly(0, P(0, top - 5), P(width, top + 13), P(width, top + 18), P(0, top));
                 c.Fill(edge, color);
             }
         }

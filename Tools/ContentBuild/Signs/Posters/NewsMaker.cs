@@ -24,7 +24,7 @@ static class NewsMaker
                 view.Fill(c, SKRect.Create(Width, Height));
                 guests.Group(c, heroes, Width / 2, 160, 140);
                 using var all = Round(Box(0, 0, Width, Height), 0);
-                c.Fill(all, P(0, 170), P(0, Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.92f));
+                c.Fill(all, P(0, 245), P(0, Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.92f));
                 c.Stripes(all, Tone.White.Fade(.05f), 50, 80);
                 Headline.Paint(c, Width / 2, 330, 740, 74, lead, title, lower);
             });

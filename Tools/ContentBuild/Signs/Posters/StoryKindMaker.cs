@@ -40,7 +40,7 @@ static class StoryKindMaker
             {
                 c.Fill(veil, P(0, 214), P(0, 520), kind.Color.Fade(0), kind.Color.Fade(.78f), kind.Color.Mix(Tone.Night, .25f));
                 c.Dots(veil, P(100, 290), P(340, 590), Tone.White.Fade(.25f), 10);
-                c.Text(kind.Latin, 226, 494, new(Weight.Black, 50, 1, .9f), Tone.White.Fade(.3f), Align.Right, max: 190);
+                c.Text(kind.Latin, 126, 484, new(Weight.Black, 30, 1), Tone.White.Fade(.85f), Align.Center);
             });
             c.Icon(kind.Icon, 150, 366, 76, Tone.White, kind.Color.Edge(), 6);
             c.Text(kind.Name, 137, 440, TextStyle.Title.At(54), Tone.White, Align.Center, kind.Color.Edge(), 13, 204);

@@ -34,16 +34,8 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     public override bool ActiveInHierarchy => _live2dObj.Object.IsActive;
     public bool IsView => Live2DController.IsView;
 
-    /// <summary>Whom it listens to. Who listens steps back into the shade, and turns to who speaks.</summary>
-    public AdvLive2dChr? Speaker
-    {
-        get;
-        set
-        {
-            field = value;
-            Live2DController.IsInShade = value != null;
-        }
-    }
+    /// <summary>Whom it listens to, until that one leaves. Who listens steps back into the shade, and turns to who speaks.</summary>
+    public AdvLive2dChr? Speaker { get => field is { IsDestroyed: false, ActiveSelf: true } ? field : null; set; }
 
     /// <summary>Speaks before a crowd, and has stepped out of it.</summary>
     public bool IsAhead { get; set; }
@@ -189,6 +181,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     protected override void OnLateUpdate()
     {
         if (!Live2DController.HasModel) return;
+        Live2DController.IsInShade = Speaker != null;
         var (aim, step) = (Speaker != null ? Behind : IsAhead ? Ahead : 1, Pace * Clock.Delta);
         _nearness += Math.Clamp(aim - _nearness, -step, step);
         _live2dObj.Transform.LocalScale = new(_nearness);

@@ -108,6 +108,18 @@ public sealed partial class AdvView : Component
         foreach (var place in _storyItemBaseList.Values.OfType<AdvBg>()) place.IsSoft = isCrowd;
     }
 
+    /// <returns>lights everybody as they are lit now</returns>
+    public Action KeepLight()
+    {
+        var heroes = _storyItemBaseList.Values.OfType<AdvLive2dChr>().Select(static chara => (chara, chara.Speaker, chara.IsAhead)).ToList();
+        var places = _storyItemBaseList.Values.OfType<AdvBg>().Select(static place => (place, place.IsSoft)).ToList();
+        return () =>
+        {
+            foreach (var (chara, speaker, isAhead) in heroes) (chara.Speaker, chara.IsAhead) = (speaker, isAhead);
+            foreach (var (place, isSoft) in places) place.IsSoft = isSoft;
+        };
+    }
+
     /// <param name="choiceNum">from 1</param>
     public ChoiceRewardInfo? GetChoiceReward(int choiceNum) =>
         (AreaChoiceRewardList ?? SupportChoiceRewardList ?? CharaChoiceRewardList ?? ResearchChoiceRewardList)?.ElementAtOrDefault(choiceNum - 1);

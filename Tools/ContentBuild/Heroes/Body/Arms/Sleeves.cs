@@ -23,13 +23,13 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Rim(SKCanvas c)
     {
         using var arm = Worn;
-        c.Above(40, () => c.Line(arm, (sleeve.Kind == SleeveKind.None ? skin : _cloth).Line, Line * 2));
+        c.Above(40, () => Outline(c, arm, sleeve.Kind == SleeveKind.None ? skin : _cloth));
     }
 
     public void ElbowRim(SKCanvas c)
     {
         using var joint = LowerShape(Bend, FormattableString.Invariant($"{Bend * .9f},24 {-Bend * .9f},24"));
-        c.Line(joint, (CoversElbow ? _cloth : skin).Line, Line * 2);
+        Outline(c, joint, CoversElbow ? _cloth : skin);
     }
 
     public void Upper(SKCanvas c, int side)
@@ -78,7 +78,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
                 {-e * .9f},72 {-e * 1.02f},36");
             // round, so that no gap opens where the hand is bent aside
             using var joint = Geo.Disc(0, Wrist, w * .96f);
-            c.Line(joint, skin.Line, Line * 2);
+            Outline(c, joint, skin);
             c.Fill(joint, skin.Base);
             Lay(c, arm, skin, 0);
             return;
@@ -125,12 +125,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     static SKPath LowerShape(float e, string rest) =>
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
+    static void Outline(SKCanvas c, SKPath shape, Shades tone) => c.Line(shape, tone.Line, Line * 2 * tone.Bold);
+
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
     void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action? details = null, Action<PuppetRelief>? folds = null)
     {
         // a bare forearm goes on into the hand
         var end = tone == skin && lined == 0 ? Wrist + .5f : 1000;
-        c.Below(lined, () => c.Above(end, () => c.Line(shape, tone.Line, Line * 2)));
+        c.Below(lined, () => c.Above(end, () => Outline(c, shape, tone)));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {

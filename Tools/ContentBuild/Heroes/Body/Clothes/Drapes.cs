@@ -6,50 +6,51 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: it runs behind the back, lies over both elbows, and its ends swing outwards.</summary>
+    /// <summary>A stage star's stole: from over one elbow it runs round behind the back, and flies away there.</summary>
     public void Stole()
     {
         var cloth = Shades.Of(Tone.Hex("FFE7B8"));
-        foreach (var (side, name) in Frame.Sides)
+        var (elbow, waist) = (frame.Elbow(1), frame.Waist);
+        puppet.Node("crook", "elbowR", elbow.X, elbow.Y);
+        Frame.Plumb(puppet, "crook", 1, "Arm");
+        puppet.Node("stoleEnd", "crook", elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+        puppet.Part("stoleEnd", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook"), (elbow.Y + 110, "stoleEnd")),
+            c => c.Move(elbow.X - 4, elbow.Y, () => OverArm(c, cloth)), 40);
+        puppet.Node("stoleWind", "chest", -waist, 330, new RigSpring(new(-waist - 320, 330), 34, 4, .3f, 1, 2.4f));
+        Frame.Plumb(puppet, "stoleWind", 1);
+        puppet.Part("stoleWind", 6.9f, puppet.Along(p => -p.X, (waist * .5f, "chest"), (waist + 120, "stoleWind")), c =>
         {
-            var (elbow, crook) = (frame.Elbow(side), Crook(side));
-            puppet.Node("crook" + name, "elbow" + name, elbow.X, elbow.Y);
-            Frame.Plumb(puppet, "crook" + name, side, "Arm");
-            puppet.Node("stole" + name, "crook" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 10, "crook" + name), (elbow.Y + 110, "stole" + name)),
-                c => c.Move(crook, elbow.Y, () => End(c, cloth, side == frame.Free, side < 0), mirror: side < 0), 40);
-        }
-        var (left, right, low) = (Crook(-1), Crook(1), frame.Elbow(1).Y);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (left, "crookL"), (-40, "chest"), (40, "chest"), (right, "crookR")), c =>
+            End(c, cloth, new([.. Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366")],
+                Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
+        }, 40);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (0, "chest"), (elbow.X, "crook")), c =>
         {
             // it sags down to the waist
-            var band = new Ribbon([new(left, low - 6), new(left * .74f, low + 16), new(0, low + 34), new(right * .74f, low + 16), new(right, low - 6)],
-                Ribbon.Widths(34, 38, 42, 38, 34));
+            var band = new Ribbon([new(-20, elbow.Y + 30), new(elbow.X * .6f, elbow.Y + 18), new(elbow.X - 14, elbow.Y - 6)], Ribbon.Widths(40, 40, 34));
             using var back = band.Outline;
             c.Part(back, cloth.Far, 3, 0);
             foreach (var u in new[] { -.4f, .1f, .55f })
             {
-                using var fold = new Ribbon([band.Point(.02f, u * .4f), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
+                using var fold = new Ribbon([band.Point(.02f, u), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
                 c.Shade(fold, cloth);
             }
         }, 30);
-
-        float Crook(int side) => frame.Elbow(side).X - side * (side == frame.Free ? 34 : 26);
     }
 
-    /// <summary>It comes over the arm in one smooth bend, swings out in a curve, opens, and shows its golden face along one edge.</summary>
-    /// <param name="flies">in the wind, away from the body</param>
-    static void End(SKCanvas c, Shades cloth, bool flies, bool mirrored)
+    /// <summary>Gathered where it comes over the sleeve, it falls from there in a curve, and opens.</summary>
+    static void OverArm(SKCanvas c, Shades cloth)
     {
-        const float top = -12, high = -36;
+        using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
+        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)), bend, false);
+    }
+
+    /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
+    /// <param name="bend">where it comes over an arm, if it does</param>
+    static void End(SKCanvas c, Shades cloth, Ribbon band, SKPath? bend, bool mirrored)
+    {
         var gold = Shades.Of(Tone.Hex("E2A83A"));
-        var band = new Ribbon(flies
-            ? [new(0, top), new(2, 20), new(26, 84), new(92, 132), new(166, 178), new(204, 252), new(270, 300)]
-            : [new(0, top), new(6, 24), new(36, 92), new(56, 168), new(68, 246), new(112, 312)], Ribbon.Widths(42, 43, 46, 49, 52, 54, 56));
         using var body = band.Outline;
-        // round where it comes over the sleeve
-        using var bend = Curve.Closed($"-43,{top + 16} -46,{top - 2} -36,{high + 8} -10,{high - 2} 18,{high} 40,{high + 12} 45,{top + 16} 0,{top + 34}");
-        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+        using var shape = bend == null ? new SKPath(body) : body.Op(bend, SKPathOp.Union);
         var away = (band.End - band.Point(.97f, 0)).Unit();
         for (var i = -6; i <= 6; i++)
         {
@@ -68,7 +69,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // gathered on the arm, it falls apart from there
             var relief = new PuppetRelief(shape, .4f, mirrored: mirrored);
             foreach (var (end, across, begins, width) in new[] { (.62f, .5f, .3f, 30f), (.46f, -.3f, -.45f, 26), (.3f, .1f, 0, 20), (.22f, .8f, .7f, 18) })
-                relief.Fold(new(-begins * 44, high), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
+                relief.Fold(band.Point(0, begins), band.Point(end * .5f, (across + begins) / 2), band.Point(end, across), width, width * .4f);
             relief.Fold(band.Point(1, .2f), band.Point(.8f, .3f), band.Point(.5f, .1f), 34, 11);
             relief.Light(c, cloth.Deep);
             c.Edge(shape, cloth);
@@ -106,7 +107,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>It has slipped off one shoulder, hangs from the other one, and drags along the floor.</summary>
+    /// <summary>Its corners are tied before the chest, as children do who play at heroes, and it drags along the floor behind.</summary>
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
@@ -115,43 +116,56 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            using var back = Curve.Closed($@"{s * .2f},176 {s * .8f},156 {s + 20},206 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860
-                {s + 326},{floor - 66} {s + 436},{floor - 48} {s + 470},{floor - 10}! {s + 420},{floor + 2} {s + 400},{floor - 8} {s + 320},{floor + 8}
-                {s + 206},{floor - 22} {s + 138},{floor - 104} {s + 88},760 {s + 48},600 {s + 4},460 {s * .6f},330! {s * .2f},250");
+            FormattableString border = $@"{-s - 4},186! {-s - 26},300 {-s - 52},430 {-s - 64},548! {-s * .3f},572 {s * .5f},606 {s + 12},690 {s + 66},800 {s + 116},{floor - 110}
+                {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
+                {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
+            using var back = Curve.Closed(border);
             c.Part(back, cloth, 3.6f, 0);
             c.Inside(back, () =>
             {
-                c.Hanging(back, cloth, false, (46, $"{s + 190},{floor} {s + 96},700 {s * .9f},300"),
-                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (38, $"{s + 250},{floor - 6} {s + 112},780 {s + 20},430"),
+                c.Hanging(back, cloth, false, (50, $"{s + 200},{floor} {s + 96},700 {s * .9f},300"), (44, $"{-s * .1f},640 {-s * .5f},480 {-s * .7f},260"),
+                    (52, $"{s + 340},{floor + 10} {s + 164},800 {s + 26},330"), (46, $"{s + 110},{floor - 130} {s + 20},640 {s * .4f},360"),
                     (40, $"{s + 430},{floor - 6} {s + 262},{floor - 78} {s + 120},690"));
-                using var under = Curve.Closed($"{-s},140! {s + 60},140! {s + 60},470! {-s},500!");
+                using var under = Curve.Closed($"{-s},140! {s + 20},140! {s + 44},470 {s + 20},620 {-s * .2f},560 {-s},500!");
                 c.Shade(under, cloth);
-                Stars(c, gold, (s + 66, 520, 13), (s + 108, 640, 14), (s + 122, 770, 12), (s + 196, 850, 14),
-                    (s + 226, floor - 66, 13), (s + 326, floor - 36, 12));
-                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) })
-                    c.Trace($@"{s + 14},196 {s + 58},330 {s + 122},500 {s + 178},690 {s + 234},860 {s + 326},{floor - 66} {s + 436},{floor - 48}
-                        {s + 470},{floor - 10}", color, wide);
+                Stars(c, gold, (-s - 30, 480, 12), (s + 66, 520, 13), (s + 80, 680, 14), (s + 150, 790, 12), (s + 176, 880, 14),
+                    (s + 226, floor - 50, 13), (s + 336, floor - 36, 12));
+                // bound with satin
+                foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            using var panel = Curve.Closed($@"{n + 4},152! {n + 16},128 {s * .76f},138 {s + 14},178 {s + 32},270 {s + 40},410! {s + 8},424 {s * .82f},410
-                {s * .5f},428!  {s * .46f},330 {s * .52f},250 {s * .36f},196");
-            c.Throw(panel);
-            c.Part(panel, cloth, 3, 0);
-            c.Inside(panel, () =>
+            foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
+            foreach (var side in new[] { -1, 1 })
             {
-                c.Turned(cloth, Cloth.Cotton, $"{s * 1.02f},150! {s * .98f},230 {s * 1.06f},340 {s * 1.1f},460! {s + 80},460! {s + 80},150!");
-                // it is bunched where it lies on the shoulder, and smooth below
-                c.Fold(cloth, Cloth.Cotton, 24, $"{s * 1.5f},350 {s * .96f},277 {s * .46f},196");
-                c.Fold(cloth, Cloth.Cotton, 22, $"{s * .84f},460 {s * .8f},380 {s * .9f},310");
-                Stars(c, gold, (s * .76f, 196, 17), (s * .68f, 272, 13), (s * 1.04f, 300, 14), (s * .8f, 352, 12));
-                // bound with satin
-                foreach (var (color, wide) in new[] { (cloth.Shade, 25f), (gold.Base, 20) })
-                    c.Trace($"{n + 4},152 {s * .36f},196 {s * .52f},250 {s * .46f},330 {s * .5f},428! {s * .82f},410 {s + 8},424 {s + 40},410", color, wide);
-                c.Edge(panel, cloth);
+                using var corner = Curve.Closed($"{side * 4},236! {side * 30},246 {side * 46},286 {side * 54},322! {side * 26},312 {side * 6},286 0,250!");
+                c.Throw(corner);
+                c.Part(corner, cloth, 2.8f, .7f);
+                c.Inside(corner, () => c.Line(corner, gold.Base, 9));
+            }
+            using var knot = Curve.Closed($"-19,224 0,216 19,224 22,240 14,256 -12,257 -22,242");
+            c.Throw(knot);
+            c.Part(knot, cloth, 2.8f, .9f);
+            c.Stroke($"-12,232 0,240 4,252", 3, cloth.Line.Thin(.7f), .4f);
+        }, 40), 12);
+
+        void OverShoulder(SKCanvas c, bool mirrored)
+        {
+            using var strand = Curve.Closed($@"6,226! {n + 8},192 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 17},226 {s + 10},266! {s * .84f},262 {s * .5f},256 12,250!");
+            c.Throw(strand);
+            c.Part(strand, cloth, 3, 0);
+            c.Inside(strand, () =>
+            {
+                // all folds go to the knot
+                c.Hanging(strand, cloth, mirrored, (34, $"{s * 1.16f},262 {s * .6f},240 8,236"), (28, $"{s * 1.1f},200 {s * .6f},206 8,230"),
+                    (22, $"{s * .6f},150 {s * .4f},190 8,228"));
+                Stars(c, gold, (s * .78f, 196, 12));
+                c.Trace($"{s + 10},262 {s * .84f},258 {s * .5f},252 8,246", gold.Base, 9);
+                c.Edge(strand, cloth);
             });
-        }, 40), 10);
+        }
 
         static void Stars(SKCanvas c, Shades gold, params (float X, float Y, float R)[] places)
         {

@@ -87,7 +87,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, 2.6f, 0);
+        c.Part(shape, tone, 2.6f * tone.Bold, 0);
         c.Inside(shape, () =>
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
@@ -150,7 +150,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         // wide enough for the thigh that is raised under it
         return lifted
             ? FormattableString.Invariant($@"{flank} {wide + 16},482 {wide + high * .17f},{470 + high * .19f}
-                {wide + high * .31f},{470 + high * .37f} {wide + high * .54f},{hem - high * .28f} {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
+                {wide + high * .31f},{470 + high * .37f} {wide + high * .54f},{hem - high * .28f} {wide + high * .78f},{hem - high * .16f}!
+                {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
             : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!

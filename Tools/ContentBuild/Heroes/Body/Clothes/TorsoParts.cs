@@ -64,7 +64,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         using var shape = Curve.Both(
             $"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
         if (!tucked) c.Below(hem, () => c.Throw(shape, 0, 9));
-        c.Part(shape, _tone, 2.6f, 0);
+        c.Part(shape, _tone, 2.6f * _tone.Bold, 0);
         c.Inside(shape, () =>
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
@@ -92,7 +92,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             case TopKind.Turtleneck:
                 for (var x = -9; x <= 9; x++) c.Trace($"{x * 13},180 {x * 11.4f},350 {x * 12.6f},{hem + 12}", thread, 2.2f);
                 break;
-            case TopKind.Knit:
+            case TopKind.Knit when wear.Jacket != null:
                 foreach (var x in new[] { -44, 0, 44 })
                     for (var y = 300; y < hem; y += 19)
                         foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}

@@ -23,7 +23,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         BottomKind.Cargo => Limb(side, 2, 2.4f, 55.5f, 48.5f, 37.5f, 41, 37, 28.5f, 28),
         BottomKind.Joggers => Limb(side, 2, 2.6f, 56, 48, 36, 40, 35.5f, 25, 20),
         BottomKind.Overall => Limb(side, 2, 2, 53, 46, 38, 39.5f, 36, 31.5f, 32.5f),
-        _ => Limb(side, 2, 2.6f, 54, 46, 33.5f, 38.5f, 33, 24, 24),
+        _ => Limb(side, 2, 2, 54, 46, 37, 37.5f, 35, 31.5f, 33),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

@@ -22,8 +22,11 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
         var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
-        using var above = Shadow(0, Knee, Thigh(), side > 0 && stance.IsFlat ? -1 : 1);
+        var turned = side > 0 && stance.IsFlat ? -1 : 1;
+        using var above = Shadow(0, Knee, Thigh(), turned);
         using var below = Shadow(Knee, 1, Shin(), 1);
+        Shine(c, tone, .1f, .45f, turned);
+        Shine(c, tone, .55f, .9f, 1);
         c.Layer(SKBlendMode.Multiply, () =>
         {
             foreach (var shadow in new[] { above, below })
@@ -33,9 +36,29 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
             }
             foreach (var (where, shapes) in folds) where.Paint(shapes, shape => c.Fill(shape, dark));
         });
+        Deepen(c, dark, .04f, .47f, turned);
+        Deepen(c, dark, .52f, .96f, 1);
         thigh.BounceOnThigh(c, tone);
         shin.BounceOnShin(c, tone);
         foreach (var (where, shapes) in folds) where.Crease(c, tone.Line.Thin(.6f), shapes);
+    }
+
+    /// <summary>The front of thigh and shin is turned to the lamp.</summary>
+    void Shine(SKCanvas c, Shades tone, float from, float to, int way)
+    {
+        using var front = leg.Slice(from, to, t => way * (.5f + .17f * Swell(t)), t => way * (.5f - .17f * Swell(t)));
+        c.Soft(front, tone.Light.Thin(.42f), 6);
+
+        float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
+    }
+
+    /// <summary>Before the dark edge, to which some light comes back, the shade is deepest.</summary>
+    void Deepen(SKCanvas c, SKColor dark, float from, float to, int way)
+    {
+        using var core = leg.Slice(from, to, t => -way * (.72f + .2f * Swell(t)), t => -way * (.72f - .2f * Swell(t)));
+        c.Layer(SKBlendMode.Multiply, () => c.Soft(core, dark.Thin(.6f), 5));
+
+        float Swell(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }
 
     /// <summary>What lies between the dark edge and a border.</summary>
@@ -51,8 +74,8 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>Widest where the thigh is fullest.</summary>
     float[] Thigh()
     {
-        var wide = .3f * _bent + Vary(1, .08f);
-        return [1.1f, .84f, .4f - wide, .22f - wide, .34f - wide, .62f - wide * .4f, .86f];
+        var wide = .2f * _bent + Vary(1, .08f);
+        return [1.1f, .84f, .5f - wide, .4f - wide, .46f - wide, .66f - wide * .4f, .86f];
     }
 
     /// <summary>Below the knee, which throws its own shadow as soon as it is bent.</summary>
@@ -66,7 +89,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 150 + Vary(9, 14), 21 - 14 * raised, 3);
+        yield return Fold(9.4f + Vary(9, .6f), 156 + Vary(9, 14), 21 - 14 * raised, 3);
+        yield return Fold(13.4f + Vary(11, .6f), 130 + Vary(12, 14), 24 - 12 * raised, 2.6f);
+        yield return Fold(6.4f, 108 + Vary(13, 14), 9 - 6 * raised, 1.8f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
@@ -74,6 +99,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     {
         const float knee = 50;
         yield return Fold(knee + 2.4f, 118 + Vary(15, 18), 13 - 5 * _bent + Vary(16, 2), 1.6f + 1.9f * _bent);
+        yield return Fold(knee + 6.4f, 96 + Vary(19, 14), 15 - 5 * _bent, 1.4f + 1.2f * _bent);
         if (_bent > .12f) yield return Fold(knee - 3.4f, 92 + 20 * _bent + Vary(17, 12), -8 - Vary(18, 2), 1.5f + 2 * _bent);
     }
 

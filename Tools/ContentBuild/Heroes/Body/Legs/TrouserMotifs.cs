@@ -35,7 +35,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         var thread = Tone.Paper.Mix(wear.BottomColor, .42f);
         foreach (var at in new[] { -.6f, .05f, .66f })
         {
-            using var band = leg.Slice(0, 1, _ => at - .035f, _ => at + .035f);
+            using var band = leg.Slice(0, 1, t => at + Shifted(t) - .035f, t => at + Shifted(t) + .035f);
             c.Fill(band, thread);
         }
         for (var t = .03f; t < 1; t += .083f)
@@ -43,6 +43,9 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             using var band = LegTrims.Tube(leg, t, t + .0045f, _ => 1.04f);
             c.Fill(band, thread);
         }
+
+        // each fold swallows some of the cloth
+        static float Shifted(float t) => t switch { < .15f => 0, < .27f => .13f, < .49f => -.04f, < .57f => .12f, < .86f => -.02f, < .92f => .12f, _ => -.03f };
     }
 
     /// <summary>A second layer of the same cloth, darker as it is new, with a seam inside its border.</summary>

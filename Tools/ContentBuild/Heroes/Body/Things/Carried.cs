@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) || wear.Along == Belonging.Roll;
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -62,7 +62,6 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
-        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -90,7 +89,7 @@ static class Carried
     static void Map(SKCanvas c) => c.Move(-44, 0, () =>
     {
         const int panels = 4;
-        var (paper, line) = (Shades.Of(Tone.Hex("FFF3D8")), 8);
+        var (paper, line) = (Shades.Of(Tone.Hex("FFF8E6")) with { Shade = Tone.Hex("DCD2E8") }, 8);
         // the fingers crumple its edge
         using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
             .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1)), 60, 34, 40, 4, 61, -30]);

@@ -98,7 +98,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             c.Inside(gore, () =>
             {
                 // each is stretched between two ribs, and so has a side of its own in the shade
-                c.Part($"0,-40! {sag.X},{sag.Y}! {b.X * 1.1f},{b.Y * 1.1f}!", cloth with { Base = cloth.Base.Mix(cloth.Shade, .55f), Line = SKColors.Transparent }, 0);
+                c.Part($"0,-40! {sag.X},{sag.Y}! {b.X * 1.1f},{b.Y * 1.1f}!",
+                    cloth with { Base = cloth.Base.Mix(cloth.Shade, .55f), Line = SKColors.Transparent }, 0);
                 c.Stroke($"{a.X * .97f},{a.Y * .97f} {sag.X * .95f},{sag.Y * .95f} {b.X * .97f},{b.Y * .97f}", 9, cloth.Light, .5f, 1);
             });
         }

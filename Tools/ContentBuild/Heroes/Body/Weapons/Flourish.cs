@@ -149,6 +149,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         foreach (var from in new[] { 20f, 200 }) Burn(c, Stone, 10, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 10, 12, 0));
     }
+
     /// <summary>Where the bolster lands, stars fly out to both sides.</summary>
     void Impact(SKCanvas c) => Sparks(c, Gold, [.. new[] { (-50f, 102f, 19f), (-70, 138, 13), (-46, 168, 9), (-92, 118, 9), (127, 124, 17),
         (138, 158, 10) }.Select(star =>

@@ -109,7 +109,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         ];
         clay.Arms[side] = new(from, elbow, wrist);
         Dress(side, look, crook, rings, Creases.CloseSleeve(Bent(upper, fore)), folds,
-            (t, turn) => a * ArmMuscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t), _group);
+            (t, turn) => a * ArmMuscles(t, turn) - 1.8f * a * Vectors.Step(covered, covered - .05f, t));
         // where an arm is much bent its inner side would break
         if (covered < .12f) clay.Ball(look(new(.12f, .25f, 9)), chest with { Origin = from + upper.Unit() * .5f }, 6.3f * a, 6.2f * a, 6.8f * a, _group);
         if (covered < .5f && Vector3.Dot(upper.Unit(), fore.Unit()) < .4f)
@@ -122,14 +122,14 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
 
     /// <summary>Puts cloth on a limb, made to measure: it folds only at joints, and not where leather or metal holds it.</summary>
     /// <param name="bumps">muscles, by place along and around the limb of either side</param>
-    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps, int group)
+    void Dress(int side, Func<Vector3, Stuff> look, Vector3 front, Ring[] rings, Creases creases, float folds, Func<float, float, float> bumps)
     {
         const int along = 150;
         float[] cloth = [.. Enumerable.Range(0, along + 1).Select(i => look(new(i / (float)along, .25f, 9)).Finish is Finish.Cloth or Finish.Silk ? folds : 0)];
         float Folds(float t) => cloth[(int)MathF.Round(t * along)];
         var drawn = creases.Drawn(look, turn => Mirrored(side, turn));
         clay.Tube(at => Folds(at.X) > .5f ? drawn(at) : look(at), front, rings,
-            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), group, along, 72);
+            (t, turn) => bumps(t, Mirrored(side, turn)) + Folds(t) * creases.High(t, Mirrored(side, turn)), _group, along, 72);
     }
 
     /// <param name="around">0 is towards the body, .25 the crook of the elbow</param>
@@ -162,10 +162,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
         var from = hips.At(side * build.Hip * .52f, -2, 0);
         var knee = Bend(from, ankle, Thigh, Shin, pole);
         var (thigh, shin, l) = (knee - from, ankle - knee, build.Leg);
-        // cloth breaks at the groin
-        var isRaised = Vector3.Dot(thigh.Unit(), hips.Up) > -.45f;
         var front = (thigh.Unit() - shin.Unit() + pole.Unit() * .2f).Unit();
-        var group = isRaised ? clay.NewGroup() : _group;
         Ring[] rings =
         [
             new(from - thigh.Unit() * 3, build.Hip * .5f, 8.6f * l, 9.6f * l), new(from + thigh * .12f, 8.9f * l, 9.4f * l, 9.8f * l),
@@ -176,7 +173,7 @@ sealed class StatueBody(Sculpture clay, Physique build, Place hips, Place chest)
                 new(ankle, 3.2f * l, 3.2f * l, 3.2f * l),
         ];
         Dress(side, look, front, rings, Creases.CloseTrousers(Bent(-hips.Up, thigh), Bent(thigh, shin)), folds,
-            (t, turn) => LegMuscles(t, turn) + loose * Baggy(t), group);
+            (t, turn) => LegMuscles(t, turn) + loose * Baggy(t));
         clay.Legs[side] = (knee, ankle);
         return (knee, ankle);
 

@@ -14,12 +14,16 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Where forefinger and thumb meet, seen from the wrist of a hand whose thumb is on the right.</summary>
     public static readonly Vector3 Pinched = Of(Tips());
 
+    /// <summary>The thumb lies below that on which the fingers are.</summary>
+    public bool IsThumbBelow { get; init; }
+
     readonly int _group = arm > 0 ? arm : clay.NewGroup();
 
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
-    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [22, 52, -22, 50, -78, 8], _hooked = [30, 48, 4, 40, -14, 18];
+    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [22, 52, -22, 50, -78, 8], _hooked = [30, 48, 4, 40, -14, 18],
+        _below = [6, 62, -16, 56, -24, 40];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
     Vector3 At(Vector3 of) => place.Origin + Way(of);
@@ -46,7 +50,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         return new(grip - up * 6.8f * size + back * (radius + 1.4f * size), right, up, back);
     }
 
-    public void Grip(Vector3 on, Vector3 shaft, float radius)
+    /// <param name="points">the thumb lies along the shaft, as on the hilt of a sword that one guides</param>
+    public void Grip(Vector3 on, Vector3 shaft, float radius, bool points = false)
     {
         shaft = shaft.Unit();
         var fingers = new float[4][];
@@ -71,7 +76,9 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         // the thumb comes round from the other side and lies over the first two fingers
         var (wrist, palm) = ((place.Up - shaft * Vector3.Dot(place.Up, shaft)).Unit() * -size, place.Front * -size);
         var (r, along) = (radius / size, shaft * size);
-        Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
+        if (points) Lay(fingers, HandModel.ThumbTo(Back(on + along * 4 + wrist * (r + 2)), Back(on + along * 8 + wrist * (r + 1.3f)),
+            Back(on + along * 12 + wrist * (r + .9f))));
+        else Lay(fingers, HandModel.ThumbTo(Back(on + along * 3.5f + wrist * (1.8f + r * .5f) + palm * (.6f + r * .5f)),
             Back(on + along * 3 + wrist * 1.3f + palm * (r + 1.5f)), Back(on + along * 1.4f - wrist * .9f + palm * (r + 2.1f))));
 
         float Off(Vector3 point)
@@ -88,15 +95,19 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         clay.Ball(stuff, place with { Origin = At(new(-2, 35, 13)) }, 3.2f * size, 1.5f * size, 2 * size, _group);
     }
 
-    static HandModel Tips() => new(new(0, 0, [[-4, 46, 52, 28], [-1, 44, 48, 26], [3, 37, 42, 24], [8, 28, 36, 20]], [25, 40, 5, 42, -10, 45]), 1);
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
+    static HandModel Tips(float open = 0) => new(new(0, 0, [[-4, 46, 52, 28], [-1 + 5 * open, 44 - 10 * open, 48 - 10 * open, 26],
+        [3 + 8 * open, 37 - 16 * open, 42 - 16 * open, 24 - 8 * open], [8 + 11 * open, 28 - 18 * open, 36 - 16 * open, 20 - 8 * open]],
+        [25, 40, 5, 42, -10, 45]), 1);
 
     static Vector3 Of(HandModel hand) => (hand.Tip(1) + hand.Tip(2)) / 2 * new Vector3(-Unit, Unit, -Unit);
 
     /// <summary>Forefinger and thumb meet.</summary>
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
     /// <returns>between their tips</returns>
-    public Vector3 Pinch()
+    public Vector3 Pinch(float open = 0)
     {
-        Lay(Tips());
+        Lay(Tips(open));
         return place.At(Pinched.X * thumb * size, Pinched.Y * size, Pinched.Z * size);
     }
 
@@ -113,17 +124,24 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         Lay([.. Enumerable.Range(0, 4).Select(i => (Curl: curls[Math.Min(i, curls.Length - 1)], Aside: _fan[i] * spread))
             .Select(static finger => new[] { finger.Aside, finger.Curl.First, finger.Curl.Second, finger.Curl.Third })],
             // a thumb lies beside fingers that hook something, and over those that are folded away
-            curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
+            IsThumbBelow ? _below : curls[0] is { First: <= 60, Second: > 60 } ? _hooked : curls[^1].First > 60 ? _folded : _beside);
 
     void Lay(float[][] fingers, float[] thumb) => Lay(new HandModel(new(0, 0, fingers, thumb), 1));
 
     void Lay(HandModel hand)
     {
+        // light hardly comes between fingers
+        const int steps = 12;
+        var strength = stuff.Finish == Finish.Skin ? .5f : .7f;
+        var dark = (stuff.Finish == Finish.Skin ? Shades.Skin(stuff.Colour) : Hands.Glove(stuff.Colour)).Shade.Mix(Tone.Hex("5A2A5A"), .12f);
+        Stuff[] depth = [stuff, .. Enumerable.Range(1, steps - 1)
+            .Select(i => new Stuff(stuff.Colour.Mix(dark, .25f + strength * i / (steps - 1)), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })];
         // bare hands have nails, which tell their backs from their palms
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         var seam = stuff.Finish == Finish.Skin ? stuff : new Stuff(stuff.Colour.Mix(Tone.Hex("2B2A52"), .4f), stuff.Finish) { Kind = stuff.Kind };
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : stuff, digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : Stuff.Of(depth, (-at.X - .1f) * 3.6f),
+                digit == 0 ? _group : clay.NewGroup()), At);
 
         // three run over the back of a glove, between the knuckles
         static bool IsSeam(Vector3 at) => at.Z is > 14 and < 36 && MathF.Abs(at.Y) < 12 && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < .9f;

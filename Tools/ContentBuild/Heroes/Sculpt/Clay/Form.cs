@@ -8,8 +8,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="points">how many it will have, if that is known</param>
 sealed class Form(Func<Vector3, Stuff> look, int group, int points)
 {
-    public List<Vector3> Points { get; } = new(points);
-    public List<Vector3> Marks { get; } = new(points);
+    public List<Vector3> Points { get; private init; } = new(points);
+    public List<Vector3> Marks { get; private init; } = new(points);
     public List<int> Corners { get; } = [];
     public Vector3[] Normals { get; private set; } = [];
     public Func<Vector3, Stuff> Look => look;
@@ -66,6 +66,17 @@ sealed class Form(Func<Vector3, Stuff> look, int group, int points)
         for (var i = 0; i < normals.Length; i++) normals[i] = normals[i].Unit();
         Normals = normals;
         return this;
+    }
+
+    /// <summary>Parts it in two that look like one, of which the second lies behind the head.</summary>
+    /// <param name="isBehind">by place on the surface</param>
+    public Form Behind(Func<Vector3, bool> isBehind)
+    {
+        var behind = new Form(look, group, 0) { Points = Points, Marks = Marks, Normals = Normals, Part = Part, IsLight = IsLight };
+        int[][] triangles = [.. Corners.Chunk(3)];
+        Corners.Clear();
+        foreach (var triangle in triangles) (isBehind(Marks[triangle[0]]) ? behind : this).Corners.AddRange(triangle);
+        return behind;
     }
 
     /// <param name="turn">how the world's axes lie afterwards</param>

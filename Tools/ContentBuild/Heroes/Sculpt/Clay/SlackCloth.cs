@@ -73,6 +73,16 @@ sealed class SlackCloth
     /// <summary>How far along the limb a row is, from 0 to 1.</summary>
     public float Mark(float row) => (int)row is var i && i + 1 < _rows.Length ? _rows[i] + (row - i) * (_rows[i + 1] - _rows[i]) : 1;
 
+    /// <summary>The same by the centimetres from there to the end.</summary>
+    public float Before(float left) => Mark(MathF.Max(0, _rows.Length - 1 - left / Apart));
+
+    /// <summary>How many centimetres there are from a place along the limb to the end.</summary>
+    public float Left(float mark)
+    {
+        var next = Math.Max(1, Array.FindIndex(_rows, row => row >= mark));
+        return (_rows.Length - 1 - next + (_rows[next] - mark) / (_rows[next] - _rows[next - 1])) * Apart;
+    }
+
     /// <param name="row">counted from the first</param>
     /// <param name="turn">around, from 0 to 1</param>
     /// <param name="off">centimetres off the cloth</param>

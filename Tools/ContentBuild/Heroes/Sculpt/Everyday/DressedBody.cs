@@ -50,18 +50,19 @@ sealed class DressedBody
     /// <param name="back">to where its back looks</param>
     public StatueHand Arm(int side, Vector3 wrist, Vector3 pole, Vector3 fingers, Vector3 back)
     {
-        var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Hidden);
+        var arm = Body.Arm(side, wrist, pole, Skin, _limbs.Thickness, 0, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist, fingers);
         if (Wrist > 0) Narrow(arm.Wrist, arm.Wrist - arm.Elbow, fingers, back);
         return new(_clay, _fabrics.Skin, Place.Along(arm.Wrist, fingers, back), side, _hand, Wrist);
     }
 
     /// <summary>An arm whose forefinger and thumb meet at a place.</summary>
+    /// <param name="open">how far the other fingers stand off, from 0 to 1</param>
     /// <returns>where they do, as far as the arm reaches</returns>
-    public Vector3 Pinch(int side, Vector3 at, Vector3 pole, Vector3 fingers, Vector3 back)
+    public Vector3 Pinch(int side, Vector3 at, Vector3 pole, Vector3 fingers, Vector3 back, float open = 0)
     {
         var (hand, tips) = (Place.Along(default, fingers, back), StatueHand.Pinched * _hand);
-        return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch();
+        return Arm(side, at - hand.Way(side * tips.X, tips.Y, tips.Z), pole, fingers, back).Pinch(open);
     }
 
     /// <summary>A bare arm runs out into the hand without a step.</summary>
@@ -84,7 +85,7 @@ sealed class DressedBody
     /// <param name="shaft">towards the side of the thumb</param>
     public void Hold(int side, Vector3 grip, Vector3 shaft, float radius, Vector3 pole)
     {
-        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Hidden);
+        var arm = Body.Hold(side, grip, shaft, radius, pole, Skin, _fabrics.Skin, _hand, _limbs.Thickness, 0, Wrist, _limbs.Covered);
         _limbs.Sleeve(side, arm.Elbow, arm.Wrist);
         // a bare wrist is round, however far it is bent
         if (Wrist > 0) _clay.Ball(_fabrics.Skin, Place.Along(arm.Wrist, arm.Wrist - arm.Elbow, Vector3.UnitZ), 2.9f * _arm, 2.4f * _arm, 2.7f * _arm, Wrist);
@@ -103,6 +104,13 @@ sealed class DressedBody
         if (!_wear.HasHeels) Tread(shoe);
         if (_wear.Shoes == ShoeKind.Slipper) _clay.Hare(shoe, _wear.ShoeColor);
         return knee;
+    }
+
+    /// <summary>Both legs are a little apart, with the toes outwards.</summary>
+    public void Stand()
+    {
+        foreach (var side in new[] { -1, 1 })
+            Leg(side, Body.Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
     }
 
     void Tread(Place shoe)

@@ -13,10 +13,9 @@ sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         var cheek = Eyes + new Vector3(6.5f, -8, 9);
         clay.IsBefore = true;
-        body.Arm(1, cheek + new Vector3(6, -15, 3), new(1, -.9f, .1f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
+        body.Arm(1, cheek + new Vector3(8, -15.5f, 3), new(1, -.9f, .1f), new(-.62f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        body.Stand();
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Stands at a door with a raised fist, does not knock yet, and puts his tie straight once more.</summary>
+/// <summary>Knocks at a door, and puts his tie straight once more.</summary>
 sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
     protected override Place Hips { get; } = Place.World.Turned(30, 4, -4);
@@ -13,7 +13,6 @@ sealed class KnockingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
     {
         body.Arm(1, body.Shoulder(1) + new Vector3(21, -1, 22), new(.5f, -1, -.1f), new(.3f, 1, .1f), new(-.5f, .1f, .8f)).Fist();
         body.Pinch(-1, body.Chest.At(0, 11, 14.5f), new(-1, -.7f, .2f), new(.8f, .6f, .1f), new(-.1f, .1f, 1));
-        foreach (var side in new[] { -1, 1 })
-            body.Leg(side, Hips.Origin + new Vector3(side * 10, -86, 0), new(side * .2f, 0, 1), new(side * .3f, 0, 1));
+        body.Stand();
     }
 }

@@ -24,10 +24,10 @@ sealed class ProneStatue(HeroLook look, Costume wear) : EverydayStatue(look, wea
         body.Arm(-1, table.At(-25, 4.5f, 44), _view.Way(-1, -.1f, .1f), _view.Way(.8f, .1f, .6f), _view.Way(-.2f, 1, .1f))
             .Pose(6, (2, 6, 4), (34, 46, 24), (42, 52, 28), (50, 56, 30));
         var plan = Inscription.Across(26, 12, 4.4f, "くみたて図", "ネジ…八本");
-        foreach (var (x, z) in new[] { (-7f, 56f), (6, 59) }) Screw(clay, table.To(x, 0, z));
+        foreach (var (x, z) in new[] { (-3f, 57f), (9, 61) }) Screw(clay, table.To(x, 0, z));
         clay.Sheet(mark => plan.Shows((mark.Y - .5f) * 30, (.5f - mark.X) * 16) ? _ink : _paper, (u, v) =>
             table.Turned(-7).At(v * 30 - 15, .3f, 64 + u * 16), 0, null, 160, 260);
-        clay.Robot(table.To(31, 0, 40).Turned(20));
+        clay.Robot(table.To(29.5f, 0, 38).Turned(20));
     }
 
     /// <summary>Stands on its head.</summary>

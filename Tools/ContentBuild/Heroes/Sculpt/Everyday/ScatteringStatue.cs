@@ -15,7 +15,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        var caught = body.Shoulder(1) + new Vector3(11, 42, 12);
+        var caught = body.Shoulder(1) + new Vector3(14, 36, 14);
         var way = new Vector3(-.12f, 1, .1f).Unit();
         var held = body.Arm(1, caught, new(1, -.2f, .1f), new(-.5f, .9f, .1f), new(-.3f, -.1f, .9f)).Pinch();
         Card(clay, Place.Along(held + way * 5, new(.28f, 1, .1f), new(-.3f, 0, 1)), .6f);

@@ -60,7 +60,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
         if (!raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Kind != raster.Stuffs[b]!.Kind) return 1.5f;
         var bend = Vector3.Dot(raster.Normals[a], raster.Normals[b]);
         // skin runs on from one form into the next, as at a wrist
-        var isSkin = raster.Stuffs.IsSame(a, b) && raster.Stuffs[a]!.Finish == Finish.Skin;
+        var isSkin = raster.Stuffs[a]!.Finish == Finish.Skin;
         if (!raster.Forms.IsSame(a, b) && raster.Forms[a]!.Group != raster.Forms[b]!.Group) return bend < (isSkin ? .6f : .95f) ? 1.5f : 0;
         // and young skin has no wrinkles
         return bend < .35f && !isSkin ? 1.3f : 0;

@@ -42,14 +42,15 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.IsBefore = false;
         // the left one asks us to join in
         var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.44f, .8f, .3f), new(.36f, -.2f, -.8f));
+        var palm = Place.Along(asks.Wrist, new(.62f, .66f, .42f), new(.3f, -.1f, -.9f));
         new StatueHand(clay, _white, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             clay.Sleeve(Place.Along(body.Shoulder(side) - upper * .12f, upper, Vector3.UnitZ), at => at.X > .88f ? _teal : _white,
                 15, u => 4.8f + 4 * MathF.Sin(MathF.Pow(u, .8f) * MathF.PI), 7, 1);
-            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, 7, u => 3.4f + 1.8f * u, 9, .6f);
+            clay.Sleeve(Place.Along(arm.Elbow + fore * .74f, fore, Vector3.UnitZ), at => at.X < .16f ? _teal : _white, side < 0 ? 7 : 5,
+                u => 3.4f + (side < 0 ? 1.8f : .6f) * u, 9, .6f);
         }
 
         foreach (var side in new[] { -1, 1 })

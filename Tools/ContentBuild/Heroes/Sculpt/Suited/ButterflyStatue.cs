@@ -41,7 +41,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             Wing(clay, side, 2, 76, 84, _glass);
             Wing(clay, side, -72, -8, 54, _tip);
         }
-        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.16f, 1.6f), _hips, _chest);
+        var body = new StatueBody(clay, new(14.5f, 12, 9.6f, 13, .78f, 1.2f, 1.6f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -76,7 +76,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
             return MathF.Min(MathF.Abs(off - .34f), MathF.Abs(off + .3f)) < .06f * (.62f - at.X) ? _shade : _dress;
         }
         clay.Skirt(body, at => _red, .27f, .7f, 1.7f, _ => 34, 21, new(4, 6, 3), 8, -2.2f, _red);
-        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 1.4f, _red);
+        clay.Skirt(body, Petal, .29f, .7f, 1.7f, v => 27 + 4 * MathF.Abs(MathF.Sin(v * Petals * MathF.PI)), 26, new(4, 10, 7), Petals, 2.6f, _red);
         clay.Belt(body, StatueWear.Trimmed(_ribbon, _gold, .3f), .3f, .05f, 1);
         foreach (var side in new[] { -1, 1 })
         {
@@ -99,7 +99,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var brim = Eyes + new Vector3(12.5f, 17, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f).Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f) { IsThumbBelow = true }.Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 2.6f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 2.6f);
@@ -134,6 +134,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         {
             var pane = at.Y * 4;
             var vein = MathF.Abs(pane - MathF.Round(pane)) * at.X * reach;
+            // pale dots are strewn over its dark border
+            if (at.Z < 5 && at.X > .3f) return at.X > .8f && MathF.Pow((at.Y * reach * .7f % 4 - 2) * 1.1f, 2) + MathF.Pow(at.Z - 2.6f, 2) < .9f ? _eye : _vein;
             if (at.Z < 2.4f || vein < .28f + .5f * (1 - at.X)) return _vein;
             var ring = at.X - .62f - .12f * MathF.Sin(pane % 1 * MathF.PI);
             if (MathF.Abs(ring) < .012f) return _vein;

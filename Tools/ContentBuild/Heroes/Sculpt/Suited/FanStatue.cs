@@ -15,9 +15,11 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     readonly Stuff[] _curtain = [.. Stuff.Run("C42048", "FF8C78", Finish.Silk).Select(static stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _skin = Stuff.Of("FCD3B8", Finish.Skin), _cloth = new(suit.Cloth), _pale = new(suit.Panel), _red = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f), _wine = Stuff.Of("A81E48", Finish.Leather),
+        _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f),
+        _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f), _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove" }, _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove" },
+        _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
     public override void Build(Sculpture clay)
@@ -39,6 +41,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         clay.Laces(body, _gold, .34f, .6f, .25f, 6, .085f);
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, .6f), 2.4f, 3.2f);
         Stuff Sleeve(Vector3 at) => at.X < .34f ? _deep : _glove;
+        // it hangs in the light of the stage, and is round all the same
+        Stuff Raised(Vector3 at) => at.X > .34f && MathF.Abs(at.Y - .24f) < .12f + .03f * MathF.Sin(at.X * 21) ? _dim : Sleeve(at);
 
         var (shaft, grip) = (pose.Fan.Unit(), body.Shoulder(1) + pose.Grip);
         var shows = body.Hold(1, grip, shaft, 1.6f, new(1, -.7f, -.2f), Sleeve, _glove, 1.02f);
@@ -47,7 +51,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Sleeve, 1.14f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -70,7 +74,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _silk, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .7f), .295f, .05f, 1.2f);
+        clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .3f, .1f, 1.6f, 0, 3);
     }
 
     /// <summary>Laced up to the thigh.</summary>

@@ -19,7 +19,8 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA"), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _cape = Stuff.Of("3C2A78"),
+        _lining = Stuff.Of("B0623C", Finish.Silk);
 
     public override void Build(Sculpture clay)
     {
@@ -39,12 +40,12 @@ sealed class LanternStatue(Suit suit) : Statue
 
         var shaft = new Vector3(.05f, .83f, .54f).Unit();
         var grip = Eyes + new Vector3(25.6f, -25.5f, 25);
-        body.Hold(1, grip, shaft, 1.7f, new(.5f, -1, .1f), Sleeve, _glove, 1.08f);
+        body.Hold(1, grip, shaft, 1.7f, new(-.25f, -1, -.3f), Sleeve, _glove, 1.08f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f).Pose(3, (10, 16, 10), (22, 26, 14),
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }.Pose(3, (10, 16, 10), (22, 26, 14),
             (34, 32, 16), (46, 36, 18));
         clay.IsBefore = false;
 
@@ -72,7 +73,7 @@ sealed class LanternStatue(Suit suit) : Statue
     Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
 
     /// <summary>A short cape that the arms lift.</summary>
-    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
+    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _cape, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.66f + v * 1.3f) * MathF.PI;

@@ -11,7 +11,7 @@ sealed record RulerPose(Place Hips, Place Chest, Vector3 Grip, Vector3 Elbow, Ve
 
     static readonly Place _ahead = Place.World.Turned(-26, 16, -16) with { Origin = _stands.At(-1, 29, 5) };
 
-    public static readonly RulerPose Draw = new(_stands, _ahead, new(17, -25, 31), new(1, -.3f, -.5f), new(-.78f, -.36f, .42f), 4);
+    public static readonly RulerPose Draw = new(_stands, _ahead, new(17, -25, 31), new(1, -.3f, -.5f), new(-.78f, -.36f, .42f), 5.4f);
 
     /// <summary>His elbow is out, for a blow.</summary>
     public static readonly RulerPose Strike = new(_stands, _ahead, new(17, -15, 30), new(1, -.5f, -.45f), new(-.76f, -.37f, .54f), 1);

@@ -13,7 +13,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
 
     const int Folds = 10;
 
-    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .55f })],
+    readonly Stuff[] _gown = [.. Stuff.Run("5AA0FF", "E0FBFF", Finish.Cloth).Select(stuff => stuff with { Glow = .42f })],
         _ice = Stuff.Run("245EF0", "9CE2FF", Finish.Crystal);
 
     readonly Stuff _skin = Stuff.Of("FFE6EC", Finish.Skin), _blouse = Stuff.Of("E6EEFF"), _fold = Stuff.Of("A8B8EC"), _lace = new(suit.Panel),
@@ -43,7 +43,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var call = body.Arm(free, body.Shoulder(free) + pose.Free, pose.FreeElbow, Arm);
         // its ruffle would throw stripes on the sleeve
         clay.IsLight = true;
-        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 15 : 0);
+        Sleeve(clay, body.Shoulder(free), call.Elbow, call.Wrist, isClose ? 18.5f : 0);
         new StatueHand(clay, _skin, Place.Along(call.Wrist, pose.Hand.Up, pose.Hand.Back), free, .86f, body.Group)
             .Pose(9, (10, 14, 8), (14, 16, 10), (18, 20, 12), (10, 12, 8));
         clay.IsBefore = false;
@@ -58,7 +58,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         new StatueHand(clay, _skin, hand, holds, .95f, body.Group).Grip(grip, shaft, 1.5f);
         clay.As(FigurePart.Weapon, () => Shears(clay, Place.Along(grip, shaft, pose.Flat)));
         clay.IsBefore = false;
-        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 15 : 0);
+        Sleeve(clay, body.Shoulder(holds), raised.Elbow, raised.Wrist, isClose ? 18.5f : 0);
 
         foreach (var side in new[] { -1, 1 })
         {
@@ -75,7 +75,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
             body.On(.84f + u * .1f, v - .25f, .4f + 1.6f * u * u + .5f * u * MathF.Sin(v * MathF.Tau * 16)), .3f, null, 14, 160);
     }
 
-    Stuff Arm(Vector3 at) => at.X > .74f ? _skin : _blouse;
+    Stuff Arm(Vector3 at) => at.X > (pose == ShearsPose.Swim ? .96f : .74f) ? _skin : _blouse;
 
     /// <summary>Crossed over her shins.</summary>
     Stuff Ribbons(Vector3 at) => at.X > .5f && MathF.Abs(MathF.Sin(at.X * 55) - MathF.Cos(at.Y * MathF.Tau) * .8f) < .22f ? _blue : _tights;
@@ -86,7 +86,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         var up = (1 - at.X) * 92;
         if (up < 4 + MathF.Sin(at.Y * 140) || up is > 6 and < 6.8f || IsWave(at.Y, up)) return _hem;
         // water lies darker in the depth of each fold
-        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(StatueWear.Pleat(at, Folds)) < .02f + .15f * at.X ? .4f : 0) + (IsRipple(at) ? .3f : 0));
+        return Stuff.Of(_gown, .2f + at.X * .7f - (MathF.Abs(StatueWear.Pleat(at, Folds)) < .03f + .17f * at.X ? .6f : 0) + (IsRipple(at) ? .3f : 0));
     }
 
     /// <summary>The light that falls through the waves lies on it in a net.</summary>
@@ -101,7 +101,7 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     {
         var fold = at.Y * Folds;
         return at.X is > .92f or > .8f and < .84f ? _hem
-            : Stuff.Of(_gown, .12f + .75f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .12f * at.X ? .45f : 0));
+            : Stuff.Of(_gown, .12f + .75f * at.X - (MathF.Abs(fold - MathF.Round(fold)) < .04f + .14f * at.X ? .6f : 0));
     }
 
     /// <summary>Waves are stitched above the hem, and drops over each of them.</summary>
@@ -123,10 +123,9 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
         clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
         if (close > 0) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
-            7.5f,
-            u => 4 + .5f * u + 1.3f * Vectors.Step(.7f, 1, u), 8, .5f);
+            7.5f, u => 3.7f + .3f * u + .8f * Vectors.Step(.7f, 1, u), 8, .4f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
-        clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
+        if (close <= 0) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
     void Shears(Sculpture clay, Place hold)

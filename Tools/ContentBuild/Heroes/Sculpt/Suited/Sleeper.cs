@@ -15,8 +15,11 @@ sealed class Sleeper : Statue
 
     static void Legs(SKCanvas c)
     {
-        c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
-        Shin(c, _hose, _felt);
+        c.Move(470, 1020, () => c.Move(-500, -1060, () =>
+        {
+            c.Move(40, 36, () => Shin(c, _hose.Far, _felt.Far));
+            Shin(c, _hose, _felt);
+        }), 1.06f);
         c.Thigh(_hose, "720,936 580,966 402,1002", sock => Stripes(c, sock), 84, 84, 68);
     }
 
@@ -56,7 +59,7 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,556 680,610 704,680 696,744! 752,752 812,790 842,852 842,930 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,600 732,676 764,752 808,812 838,872 840,936 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
@@ -97,6 +100,8 @@ sealed class Sleeper : Statue
                 $"260,930 250,970 226,1004", $"250,606 200,640 176,690", $"292,628 264,676 256,720",
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
+            // her arm lies on it, and throws its shadow
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 212), 10);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
             c.Line(pillow, Tone.Hex("FFD86A"), 15);

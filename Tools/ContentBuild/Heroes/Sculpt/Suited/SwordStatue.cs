@@ -47,8 +47,10 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         new StatueHand(clay, _white, hand, 1, 1.08f).Grip(grip, shaft, 1.7f);
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
+        // what was its side looks up now
+        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : MathF.Abs(at.Y - .31f) < .045f ? _orange : _cloth;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
-        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, Trousers);
+        var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);

@@ -108,18 +108,24 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
     /// <summary>A blade grows from each knuckle.</summary>
     void Claws(Sculpture clay, Place hand)
     {
-        clay.Gem(_bolt[16], _gold, hand.To(0, -.5f, 4), 2.2f, 2.4f);
+        clay.Plate(_ => _plate, _gold, hand.To(0, 0, 2.4f).Turned(0, 4),
+            [(-3.6f, -3), (3.6f, -3), (6.6f, 5.6f), (3.4f, 7.6f), (0, 6.6f), (-3.4f, 7.6f), (-6.6f, 5.6f)], 1.4f, .8f, .8f, false);
+        clay.Gem(_bolt[16], _gold, hand.To(0, .8f, 4.4f), 2.2f, 2.4f);
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.2f, 11.4f, .4f).Turned(0, 0, 16 + aside * 13);
+            var knuckle = hand.To(aside * 3.7f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 12 + aside * 14);
             // a splint for each finger leaves the glove free between them
-            clay.Tube(_plate, hand.Front, [new(hand.At(aside * 1.5f, 0, 2.2f), .6f), new(hand.At(aside * 2.3f, 5, 2.9f), 1.25f, .9f, .9f),
-                new(hand.At(aside * 3.1f, 10, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
+            clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
+                new(hand.At(aside * 3.6f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
+            clay.Blade(_blade, knuckle, 38 - MathF.Abs(aside - .5f) * 4, leaps ? 3.2f : 2.2f, new(-17 - aside * 2, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
+        // and one from the thumb
+        var thumb = hand.To(6.4f, 4.6f, 1).Turned(0, 0, 40);
+        clay.Blade(_blade, thumb, 19, leaps ? 2.8f : 2, new(-10, -1, 5));
+        clay.Ball(_gold, thumb, 1.8f, 2.2f, 2.3f);
     }
 
     void Tail(Sculpture clay)

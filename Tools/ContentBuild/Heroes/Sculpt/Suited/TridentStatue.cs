@@ -16,7 +16,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
-            _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0A032", Finish.Leather),
+            _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather), _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
 
     public override void Build(Sculpture clay)
@@ -43,8 +43,8 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -36, 24), new(.5f, .7f, 1), Trousers, 1.3f, 2)
-                : body.Leg(side, _hips.Origin + new Vector3(-46, -21, -24), new(-.3f, -1, .6f), Trousers, 1.3f, 2);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -30, 24), new(.5f, .7f, 1), Trousers, 1.3f, 2)
+                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, 1.3f, 1.2f);
             var shin = leg.Knee - leg.Ankle;
             clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27, u => 4.5f + 1.8f * u, 2, .1f);
             // one foot comes down on its heel, the other pushes off
@@ -86,10 +86,11 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
-        clay.Plate(at => at.Y > 3.6f ? _bright : at.X < -1.2f - .5f * at.Y ? _gold : _brass, _bright, hold.To(0, 20, 0),
-            [(-4, -5), (4, -5), (12, 5), (11, 9), (-11, 9), (-12, 5)], 2.6f, 1);
+        // it is a crown, with a prong on each of its points
+        clay.Plate(at => at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
+            [(-3, -7), (3, -7), (8, -3), (13.5f, 4), (12.6f, 9.6f), (6, 7.4f), (0, 10), (-6, 7.4f), (-12.6f, 9.6f), (-13.5f, 4), (-8, -3)], 2.6f, 1.3f, .8f);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 22 : 20, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, i == 0 ? 25.5f : 24.6f, 0).Turned(0, 0, i * 14), i == 0 ? 24.5f : 23.4f, 3.8f, new(i * -5, 0, 0));
     }
 }

@@ -17,8 +17,7 @@ sealed class WrenchStatue(Suit suit) : Statue
     readonly Stuff _sleeve = Stuff.Of("FFF4D8"), _trousers = Stuff.Of("C89A6A"), _under = new(suit.Panel), _vest = new(suit.Colour), _seam = Stuff.Of("1E5E6A"),
         _gold = Stuff.Of("FFC850", Finish.Metal), _glove = Stuff.Of("FFC24A", Finish.Leather, .2f), _cuff = Stuff.Of("2F6E72", Finish.Leather),
         _steel = Stuff.Of("C8CCE8", Finish.Metal), _mark = Stuff.Of("FFD070"), _brass = Stuff.Of("E8A24E", Finish.Metal),
-            _gem = Stuff.Of("2AE08A", Finish.Crystal),
-            _belt = Stuff.Of("3A2A44", Finish.Leather);
+        _gem = Stuff.Of("2AE08A", Finish.Crystal), _belt = Stuff.Of("3A2A44", Finish.Leather);
 
     public override void Build(Sculpture clay)
     {

@@ -7,7 +7,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f)) { Depth = .7f };
     public override Statue Statue(Suit suit) => new TridentStatue(suit);
-    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0")) { Count = 44 };
+    public override Flurry Flurry => new(_end, Flurry.Paper, ("FFD45A", "E8783A"), ("F0485A", "A01E48"), ("5AD0F0", "2A6AC0")) { Count = 44, Size = 46 };
     public override int Dust => 0;
     public override float Brush => 3;
 
@@ -131,7 +131,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (330f, 1330f, 90f, 20f), (940, 860, 60, 10), (40, 330, 50, 70) })
+        foreach (var (x, y, size, turn) in new[] { (70f, 1310f, 56f, 20f), (940, 860, 44, 10), (40, 330, 50, 70) })
             c.Move(x, y, () =>
             {
                 using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);

@@ -18,7 +18,7 @@ public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(r
     protected List<AdvView.CueInfo> _cueList = [];
     string _chrName = "", _chrNameBoxBgColor = "";
     int _soundFinishedCound;
-    Action? _tweenFinishCallBack;
+    Action? _tweenFinishCallBack, _lightOrigin;
     Vector3 _positionOrigin, _scaleOrigin, _rotationOrigin;
 
     protected override AdvPace Pace => AdvPace.Hold;
@@ -52,6 +52,7 @@ public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(r
         var window = TextBox.GetWindowTransform();
         (_positionOrigin, _scaleOrigin, _rotationOrigin) = (window.LocalPosition, window.LocalScale, window.LocalAngles);
         WindowSaveBeforeState();
+        _lightOrigin = advView.KeepLight();
     }
 
     protected override void BeginDoCommand()
@@ -121,6 +122,7 @@ public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(r
         advView.RemoveTextLog();
         advView.RemoveResearchLog();
         WindowRestoreBeforeState();
+        _lightOrigin?.Invoke();
     }
 
     protected override bool BackCommandWait() => true;

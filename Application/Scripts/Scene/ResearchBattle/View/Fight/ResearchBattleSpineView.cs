@@ -111,7 +111,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
             case AttackCue.Kind.Sound: cue.PlaySound(_chara); break;
             case AttackCue.Kind.Hit01:
                 enemyEffectView.PlayEffectHit();
-                LandBlow(1);
+                LandBlow();
                 break;
             case AttackCue.Kind.Explosion: TaskEnemiesDamageResult().Forget("last blow"); break;
             case AttackCue.Kind.ZoomIn: TaskZoom(_spineData.AttackStaging.ZoomIn).Forget("zoom"); break;
@@ -153,15 +153,16 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ActionBackgroundZoom?.Invoke((position - tupleOriginVector2.Position, scale / tupleOriginVector2.Scale - Vector2.One), false);
     }
 
-    void LandBlow(float force)
+    void LandBlow(bool isLast = false)
     {
         var struck = _activeEnemeys.ConvertAll(static enemy => enemy.Figure);
-        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck, StrikeWay.Of(++_blows), force);
+        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck,
+            StrikeWay.Of(++_blows), isLast: isLast);
     }
 
     async Task TaskEnemiesDamageResult()
     {
-        LandBlow(BattleBlow.Last);
+        LandBlow(isLast: true);
         if (animParameter.IsExplosion) enemyEffectView.PlayEffectExplosion();
         else enemyEffectView.PlayEffectHit();
         await Frames.Delay(EnemiesLastSeconds, skipCancellationToken);

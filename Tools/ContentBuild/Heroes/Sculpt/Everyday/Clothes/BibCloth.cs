@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class BibCloth
 {
     /// <param name="hem">where it ends on the trunk</param>
-    public static void Bib(this Sculpture clay, StatueBody body, Drape cloth, Stuff stuff, Stuff buckle, float hem = .25f, float loose = 1)
+    public static void Bib(this Sculpture clay, StatueBody body, Drape cloth, Stuff stuff, Stuff buckle, float hem = .25f, float loose = .5f)
     {
         const float top = .64f;
         clay.Sheet(at => at.Z is > .6f and < 1 ? stuff.Fold : stuff, (u, v) =>

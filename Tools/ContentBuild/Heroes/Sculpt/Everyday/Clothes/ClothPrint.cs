@@ -19,11 +19,28 @@ static class ClothPrint
         PrintKind.Pulse => Within(_pulse, x, y),
         PrintKind.Stripes => (y + 300) % 4.4f < 1.9f,
         PrintKind.Bands => y is > -1 and < 1.2f or > -5 and < -2.8f,
-        PrintKind.Dots => Repeated(x, y, 5.4f) is var (dx, dy) && dx * dx + dy * dy < 1.1f,
-        PrintKind.Blossoms => Repeated(x, y, 9) is var (dx, dy) && MathF.Sqrt(dx * dx + dy * dy) is > .55f and var far
-            && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(dx, dy))))),
+        PrintKind.Dots or PrintKind.Blossoms => Repeated(x, y, Apart(print)) is var (dx, dy) && IsOne(print, dx, dy),
         _ => false,
     };
+
+    /// <summary>The same on a sleeve, where each row goes round in whole blossoms or dots.</summary>
+    /// <param name="turn">around, from 0 to 1</param>
+    /// <param name="up">centimetres from its end</param>
+    /// <param name="girth">by the same</param>
+    public static bool Surrounds(PrintKind print, float turn, float up, Func<float, float> girth)
+    {
+        var apart = Apart(print);
+        var row = MathF.Round(up / apart - .5f);
+        var middle = (row + .5f) * apart;
+        var count = MathF.Max(2, MathF.Round(girth(middle) / apart));
+        var at = turn * count + (row % 2 == 0 ? 0 : .5f);
+        return IsOne(print, (at - MathF.Round(at)) * girth(middle) / count, up - middle);
+    }
+
+    static float Apart(PrintKind print) => print == PrintKind.Blossoms ? 9 : 5.4f;
+
+    static bool IsOne(PrintKind print, float x, float y) => print == PrintKind.Dots ? x * x + y * y < 1.1f : MathF.Sqrt(x * x + y * y) is > .55f and var far
+        && far < 2.6f * (.55f + .45f * MathF.Sqrt(MathF.Abs(MathF.Cos(2.5f * MathF.Atan2(x, y)))));
 
     /// <summary>How many coloured threads of a check cross at a place.</summary>
     public static int Threads(float x, float y) => ((x + 301) % 6 < 2.2f ? 1 : 0) + ((y + 300) % 6 < 2.2f ? 1 : 0);

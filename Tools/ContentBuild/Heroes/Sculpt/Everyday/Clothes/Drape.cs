@@ -81,7 +81,8 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             // it swells over the belt that holds it
             DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
-            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above),
+            // and past the waist
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
 

@@ -112,7 +112,9 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
         return at.X > .2f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>
     {
-        var (sin, cos) = MathF.SinCos((.5f + 1.1f * v) * MathF.PI);
+        // it is thrown back over the shoulder, so that the arm is free
+        var turn = .5f + 1.1f * v + (.62f - .6f * v) * Vectors.Step(.3f, .75f, u);
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI);
         var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 5 * u;
         var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
@@ -125,7 +127,8 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Scarf()
     {
         clay.Tube(at => Pleat(at.X, at.Y, 4) < -.72f ? _team.Fold : _team, Vector3.UnitY, [.. Enumerable.Range(0, 25).Select(i =>
-            new Ring(body.On(.84f - .04f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.7f), 1.7f, 2.6f, 2.6f))], (t, turn) => .5f * Pleat(t, turn, 4), 0, 110, 36);
+            new Ring(body.On(.84f - .04f * MathF.Sin(i / 24f * MathF.Tau), i / 24f, 1.7f), 1.7f, 2.6f, 2.6f))],
+            (t, turn) => .5f * Pleat(t, turn, 4), 0, 110, 36);
         foreach (var side in new[] { -1, 1 })
             clay.Leaf(Place.Along(cloth.On(.79f, .25f, 1.8f), body.Chest.Way(side * .5f, -1, .1f), body.Chest.Front), _ => _team, 11, 3, side * .8f);
     }

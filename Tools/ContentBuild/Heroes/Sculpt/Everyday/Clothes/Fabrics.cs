@@ -27,12 +27,12 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     readonly ConcurrentDictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The same look, in which the folds of pale cloth are painted blue, as shade alone hardly shows them.</summary>
+    /// <summary>The same look, in which the folds of light cloth are painted: in white blue ones, and in colours those of its shade.</summary>
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);
-        return !stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .7f, Z: > .6f } ? stuff
-            : _folds.GetOrAdd(stuff, static pale => new(pale.Colour.Mix(Tone.Hex("7C78D8"), .42f)) { Kind = pale.Kind });
+        return !stuff.IsDeep || stuff.Base is not { X: > .7f, Y: > .55f } ? stuff : _folds.GetOrAdd(stuff, static light =>
+            new(light.Base.Z > .6f ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Shades.Of(light.Colour).Shade, .8f)) { Kind = light.Kind });
     };
 
     /// <summary>What the arms wear on the outside. It is of a kind of its own, so that a seam runs round the shoulder.</summary>

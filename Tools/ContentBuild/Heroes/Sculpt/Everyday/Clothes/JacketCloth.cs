@@ -25,6 +25,7 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         else cloth.Hem(clay, _ => fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 3 : 1.1f);
         cloth.Front(clay, _ => jacket.Kind == JacketKind.Shawl ? fabrics.JacketTrim : fabrics.JacketEdge, jacket.Kind == JacketKind.Shawl ? 4 : 1.1f);
         if (jacket.Kind == JacketKind.Rib) Band();
+        else if (jacket.Kind == JacketKind.Lapel) Lapels(cloth);
         else if (jacket.Kind != JacketKind.Vest) Collar();
         if (jacket.Has(JacketDetail.Pockets)) Pockets(cloth, hem);
         return cloth;
@@ -52,11 +53,28 @@ sealed class JacketCloth(Sculpture clay, StatueBody body, Costume wear, Jacket j
         return new Ring(body.On(.865f - .035f * front, turn, 2.9f), 1.1f, 2.3f, 2.3f, 2.6f);
     })], null, 0, 120, 28);
 
+    /// <summary>They lie flat on the chest below a notch, and the collar runs on from there round the neck.</summary>
+    void Lapels(Drape cloth)
+    {
+        var look = StatueWear.Trimmed(fabrics.Jacket, fabrics.JacketEdge, .5f);
+        foreach (var side in new[] { -1, 1 })
+            clay.Sheet(look, (u, v) =>
+            {
+                var across = side > 0 ? v : 1 - v;
+                return cloth.On(.78f - .29f * u + .05f * across * (1 - u), .25f + side * (Gap - .006f + .095f * across * (1 - u)), .9f + .4f * across);
+            }, .5f, fabrics.Lining, 40, 16);
+        clay.Sheet(look, (u, v) =>
+        {
+            var turn = .25f + Gap * .8f + (1 - 1.6f * Gap) * v;
+            var front = MathF.Pow(MathF.Abs(v * 2 - 1), 5);
+            return body.On(.875f - .03f * front - u * (.06f + .02f * front), turn, 1.8f + 2.6f * MathF.Sin(u * 1.6f) * (1 - .2f * front));
+        }, .6f, fabrics.Lining, 20, 90);
+    }
+
     void Collar()
     {
         var (stuff, high, wide) = jacket.Kind switch
         {
-            JacketKind.Lapel => (fabrics.Jacket, .13f, 3.4f),
             JacketKind.Hood => (fabrics.Jacket, .13f, 7f),
             JacketKind.Shawl => (fabrics.JacketTrim, .1f, 3.2f),
             _ => (fabrics.Jacket, .06f, 2.6f),

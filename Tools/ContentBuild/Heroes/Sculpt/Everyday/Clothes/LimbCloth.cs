@@ -16,9 +16,6 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
     /// <summary>Where a sleeve is sewn to what covers the trunk.</summary>
     const float Armhole = .07f;
 
-    /// <summary>So much of an arm is never seen.</summary>
-    public float Hidden => Covered;
-
     /// <param name="hand">to where it points, if it is bent</param>
     public void Sleeve(int side, Vector3 elbow, Vector3 wrist, Vector3 hand = default)
     {
@@ -48,18 +45,24 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (share, slack, high) = kind switch { SleeveKind.Short => (.32f, .02f, .5f), SleeveKind.Rolled => (.38f, .02f, .5f), _ => (.86f, .01f, 1) };
         var cloth = new SlackCloth(rings, crook, [from, elbow, wrist], slack);
         var creases = Creases.CloseSleeve(StatueBody.Bent(upper, fore));
-        var look = fabrics.Inked(creases.Drawn(Patterned, turn => Mirrored(side, turn)));
-        clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        var look = fabrics.Inked(creases.Drawn(at => IsPrinted(at) ? fabrics.SleeveTrim : Patterned(at), turn => Mirrored(side, turn)));
+        var sleeve = clay.Tube(at => look(at with { X = at.X * share }), cloth, (t, turn) => creases.High(t * share, Mirrored(side, turn)) * high, body.Group);
+        // hair hangs over a shoulder even where the hand lies on the face
+        if (clay.IsBefore) clay.Forms.Add(sleeve.Behind(at => at.X * share < .4f));
         Cuff(rings[^1], (rings[^1].At - rings[^2].At).Unit(), hand, crook, kind);
+
+        bool IsPrinted(Vector3 at) => wear.Sleeve.Print is PrintKind.Blossoms or PrintKind.Dots && ClothPrint.Surrounds(wear.Sleeve.Print, at.Y,
+            cloth.Left(at.X / share), left => Sculpture.Between(rings, cloth.Before(left)).Wide * MathF.Tau);
     }
 
+    /// <summary>What is printed in rows is left out.</summary>
     public Stuff Patterned(Vector3 at)
     {
         if (wear.Sleeve.Striped && MathF.Abs(at.Y - .5f) < .05f) return fabrics.SleeveTrim;
         if (at.X < .2f && wear.Sleeve.Yoke != null) return fabrics.Yoke;
         if (at.X < Armhole && wear.Sleeve.Print == PrintKind.None) return fabrics.Shoulder;
         if (wear.Sleeve.Print == PrintKind.Check) return fabrics.SleeveChecks[ClothPrint.Threads(at.Y * 30, at.X * 56)];
-        return ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56) && wear.Sleeve.Print is not (PrintKind.Star or PrintKind.Bolt or PrintKind.Bands)
+        return wear.Sleeve.Print is PrintKind.Stripes or PrintKind.Pulse && ClothPrint.Shows(wear.Sleeve.Print, at.Y * 30, at.X * 56)
             ? fabrics.SleeveTrim : fabrics.Sleeve;
     }
 

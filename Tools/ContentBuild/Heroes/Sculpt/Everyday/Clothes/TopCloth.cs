@@ -122,11 +122,11 @@ sealed class TopCloth(Sculpture clay, StatueBody body, Costume wear, Fabrics fab
         foreach (var side in new[] { -1, 1 })
             clay.Sheet(_ => stuff, (u, v) =>
             {
-                // from the middle of the front round to the back, over a band that stands round the neck
+                // from the middle of the front round to the back; only its points lie below the neck of a jacket
                 var turn = .25f + side * (.008f + .492f * v);
-                var point = MathF.Pow(1 - v, 5);
-                var fall = u * (.055f + .075f * point);
-                return body.On(.9f - .045f * point - fall, turn + side * .035f * point * u, .9f + 2.6f * Vectors.Step(0, .5f, u) + .6f * point);
+                var point = MathF.Max(0, 1 - v / .15f);
+                var (t, aside) = (.9f - .045f * point - u * (.045f + .085f * point), turn + side * .035f * point * u);
+                return Vector3.Lerp(body.On(t, aside, .8f + 1.4f * Vectors.Step(0, .5f, u)), _cloth.On(t, aside, 1), point * Vectors.Step(.2f, .8f, u));
             }, .5f, null, 16, 60);
     }
 

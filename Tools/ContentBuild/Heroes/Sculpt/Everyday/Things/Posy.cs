@@ -14,13 +14,18 @@ static class Posy
         clay.Sheet(_ => _paper, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-            var wide = 1.8f + (u < .3f ? 2.4f * (.3f - u) / .3f : 9.6f * Vectors.Step(.36f, 1.2f, u) * 1.2f);
-            return stalks.At(cos * wide, -9 + 27 * u + 1.6f * u * MathF.Sin(v * MathF.Tau * 7), sin * wide);
+            var wide = 1.9f + 11.5f * Vectors.Step(.15f, 1.25f, u);
+            return stalks.At(cos * wide, -4 + 22 * u + 1.6f * u * MathF.Sin(v * MathF.Tau * 7), sin * wide);
         }, .3f, _inside, 30, 120);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            clay.Tube(_leaf, stalks.Front, [new(stalks.At(cos, -3, sin), .6f), new(stalks.At(cos * 2.6f, -9 - i % 3, sin * 2.6f), .55f)], null, 0, 12, 12);
+        }
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_bow, stalks.To(side * 3.8f, 6.4f, 4.4f).Turned(0, 0, side * -16), 3.4f, 2.4f, 1.2f);
-            clay.Leaf(Place.Along(stalks.At(0, 5.8f, 4.8f), stalks.Way(side * .9f, -1, .2f), stalks.Front), _ => _bow, 10, 1.5f, side * 1.4f);
+            clay.Leaf(Place.Along(stalks.At(0, 5.8f, 4.8f), stalks.Way(side * .9f, -1, .2f), stalks.Front), _ => _bow, 6, 1.5f, side * 1.4f);
         }
         clay.Ball(_bow, stalks.To(0, 6.4f, 5), 1.5f, 1.7f, 1.2f);
         for (var i = 0; i < 9; i++)

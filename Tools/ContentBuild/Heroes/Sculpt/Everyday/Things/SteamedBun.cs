@@ -4,8 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
-        _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _sauce = Stuff.Of("8A4430") with { Kind = "meat" },
+        _meat = Stuff.Of("B06A44") with { Kind = "meat" }, _leek = Stuff.Of("A88A4A") with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -17,19 +17,27 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
-        clay.Sheet(_ => _crumb, (u, v) =>
+        clay.Sheet(Torn, (u, v) =>
         {
             var (wide, high) = Side(u);
-            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
-        }, 0, null, 50, 30);
-        // the filling is torn too, and lies in crumbs
-        var group = clay.NewGroup();
-        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .68f, half * .42f, half * .16f, group);
-        for (var i = 0; i < 26; i++)
+            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11) + .9f * Vectors.Step(.1f, -.12f, Off(u, v)));
+        }, 0, null, 60, 60);
+
+        // chopped meat, with a little leek, has a ragged border in the dough
+        Stuff Torn(Vector3 at)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 26), half * (.085f + .03f * MathF.Sin(i * 5)));
-            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .1f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
+            if (Off(at.X, at.Y) > 0) return _crumb;
+            var (x, y) = (at.Y * 15 + MathF.Sin(at.X * 31), at.X * 17 + MathF.Sin(at.Y * 27));
+            var piece = MathF.Sin(MathF.Floor(x) * 12.9f + MathF.Floor(y) * 78.2f) * 43.7f;
+            return MathF.Abs(piece % 1) switch { > .92f => _leek, > .5f => _meat, _ => _sauce };
+        }
+
+        // below 0 within the filling
+        static float Off(float u, float v)
+        {
+            var (x, y) = ((v - .5f) * 2.1f, (u - .47f) * 2.6f);
+            var turn = MathF.Atan2(y, x);
+            return MathF.Sqrt(x * x + y * y) - .62f - .05f * MathF.Sin(turn * 5 + 1) - .03f * MathF.Sin(turn * 11);
         }
 
         // from the middle of its flat foot to the knot

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The hare that lives on the moon. It sits, and is seventeen centimetres high without its ears.</summary>
 static class MoonHare
 {
-    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .45f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
+    static readonly Stuff _fur = Stuff.Of("FFF8FC", glow: .12f) with { Kind = "hare" }, _rose = Stuff.Of("F59ABC"), _eye = Stuff.Of("5A1440", Finish.Leather),
         _glint = Stuff.Of("FFFFFF", glow: 1);
 
     public static void Sit(Sculpture clay, Place at)
@@ -19,8 +19,7 @@ static class MoonHare
             clay.Ball(_fur, at.To(side * 3.3f, 3.9f, -1.8f), 2.4f, 3.7f, 4.2f);
             clay.Ball(_fur, at.To(side * 3.6f, .9f, 1.6f), 1.5f, 1, 3.2f);
             clay.Tube(_fur, at.Front, [new(at.At(side * 1.5f, 7, 3.4f), 1.4f), new(at.At(side * 1.5f, 2, 4.6f), 1.1f), new(at.At(side * 1.5f, .5f, 5.4f), 1)],
-                null,
-                body, 16, 20);
+                null, body, 16, 20);
         }
         Head(clay, at.To(0, 13.6f, 3).Turned(10, -4));
     }

@@ -14,14 +14,12 @@ static class RidgeCat
         clay.Tube(_fur, at.Front, [new(at.At(0, 0, -1), 4.4f), new(at.At(0, 4, -1), 5.2f, 4.6f, 5.4f), new(at.At(0, 9, 0), 4.1f),
             new(at.At(0, 13.4f, 1), 2.9f)], null, body, 40, 40);
         clay.Tube(_fur, at.Up, [new(at.At(3, 1.6f, -4), 1.5f), new(at.At(7.4f, 1.4f, -2), 1.5f), new(at.At(9.4f, 1.4f, 2), 1.4f),
-            new(at.At(7.4f, 1.3f, 5), 1.2f),
-            new(at.At(5.4f, 1.2f, 5.6f), .4f)], null, 0, 40, 20);
+            new(at.At(7.4f, 1.3f, 5), 1.2f), new(at.At(5.4f, 1.2f, 5.6f), .4f)], null, 0, 40, 20);
         foreach (var side in new[] { -1, 1 })
         {
             clay.Ball(_fur, at.To(side * 4, 3, 1), 2, 3.2f, 3.4f);
             clay.Tube(_fur, at.Front, [new(at.At(side * 1.6f, 9, 2.8f), 1.5f), new(at.At(side * 1.6f, 3, 4.2f), 1.2f),
-                new(at.At(side * 1.6f, .8f, 5), 1.5f, 1.6f, 1)],
-                null, 0, 20, 20);
+                new(at.At(side * 1.6f, .8f, 5), 1.5f, 1.6f, 1)], null, 0, 20, 20);
         }
         clay.Hoop(_collar, Place.Along(at.At(0, 12.4f, 1), at.Front, at.Up), 3.1f, .7f);
         clay.Ball(_bell, at.To(0, 11.4f, 4.3f), .9f, .9f, .9f);

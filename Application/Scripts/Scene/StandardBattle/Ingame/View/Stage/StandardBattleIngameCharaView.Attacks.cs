@@ -255,8 +255,7 @@ public sealed partial class StandardBattleIngameCharaView
         var way = !_isMainEnemyOnly ? _blow.WayOf(hero) : isLast ? StrikeWay.Last : StrikeWay.Of(1 + _finishing++ % 2);
         _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, hero,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure), way,
-            isLast ? BattleBlow.Last : _force * _ingameChaostone.GetStrength(damage));
+            Array.ConvertAll(struck, static enemy => enemy.Figure), way, _force * _ingameChaostone.GetStrength(damage), isLast);
     }
 
     static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance * fighter.Size;

@@ -1,0 +1,56 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The warm light of a lantern that hangs from the right hand: the nearer something is, the more of it is lit, and always within the outline.</summary>
+static class LanternLight
+{
+    /// <summary>The outline stays dark.</summary>
+    const float Line = 3.6f;
+
+    /// <summary>How wide the light lies on a form, and between which heights of the resting figure it grows from nothing to its full strength.</summary>
+    readonly record struct Reach(float Wide, float None, float Full);
+
+    static readonly (string Form, Reach Reach)[] _forms =
+    [
+        // an arm that lifts the lantern turns its inner side down to it
+        ("armR", new(-20, 190, 330)), ("foreR", new(-26, 250, 350)), ("elbowRimR", new(-26, 250, 350)), ("cape", new(15, 700, 260)), ("jacketR", new(14, 520, 300)),
+    ];
+
+    public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));
+
+    static bool IsHand(string part) => part.StartsWith("hand", StringComparison.Ordinal) && part.EndsWith('R');
+
+    public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
+    {
+        var reach = IsHand(part) ? new(-16, 300, 301) : _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
+        using var form = Painting.Record(paint);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawPicture(form);
+            foreach (var (share, light) in new[] { (1f, new SKColor(0xFF, 0x6A, 0x20).Thin(.5f)), (.42f, glow.Thin(.75f)) })
+                c.Layer(SKBlendMode.Screen, () =>
+                {
+                    Flat(c, form, SKBlendMode.SrcOver, Line * MathF.Sign(reach.Wide), light);
+                    Flat(c, form, SKBlendMode.DstOut, Line * MathF.Sign(reach.Wide) + reach.Wide * share, SKColors.White);
+                    using var shader = SKShader.CreateLinearGradient(new(0, reach.None), new(0, reach.Full), [SKColors.Transparent, SKColors.White],
+                        SKShaderTileMode.Clamp);
+                    using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+                    c.DrawPaint(fade);
+                });
+        });
+    }
+
+    /// <summary>The whole form in one colour, moved away from the lantern.</summary>
+    static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, float away, SKColor color)
+    {
+        const float soft = .8f;
+        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var blur = SKImageFilter.CreateBlur(soft, soft);
+        using var aside = SKImageFilter.CreateOffset(-away, MathF.Abs(away) * .2f, blur);
+        using var paint = new SKPaint { ColorFilter = flat, ImageFilter = aside, BlendMode = blend };
+        c.SaveLayer(paint);
+        c.DrawPicture(form);
+        c.Restore();
+    }
+}
