@@ -25,6 +25,7 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         {
             c.Fill(cut.Scalp, first.Base);
             foreach (var seam in seams) Beyond(c, Way(parting, seam.At), seam, first.Base);
+            Sweep(c, parting, seams, first);
         });
         volume();
         using var falling = SKShader.CreateRadialGradient(default, High, [SKColors.Transparent, SKColors.White], [Low / High, 1], SKShaderTileMode.Clamp);
@@ -84,6 +85,19 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
         using var shader = SKShader.CreateRadialGradient(from, 70, [first, seam.Right.Base], [.15f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         c.DrawPath(beyond, paint);
+    }
+
+    /// <summary>Broad calm shades lie between the seams, pointed at both ends, none as long as the next.</summary>
+    static void Sweep(SKCanvas c, (SKPoint, SKPoint) parting, Seam[] seams, Shades first)
+    {
+        foreach (var (angle, wide, end) in new[] { (-1.12f, 3.4f, .92f), (-.8f, 5.2f, .98f), (-.5f, 3, .86f), (.5f, 3, .86f), (.8f, 4.6f, .96f) })
+        {
+            var to = SKMatrix.CreateRotation(angle).MapPoint(0, -Low - 6);
+            if (seams.Any(s => SKPoint.Distance(s.At, to) < 20)) continue;
+            var tone = seams.LastOrDefault(s => s.At.X < to.X) is { Right: { } right } ? right : first;
+            using var strand = new Ribbon(Way(parting, to), t => wide * MathF.Max(0, MathF.Sin((t - .1f) / (end - .1f) * MathF.PI))).Outline;
+            c.Fill(strand, tone.Base.Mix(tone.Shade, .6f));
+        }
     }
 
     /// <summary>What parts two locks runs up the crown nearly to the parting, with its shade beside it.</summary>
