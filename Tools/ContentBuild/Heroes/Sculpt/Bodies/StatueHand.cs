@@ -22,7 +22,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>Open fingers lie in groups: the middle two together, each of the others by itself.</summary>
     static readonly float[] _fan = [-1.5f, .05f, .1f, 1.5f];
 
-    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [22, 52, -22, 50, -78, 8], _hooked = [30, 48, 4, 40, -14, 18],
+    static readonly float[] _beside = [42, 26, 24, 20, 12, 14], _folded = [20, 54, -32, 48, -82, 7], _hooked = [30, 48, 4, 40, -14, 18],
         _below = [6, 62, -16, 56, -24, 40];
 
     /// <summary>From the drawn hand, whose palm faces us with the fingers down, to the world.</summary>
@@ -135,7 +135,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         var strength = stuff.Finish == Finish.Skin ? .5f : .7f;
         var dark = (stuff.Finish == Finish.Skin ? Shades.Skin(stuff.Colour) : Hands.Glove(stuff.Colour)).Shade.Mix(Tone.Hex("5A2A5A"), .12f);
         Stuff[] depth = [stuff, .. Enumerable.Range(1, steps - 1)
-            .Select(i => new Stuff(stuff.Colour.Mix(dark, .25f + strength * i / (steps - 1)), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })];
+            .Select(i => new Stuff(stuff.Colour.Mix(dark, .25f + strength * i / (steps - 1)), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })
+            .Select((deep, i) => i > steps / 3 ? deep.Fold : deep)];
         // bare hands have nails, which tell their backs from their palms
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         var seam = stuff.Finish == Finish.Skin ? stuff : new Stuff(stuff.Colour.Mix(Tone.Hex("2B2A52"), .4f), stuff.Finish) { Kind = stuff.Kind };

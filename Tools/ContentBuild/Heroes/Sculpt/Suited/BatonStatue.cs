@@ -37,7 +37,7 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.IsBefore = true;
         var high = body.Arm(-1, Eyes + new Vector3(-28, 1, 12), new(-1, -.4f, .1f), Sleeve);
         var sign = Place.Along(high.Wrist, new(.2f, 1, .1f), new(.88f, -.2f, -.45f));
-        var tips = new StatueHand(clay, _white, sign, -1).Pinch();
+        var tips = new StatueHand(clay, _white, sign, -1).Pinch(.7f);
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in

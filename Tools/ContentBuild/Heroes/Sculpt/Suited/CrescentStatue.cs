@@ -54,7 +54,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         {
             // she holds it by one of its rays
             var star = Place.World.Turned(0, 0, 28);
-            star = star with { Origin = hand.Pinch() + star.Way(3.6f, 5, 0) };
+            star = star with { Origin = hand.Pinch(.8f) + star.Way(3.6f, 5, 0) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;
