@@ -48,7 +48,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         {
             var (knee, ankle) = body.Leg(side, foot, bends,
                 at => at.X > .58f ? _plate : at.X > .56f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && at.X > .17f && off < .012f ? _gold : at.X > .17f && off < .03f ? _cloth : _white, 1.6f);
+                    : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && at.X < .17f || off > .03f ? _white
+                    : off < .012f ? _gold : _cloth, 1.6f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })

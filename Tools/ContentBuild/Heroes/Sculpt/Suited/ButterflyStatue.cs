@@ -99,7 +99,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
         var brim = Eyes + new Vector3(12.5f, 17, 7);
         var way = new Vector3(-.3f, 1, .1f).Unit();
         var up = body.Arm(1, brim - way * 12, new(1, -.5f, .1f), sleeve);
-        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f) { IsThumbBelow = true }.Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
+        new StatueHand(clay, _glove, Place.Along(up.Wrist, way, new(.5f, .1f, .9f)), 1, .95f) { IsThumbBelow = true }
+            .Pose(3, (16, 26, 16), (18, 28, 16), (20, 30, 18), (24, 32, 18));
         clay.Frill(up, _lace, _gold, 2.6f);
         clay.IsBefore = false;
         clay.Frill(low, _lace, _gold, 2.6f);

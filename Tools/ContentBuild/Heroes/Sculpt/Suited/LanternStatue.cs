@@ -45,8 +45,8 @@ sealed class LanternStatue(Suit suit) : Statue
 
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
-        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }.Pose(3, (10, 16, 10), (22, 26, 14),
-            (34, 32, 16), (46, 36, 18));
+        new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
+            .Pose(3, (10, 16, 10), (22, 26, 14), (34, 32, 16), (46, 36, 18));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })

@@ -16,7 +16,8 @@ sealed class TridentStatue(Suit suit) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _yellow = new(suit.Colour), _glove = Stuff.Of("FFA52E", Finish.Leather),
         _orange = Stuff.Of("E8683A"), _gold = Stuff.Of("FFD25A", Finish.Metal), _steel = Stuff.Of("D8DCF4", Finish.Metal),
-            _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather), _gilt = Stuff.Of("FFB63A", Finish.Leather),
+            _belt = Stuff.Of("2A3A5A", Finish.Leather), _bright = Stuff.Of("FFE48A", Finish.Leather, .4f), _brass = Stuff.Of("F0902A", Finish.Leather),
+            _gilt = Stuff.Of("FFB63A", Finish.Leather),
         _gem = Stuff.Of("FFB02A", Finish.Crystal), _edge = Stuff.Of("F4F6FF"), _tape = Stuff.Of("F0384A"), _wing = Stuff.Of("F8FCFF");
 
     public override void Build(Sculpture clay)
