@@ -33,8 +33,8 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
         {
-            End(c, "14,160 96,122 166,158 226,126 296,166", 27);
-            End(c, "14,156 94,158 152,206 212,192 262,246", 24);
+            End(c, "14,160 100,114 184,156 266,112 372,150", 31);
+            End(c, "14,156 98,158 172,214 246,196 318,262", 27);
         }, 40).In("ScarfEnds", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {

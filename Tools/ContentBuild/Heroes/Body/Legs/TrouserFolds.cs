@@ -11,6 +11,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
 
     const float Knee = .5f;
 
+    /// <summary>What is deepest in the shade is cooler too.</summary>
+    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA);
+
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
 
@@ -56,7 +59,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     void Deepen(SKCanvas c, SKColor dark, float from, float to, int way)
     {
         using var core = leg.Slice(from, to, t => -way * (.72f + .2f * Swell(t)), t => -way * (.72f - .2f * Swell(t)));
-        c.Layer(SKBlendMode.Multiply, () => c.Soft(core, dark.Thin(.6f), 5));
+        c.Layer(SKBlendMode.Multiply, () => c.Soft(core, dark.Mix(Dusk, .5f).Thin(.55f), 5));
 
         float Swell(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
     }

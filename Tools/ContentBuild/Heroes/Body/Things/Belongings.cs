@@ -19,8 +19,8 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 Strap(Bags.Leather, -1, -2, 408);
                 break;
             case Belonging.Heart:
-                Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
-                Strap(_accent, frame.Free, 20, 416);
+                Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 40), 400, 540, bags.HeartBag);
+                Strap(_accent, frame.Free, 50, 410);
                 break;
             case Belonging.Duffel:
                 OnBack("duffel", c =>

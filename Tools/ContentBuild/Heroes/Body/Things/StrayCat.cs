@@ -11,9 +11,9 @@ sealed class StrayCat(Puppet puppet, Frame frame, Shades collar)
 
     public void Add()
     {
-        const float size = 1.2f;
+        const float size = 1.36f;
         var place = Frame.Down(frame.ArmJoint(-1), -1, Frame.UpperArm + Frame.Forearm * 1.06f);
-        var (x, y) = (place.X, place.Y - 44);
+        var (x, y) = (place.X, place.Y - 56);
         puppet.Node("cat", "foreL", place.X, place.Y);
         Frame.Plumb(puppet, "cat", -1, "Arm", "Fore");
         puppet.Node("catTail", "cat", x - 54, y - 10, new RigSpring(new(x - 80, y + 120), 30, 3, .2f, 0, 7));
