@@ -50,6 +50,10 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
                 at => at.X > .58f ? _plate : at.X > .56f ? _gold
                     : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && at.X < .17f || off > .03f ? _white
                     : off < .012f ? _gold : _cloth, 1.6f);
+            // a guard covers each knee
+            var bent = ((knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.6f).Unit();
+            clay.Plate(_ => _plate, _gold, Place.Along(knee + bent * 6.4f, knee - ankle, bent),
+                [(0, -12), (5, -5), (5.8f, 3), (0, 9), (-5.8f, 3), (-5, -5)], 1.8f, 1.2f, 1.4f, false);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
