@@ -46,7 +46,7 @@ public sealed class CardMaker : IMaker
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
     {
-        yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1160, .28f, .36f));
+        yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1330, .27f, .43f));
         yield return Page(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{hero.Id:D4}_01"),
             new(_modest[hero.Id % _modest.Length], "confident", 1180, .27f, .35f));
         yield return Page($"{PelsoPathGetter.ResourceBasePath}BG/DearnessBg02/DearnessBg02_{hero.Id:D4}_01.png",
