@@ -12,8 +12,8 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     const float Height = 62;
 
     static readonly Creases _folds = new(.8f,
-        new(new(.32f, .04f), new(.5f, .2f), .045f, 1), new(new(.32f, .46f), new(.52f, .3f), .05f, 1),
-        new(new(.67f, .05f), new(.5f, .19f), .045f, 1), new(new(.67f, .45f), new(.44f, .32f), .05f, 1),
+        new(new(.32f, .04f), new(.46f, .16f), .045f, 1), new(new(.32f, .46f), new(.47f, .34f), .05f, 1),
+        new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
         new(new(.33f, .17f), new(.44f, .23f), .03f, 1), new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
 
     /// <summary>How far it hangs on below its hem, in centimetres, and how far it spreads there.</summary>
