@@ -56,7 +56,7 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             .Select(i => (neck - i / Columns * (neck - hem) / (Rows - 1), i % Columns / (float)Columns))];
         Place[] rest = [.. spots.Select(at => body.Spot(at.T, at.Turn, Reach(at.T, at.Turn)))];
         _net = new ClothNet([.. rest.Select(static place => place.Origin)], Columns, [.. spots.Select(at => IsLoose(at.T, at.Turn))])
-            .Weave(.07f, .8f).Settle((row, column, at) =>
+            .Weave(Tails.Length > 0 ? .02f : .07f, .8f).Settle((row, column, at) =>
             {
                 var place = rest[row * Columns + column];
                 // an open jacket lies on whatever is worn below it
@@ -82,9 +82,12 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
             // and past the waist
-            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 && Tails.Length == 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
+
+    /// <summary>A point on what hangs on, so many centimetres below its hem.</summary>
+    public Vector3 Below(float down, float turn, float off) => Hanging((neck - hem) * Height + down, turn, off);
 
     /// <param name="down">from the neck, in centimetres</param>
     Vector3 Hanging(float down, float turn, float off)
