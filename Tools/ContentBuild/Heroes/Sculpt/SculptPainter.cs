@@ -51,22 +51,16 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         var (body, before) = new SculptLight(light, new Vector2(face.X - room.Left, face.Y - room.Top) * Finer, lens, seen, shadows, lamp).Paint();
         using (body)
         using (before)
-        using (var ground = withGround && HasGround ? Free(body, seen) : null)
+        using (var ground = withGround && HasGround ? Ground(body, seen) : null)
         using (var figure = WithHead(body, before, room.Location))
-        using (var free = ground == null ? null : WithHead(ground, null, room.Location))
+        using (var free = ground == null ? null : WithHead(body, null, room.Location, null, ground))
             return edge.On(figure, free ?? figure);
     }
 
-    /// <summary>What of the body is no ground.</summary>
-    static SKImage Free(SKImage body, Raster seen) => Picture.Draw(body.Width, body.Height, c =>
-    {
-        using var ground = Raster.Image(body.Width, body.Height, [.. Enumerable.Range(0, body.Width * body.Height)
-            .Select(pixel => seen.Forms[pixel / body.Width * Finer * seen.Width + pixel % body.Width * Finer]?.Part == FigurePart.Ground
-                ? SKColors.White : SKColors.Transparent)]);
-        using var without = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        c.DrawImage(body, 0, 0, SKSamplingOptions.Default);
-        c.DrawImage(ground, 0, 0, SKSamplingOptions.Default, without);
-    });
+    /// <summary>The outline of what of the body is ground.</summary>
+    static SKImage Ground(SKImage body, Raster seen) => Raster.Image(body.Width, body.Height, [.. Enumerable.Range(0, body.Width * body.Height)
+        .Select(pixel => seen.Forms[pixel / body.Width * Finer * seen.Width + pixel % body.Width * Finer]?.Part == FigurePart.Ground
+            ? SKColors.White : SKColors.Transparent)]);
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)
@@ -137,7 +131,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     }
 
     /// <param name="corner">where the body's picture lies</param>
-    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null)
+    /// <param name="without">what is taken out of the body, with the hair behind that</param>
+    SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null, SKImage? without = null)
     {
         var painter = new StatueHead(book, studio, card, light, face, scale);
         var far = painter.Around(SKRectI.Create(size), IsBehind);
@@ -149,10 +144,12 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         near.Intersect(SKRectI.Create(size));
         near = painter.Around(near, IsBefore);
         using var head = painter.Paint(near, IsBefore);
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
         return Picture.Draw(size.Width, size.Height, c =>
         {
             c.DrawImage(behind, far.Left, far.Top, SKSamplingOptions.Default);
             c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default);
+            if (without != null) c.DrawImage(without, corner.X, corner.Y, SKSamplingOptions.Default, cut);
             if (shows == null) c.Move(near.Left, near.Top, () => GloryLight.Around(c, head, shadow * scale, _ => painter.Draw(c, head, near)));
             else c.DrawImage(head, near.Left, near.Top, SKSamplingOptions.Default);
             if (before != null) c.DrawImage(before, corner.X, corner.Y, SKSamplingOptions.Default);

@@ -23,6 +23,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>How wide the light runs along the borders of a form in space, beside that of a glory.</summary>
     public float Rim { get; init; } = 1;
 
+    /// <summary>How thick the line round each form in space is, beside that of a glory.</summary>
+    public float Contour { get; init; } = 1;
+
     /// <summary>How much of it comes back from ground and sky into the shade of white cloth, beside that of a glory.</summary>
     public float Bounce { get; init; } = 1;
 

@@ -12,8 +12,8 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
     const float Height = 62;
 
     static readonly Creases _folds = new(.8f,
-        new(new(.32f, .04f), new(.5f, .2f), .045f, 1), new(new(.32f, .46f), new(.52f, .3f), .05f, 1),
-        new(new(.67f, .05f), new(.5f, .19f), .045f, 1), new(new(.67f, .45f), new(.44f, .32f), .05f, 1),
+        new(new(.32f, .04f), new(.46f, .16f), .045f, 1), new(new(.32f, .46f), new(.47f, .34f), .05f, 1),
+        new(new(.67f, .05f), new(.53f, .17f), .045f, 1), new(new(.67f, .45f), new(.51f, .33f), .05f, 1),
         new(new(.33f, .17f), new(.44f, .23f), .03f, 1), new(new(.66f, .6f), new(.42f, .7f), .045f, 1), new(new(.66f, .9f), new(.4f, .8f), .045f, -1));
 
     /// <summary>How far it hangs on below its hem, in centimetres, and how far it spreads there.</summary>
@@ -56,7 +56,7 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             .Select(i => (neck - i / Columns * (neck - hem) / (Rows - 1), i % Columns / (float)Columns))];
         Place[] rest = [.. spots.Select(at => body.Spot(at.T, at.Turn, Reach(at.T, at.Turn)))];
         _net = new ClothNet([.. rest.Select(static place => place.Origin)], Columns, [.. spots.Select(at => IsLoose(at.T, at.Turn))])
-            .Weave(.07f, .8f).Settle((row, column, at) =>
+            .Weave(Tails.Length > 0 ? .02f : .07f, .8f).Settle((row, column, at) =>
             {
                 var place = rest[row * Columns + column];
                 // an open jacket lies on whatever is worn below it
@@ -82,9 +82,12 @@ sealed class Drape(StatueBody body, Fabrics fabrics, float hem, float neck, floa
             DrapeFit.Tucked => .3f + (ease + chest + .9f * StatueBody.Bump(above, .1f, .06f)) * Vectors.Step(.035f, .09f, above),
             DrapeFit.Gathered => ease + chest + 1.1f * StatueBody.Bump(above, .1f, .06f) - .5f * Vectors.Step(.05f, 0, above),
             // and past the waist
-            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
+            _ => ease + chest + 1.1f * Vectors.Step(.2f, 0, above) + (IsPlain || Gap > 0 && Tails.Length == 0 ? 0 : 2 * StatueBody.Bump(t, .36f, .1f)),
         };
     }
+
+    /// <summary>A point on what hangs on, so many centimetres below its hem.</summary>
+    public Vector3 Below(float down, float turn, float off) => Hanging((neck - hem) * Height + down, turn, off);
 
     /// <param name="down">from the neck, in centimetres</param>
     Vector3 Hanging(float down, float turn, float off)

@@ -31,6 +31,8 @@ static class Posy
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
+            // in front they would lie over the paper
+            if (sin > .4f) continue;
             clay.Leaf(Place.Along(stalks.At(cos * 8, 15, sin * 8), stalks.Way(cos * .9f, 1, sin * .9f), stalks.Way(-cos, 1, -sin)), _ => _leaf, 9, 3, 0);
         }
         // between the blossoms one sees into green shade
