@@ -164,7 +164,8 @@ sealed class HairPainter
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cut.OverFace, () => c.DrawPaint(mask));
         c.Restore();
-        if (part.End == LockEnd.Spike) HairStrokes.Rising(c, band, Turned(Away(one)));
+        // where it is shaven beside, strands that are combed up lead into it
+        if (part.End == LockEnd.Spike && !_look.IsShaven) HairStrokes.Rising(c, band, Turned(Away(one)));
     }
 
     /// <summary>How far from its root a lock leaves the crown.</summary>
