@@ -55,7 +55,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     public GloryLight Sculpting(SKPoint face)
     {
         var way = (Lamp - face).Unit();
-        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit()) { Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.9f };
+        return new(Key, Shade.Mix(Tone.Hex("5A48B0"), .4f), new SKPoint(way.X, MathF.Min(way.Y, -.35f)).Unit())
+        {
+            Depth = .5f, Rim = .6f, Bounce = .2f, Contour = 1.9f,
+        };
     }
 
     /// <summary>Forms in space are shaded for a film that makes them lighter, which scenes do without.</summary>

@@ -42,7 +42,8 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
             for (var i = 0; i < 4; i++)
             {
                 var clod = .6f + 1.1f * dice.NextSingle();
-                clay.Ball(_print, _view with { Origin = from + _view.Way(side * (22 + 20 * dice.NextSingle()), 14 + 8 * dice.NextSingle(), -2) }, clod * 1.3f, clod, clod);
+                clay.Ball(_print, _view with { Origin = from
+                    + _view.Way(side * (22 + 20 * dice.NextSingle()), 14 + 8 * dice.NextSingle(), -2) }, clod * 1.3f, clod, clod);
             }
         }
     }

@@ -16,7 +16,8 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // his thumbs are behind it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 10.5f), -high, 2), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .3f, -.02f), letter.Front).Relax(14, 5);
+            body.Arm(side, letter.At(side * (half + 10.5f), -high, 2), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .3f, -.02f), letter.Front)
+                .Relax(14, 5);
     }
 
     /// <summary>The border of the flap.</summary>
