@@ -11,6 +11,9 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     const float FaceX = 630;
 
+    /// <summary>Everybody is glad of the new power in their own way.</summary>
+    public const string Face = "triumph";
+
     public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
     {
         using var hero = Posed(card);
@@ -30,6 +33,6 @@ sealed class HeroPoster(LookBook book, Studio studio)
     SKImage Posed(CardLook card)
     {
         var shot = PosterShot.Of(book.Suit(card.Hero));
-        return shot.Blow(book, studio, card with { Face = book.Suit(card.Hero).Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
+        return shot.Blow(book, studio, card with { Face = Face }, new(Width, Height), new(FaceX, shot.Eyes), shot.Scale);
     }
 }
