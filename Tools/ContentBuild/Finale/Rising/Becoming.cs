@@ -22,7 +22,7 @@ sealed class Becoming(LookBook book, Studio studio)
     /// <summary>Painted so much larger, as the lines round small fingers would hide their colour.</summary>
     const float Finer = 1.3f;
 
-    static readonly Reach _up = new(new(26, 38, 2), new(.3f, 1, .1f)), _aside = new(new(32, 20, 8), new(.8f, .8f, .1f));
+    static readonly Reach _up = new(new(25, 30, 10), new(.25f, 1, .1f)), _aside = new(new(31, 8, 14), new(.7f, .9f, .1f));
 
     /// <summary>The light lifts them by the chest: some reach up into it, others let it carry their arms. No hand is as low as the hoop while one sees both
     /// clothes.</summary>
