@@ -124,6 +124,19 @@ public sealed class HomeScreenTests : IDisposable
     });
 
     [Fact]
+    public void A_hero_who_is_just_answering_does_not_speak_into_the_free_view_of_the_room() => _game.Play(static async walk =>
+    {
+        await walk.GoHome();
+        await walk.Wait(2);
+        var balloon = Walk.All<HomeTopBalloonView>()[0];
+        await walk.Tap("touchArea");
+        Assert.True(balloon.IsPlaying);
+        await walk.Tap("fullScreenButton");
+        await walk.Wait(1);
+        Assert.Equal(0, balloon.Object.GetComponent<CanvasGroup>()!.Alpha);
+    });
+
+    [Fact]
     public void With_no_room_for_a_stone_the_menu_closes_and_notes_no_way_back() => _game.Play(static async walk =>
     {
         await walk.GoHome();

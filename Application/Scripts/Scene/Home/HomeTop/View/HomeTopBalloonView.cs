@@ -8,12 +8,24 @@ public sealed class HomeTopBalloonView : ViewBase
     [Field] Animator _animator = null!;
     [Field] Text _nameText = null!, _lineText = null!;
 
+    /// <summary>Set by the last entrance or exit, and a change of words that is still under way keeps to it.</summary>
+    bool _isAway;
+
     public bool IsPlaying { get; private set; }
 
     public void SetText(string name, string line) => (_nameText.Value, _lineText.Value) = (name, line);
 
-    public Task In(bool isPlay, CancellationToken cancellationToken) => Play(isPlay, () => _animator.In(cancellationToken), cancellationToken);
-    public Task Out(bool isPlay, CancellationToken cancellationToken) => Play(isPlay, () => _animator.Out(cancellationToken), cancellationToken);
+    public Task In(bool isPlay, CancellationToken cancellationToken)
+    {
+        _isAway = false;
+        return Play(isPlay, () => _animator.In(cancellationToken), cancellationToken);
+    }
+
+    public Task Out(bool isPlay, CancellationToken cancellationToken)
+    {
+        _isAway = true;
+        return Play(isPlay, () => _animator.Out(cancellationToken), cancellationToken);
+    }
 
     public Task ChangeText(bool isPlay, string name, string line, CancellationToken cancellationToken)
     {
@@ -24,7 +36,7 @@ public sealed class HomeTopBalloonView : ViewBase
         {
             await _animator.Out(cancellationToken);
             SetText(name, line);
-            await _animator.In(cancellationToken);
+            if (!_isAway) await _animator.In(cancellationToken);
         }
     }
 
