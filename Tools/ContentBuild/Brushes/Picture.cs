@@ -6,15 +6,28 @@ static class Picture
     // One without transparent parts is coded in a sixth of the time as JPEG, and keeps its colours sharp.
     static readonly SKJpegEncoderOptions _opaque = new(88, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
 
-    static readonly SKWebpEncoderOptions _clear = new(SKWebpEncoderCompression.Lossy, 90);
+    static readonly SKWebpEncoderOptions _cutout = new(SKWebpEncoderCompression.Lossless, 40);
 
     /// <summary>A full picture, such as a background: small, with losses nobody sees.</summary>
-    public static byte[] Photo(int width, int height, Action<SKCanvas> paint) =>
-        Encode(width, height, paint, static pixels => pixels.ComputeIsOpaque() ? pixels.Encode(_opaque) : pixels.Encode(_clear));
+    public static byte[] Photo(int width, int height, Action<SKCanvas> paint)
+    {
+        using var image = Draw(width, height, paint);
+        return Photo(image);
+    }
+
+    public static byte[] Photo(SKImage painted)
+    {
+        using var pixels = painted.PeekPixels();
+        return pixels.ComputeIsOpaque() ? Written(pixels.Encode(_opaque)) : ClearPicture.Encode(pixels);
+    }
 
     /// <summary>A cut-out with clean edges, such as an icon or a logo.</summary>
-    public static byte[] Cutout(int width, int height, Action<SKCanvas> paint) =>
-        Encode(width, height, paint, static pixels => pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40)));
+    public static byte[] Cutout(int width, int height, Action<SKCanvas> paint)
+    {
+        using var image = Draw(width, height, paint);
+        using var pixels = image.PeekPixels();
+        return Written(pixels.Encode(_cutout));
+    }
 
     public static SKImage Draw(int width, int height, Action<SKCanvas> paint)
     {
@@ -23,11 +36,8 @@ static class Picture
         return surface.Snapshot();
     }
 
-    static byte[] Encode(int width, int height, Action<SKCanvas> paint, Func<SKPixmap, SKData?> encode)
+    public static byte[] Written(SKData? coded)
     {
-        using var image = Draw(width, height, paint);
-        using var pixels = image.PeekPixels();
-        using var data = encode(pixels) ?? throw new InvalidOperationException($"a picture of {width} x {height} cannot be written");
-        return data.ToArray();
+        using (coded) return coded?.ToArray() ?? throw new InvalidOperationException("a picture cannot be written");
     }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Contracts;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
@@ -48,11 +49,5 @@ public sealed class ModelMaker : IMaker
 
     internal static Product Model(string path, string source, Func<Rig> make) => new(path, source, () => Pack(make())) { ClassName = nameof(Rig) };
 
-    static byte[] Pack(Rig rig)
-    {
-        using var pixels = rig.Atlas.PeekPixels();
-        using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92))
-            ?? throw new InvalidOperationException("the atlas of a figure cannot be written");
-        return RigFile.Write(rig, atlas.AsSpan());
-    }
+    static byte[] Pack(Rig rig) => RigFile.Write(rig, Picture.Photo(rig.Atlas));
 }

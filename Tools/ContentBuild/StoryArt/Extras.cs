@@ -107,9 +107,7 @@ sealed class Extras(LookBook book)
     {
         // Whoever is smaller stands on the same ground.
         using var figure = Shoot(extra, "stand", face, new(Width, Height), new(Eyes.X, Eyes.Y + Ground * (1 - extra.Size)), Scale * extra.Size, mouth);
-        using var pixels = figure.PeekPixels();
-        using var coded = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))!;
-        return coded.ToArray();
+        return Picture.Photo(figure);
     }
 
     Product Silence(string name, EnemyKind kind, SKColor colour) =>

@@ -15,14 +15,11 @@ static class StagingMaker
         ("Finish/Bg_AttackSpWait", new(Tone.Hex("101444"), Tone.Hex("1F4FA8"), Tone.Hex("2A9CC0"), Tone.Hex("FFE7A0"), 6, 36, 1, Wheels: .6f)),
     ];
 
-    public static IEnumerable<Product> Products() => All.Select(staging =>
+    public static IEnumerable<Product> Products() => All.Select(static staging =>
         new Product($"{PelsoPathGetter.GetSpineStagingBackgroundBasePath()}{staging.Name}_SkeletonData.asset", staging.Look.ToString(), () =>
         {
             var rig = staging.Look.Build();
-            using var pixels = rig.Atlas.PeekPixels();
-            using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))
-                ?? throw new InvalidOperationException($"the atlas of {staging.Name} cannot be written");
-            return RigFile.Write(rig, atlas.AsSpan());
+            return RigFile.Write(rig, Picture.Photo(rig.Atlas));
         })
         {
             ClassName = nameof(Rig),
