@@ -7,6 +7,9 @@ sealed record Stance(int Free, bool IsAstride, Stance.Leg Left, Stance.Leg Right
 {
     public static readonly Stance Usual = new(1, false, new(0, 0), new(0, 0));
 
+    /// <summary>The side of the leg that lies before the other. One that is raised across the body does.</summary>
+    public int Near => Right.Raised < -60 ? 1 : -1;
+
     public Leg On(int side) => side < 0 ? Left : Right;
 
     /// <param name="Raised">degrees by which the thigh points outwards</param>

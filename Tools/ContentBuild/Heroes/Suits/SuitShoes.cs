@@ -34,7 +34,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             foreach (var kicked in new[] { false, true })
             {
                 var (state, mirror) = (kicked ? 1 : 0, side < 0 != kicked);
-                Puppet.Part((kicked ? "kicked" : "shoe") + name, Depth - side, legs.Foot(name), c => c.Move(x, y,
+                Puppet.Part((kicked ? "kicked" : "shoe") + name, Depth + side * Frame.Stance.Near, legs.Foot(name), c => c.Move(x, y,
                     () => Shoe(c, kicked || Frame.PointsOutwards(side) ? ShoeLast.Aside : ShoeLast.Ahead), Frame.Foot, mirror: mirror), 24)
                     .In("Sole" + name, state);
                 if (Suit.Legs == SuitLegs.Winged)

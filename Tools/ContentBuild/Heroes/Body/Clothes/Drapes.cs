@@ -116,7 +116,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"{-s - 4},186! {-s - 26},300 {-s - 52},430 {-s - 64},548! {-s * .3f},572 {s * .5f},606 {s + 12},690 {s + 66},800 {s + 116},{floor - 110}
+            FormattableString border = $@"{-s - 4},186! {-s + 2},250 {-s * .6f},340 {-s * .2f},460 {s * .24f},580 {s + 2},690 {s + 62},800 {s + 116},{floor - 110}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
                 {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
             using var back = Curve.Closed(border);

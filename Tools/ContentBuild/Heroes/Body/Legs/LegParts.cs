@@ -37,7 +37,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             puppet.Parameter("Sole" + name, 0, 1, steps: true);
             // a foot that is kicked up behind shows its other side
             foreach (var kicked in new[] { false, true })
-                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () =>
+                puppet.Part((kicked ? "kicked" : "shoe") + name, 23 + side * frame.Stance.Near + (Shod ? .5f : -1), _legs.Foot(name), c => Lit(c, side, () =>
                     c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, kicked || frame.PointsOutwards(side)), frame.Foot,
                         mirror: side < 0 != kicked)), 24).In("Sole" + name, kicked ? 1 : 0);
         }
@@ -61,9 +61,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             Trousers ? FarLeg.Cloth : FarLeg.Wool);
     }
 
-    static void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
+    void Lit(SKCanvas c, int side, Action paint, SKColor? dusk = null)
     {
-        if (side < 0) paint();
+        if (side == frame.Stance.Near) paint();
         else FarLeg.Draw(c, paint, dusk ?? FarLeg.Cloth);
     }
 

@@ -110,18 +110,19 @@ sealed class Legs(Puppet puppet, Frame frame)
         bool isTurned = true)
     {
         const float line = 3;
+        depth += side * frame.Stance.Near;
         var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + line);
         using var whole = Painting.Record(puppet.IsLit && isTurned ? c => FarShade.Draw(c, FarShade.Narrow, paint, Frame.Crotch) : paint);
-        var cap = puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
+        var cap = puppet.Part("knee" + name, depth - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
             c.Fill(joint, tone.Line);
             using var inner = Geo.Disc(x, y, r - line);
             c.Fill(inner, tone.Base);
         }, 20);
-        var thigh = puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 12);
+        var thigh = puppet.Part("leg" + name, depth - .01f, Thigh(name), c => Half(c, -1), 12);
         Fill(thigh, side, name);
-        var shin = puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
+        var shin = puppet.Part("shin" + name, depth, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 20);
         Elbows.AddKnee(puppet, frame, side, name, knee, thigh, cap, shin);
 
         void Half(SKCanvas c, int half)
