@@ -166,7 +166,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
         // the ring goes through its eye
         clay.Ball(_bright, foot.To(0, high + 1, 0), 3.6f, 3.8f, 3);
-        clay.Tube(_gold, foot.Front, [new(foot.At(0, high - 4, 0), 2.4f), new(foot.At(0, high - 3, 0), 3.2f), new(foot.At(0, high - 2, 0), 2.8f)], null, 0, 12, 28);
+        clay.Tube(_gold, foot.Front, [new(foot.At(0, high - 4, 0), 2.4f), new(foot.At(0, high - 3, 0), 3.2f),
+            new(foot.At(0, high - 2, 0), 2.8f)], null, 0, 12, 28);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })
