@@ -95,7 +95,10 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
     public static List<SKPoint> Solid(SKImage shape)
     {
         using var pixels = shape.PeekPixels();
-        return [.. Enumerable.Range(0, pixels.Width * pixels.Height).Where(i => pixels.GetPixelColor(i % pixels.Width, i / pixels.Width).Alpha > 128)
-            .Select(i => new SKPoint(i % pixels.Width, i / pixels.Width))];
+        var span = pixels.GetPixelSpan<uint>();
+        var (width, solid) = (pixels.Width, new List<SKPoint>());
+        for (var i = 0; i < span.Length; i++)
+            if (span[i] >> 24 > 128) solid.Add(new(i % width, i / width));
+        return solid;
     }
 }

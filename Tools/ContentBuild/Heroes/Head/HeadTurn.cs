@@ -41,6 +41,7 @@ static class HeadTurn
     /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
     public static void Apply(Puppet puppet, HeroLook look)
     {
+        CrownHeight.Apply(puppet, look);
         // the cheek of somebody young is one round line
         var bone = new FaceShape(look).IsYoung ? .4f : 1;
         puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys((p, turn) => Skin(p, turn, bone)));

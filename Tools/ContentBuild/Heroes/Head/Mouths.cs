@@ -16,11 +16,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
-    /// <summary>Teeth that bite together fill the whole mouth.</summary>
-    const float Clenched = 40;
-
     /// <summary>How far a mouth must open before one sees the tongue.</summary>
-    const float Wide = 13;
+    const float Wide = 10;
 
     static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
 
@@ -79,28 +76,25 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
             case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
-            case RestingMouth.Bright:
-                Between(c, Curve.Points($"{-w * .86f},-5.6 {-w * .46f},-3 0,-2 {w * .46f},-3 {w * .86f},-5.6"),
-                    Curve.Points($"{-w * .86f},-5.6 {-w * .74f},3 {-w * .42f},9.6 0,12 {w * .42f},9.6 {w * .74f},3 {w * .86f},-5.6"), 0);
-                break;
             case RestingMouth.Grin:
                 Between(c, Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .45f},.4 {w * .45f},-.6 {w * 1.5f},{-s * 2.1f}"),
                     Curve.Points($"{-w * 1.2f},{-s * .8f} {-w * .84f},8 {w * .1f},17 {w * 1.06f},9.4 {w * 1.5f},{-s * 2.1f}"), 6.4f);
                 break;
             case RestingMouth.Beaming:
-                Between(c, Curve.Points($"{-w * 1.45f},{-s * 1.8f} {-w * .76f},-1.8 0,.4 {w * .76f},-1.8 {w * 1.45f},{-s * 1.8f}"),
-                    Curve.Points($"{-w * 1.45f},{-s * 1.8f} {-w * 1.16f},6.4 0,15.6 {w * 1.16f},6.4 {w * 1.45f},{-s * 1.8f}"), Clenched);
+                Between(c, Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * .7f},-1.6 0,.4 {w * .7f},-1.6 {w * 1.4f},{-s * 1.5f}"),
+                    Curve.Points($"{-w * 1.4f},{-s * 1.5f} {-w * 1.08f},7.4 0,17 {w * 1.08f},7.4 {w * 1.4f},{-s * 1.5f}"), 7.6f);
                 break;
             case RestingMouth.Lopsided:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
                 break;
             case RestingMouth.Gappy:
-                Between(c, Curve.Points($"{-w * 1.36f},{-s * 2.3f} {-w * .4f},-1.6 {w * .4f},.6 {w * 1.02f},{-s * .2f}"),
-                    Curve.Points($"{-w * 1.36f},{-s * 2.3f} {-w * 1.1f},6 {-w * .2f},15.4 {w * .7f},9 {w * 1.02f},{-s * .2f}"), 8.4f, gap: -w * .1f);
+                Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
+                    Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},16 {w * .7f},9 {w * 1.05f},{-s * .1f}"), 7.4f, gap: -w * .2f);
                 break;
             case RestingMouth.Awed:
                 Between(c, Curve.Points($"{-w * .74f},-3.8 {-w * .36f},-2.8 0,-2.2 {w * .36f},-2.8 {w * .74f},-3.8"),
@@ -136,7 +130,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Down(mouth, upper.Min(p => p.Y), foot, deep, new SKColor(0xC8, 0x78, 0x74).Mix(new SKColor(0x8A, 0x2A, 0x3C), wideOpen));
         c.Inside(mouth, () =>
         {
-            if (foot - upper[upper.Length / 2].Y > Wide && teeth < Clenched)
+            if (foot - upper[upper.Length / 2].Y > Wide)
             {
                 using var tongue = Curve.Oval((left + right) / 2, foot + 2, (right - left) * .29f, foot * .5f);
                 c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
@@ -174,15 +168,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
         using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
         c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
-        if (depth >= Clenched)
-        {
-            var middle = gums.Zip(edge, static (gum, low) => Curve.Mix(gum, low, .62f));
-            using var bite = new Ribbon([.. middle.Where(static (_, i) => i % 4 == 0)], Ribbon.Widths(.2f, .8f, .8f, .2f)).Outline;
-            c.Fill(bite, new SKColor(0xC8, 0xA0, 0xB0));
-        }
         if (gap is not { } at) return;
         var root = EyeShape.At(gums, at);
-        using var missing = Curve.Poly(at - 1.3f, root - 1, at + 1.5f, root - 1, at + 1.7f, root + depth + 2, at - 1.5f, root + depth + 2);
+        using var missing = Curve.Poly(at - .6f, root - 1, at + .7f, root - 1, at + .9f, root + depth + 2, at - .8f, root + depth + 2);
         c.Fill(missing, Throat);
     }
 
@@ -287,7 +275,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var lips = paint.Detach();
             c.Line(lips, Rouge, 4);
         }
-        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(6.4f, open * .4f);
+        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(open < 16 ? 7.6f : 6.4f, open * .56f);
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
 
         SKPoint[] Half(float high)

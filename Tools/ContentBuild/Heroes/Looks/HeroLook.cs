@@ -31,9 +31,10 @@ enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Heavy }
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
 /// <param name="Jaw">below 1 slimmer</param>
 /// <param name="Long">moves chin and mouth down: older, more of a man</param>
+/// <param name="Crown">below 1 the head is lower above the eyes</param>
 /// <param name="Brow">thickness</param>
 /// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
-sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow,
+sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Crown, float Brow,
     BrowKind Brows, SKColor BrowColor, RestingMouth Mouth, NoseKind Nose, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
     /// <summary>Who leads through the game is in its pictures, but is no card.</summary>
@@ -47,7 +48,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
             row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1),
             row.Word<WingKind>("wing"), row.Word<GleamKind>("gleam")),
-        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
+        row.Float("jaw", 1), row.Float("long"), row.Float("crown", 1), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),

@@ -13,6 +13,9 @@ delegate (int A, int B, float Share) Hold(SKPoint place);
 /// <param name="still">the parameters of the only pose that it will take; by default it takes all</param>
 sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKRect? room = null, IReadOnlyDictionary<string, float>? still = null)
 {
+    /// <summary>The mesh of what never bends, and half the size of what lies on one place of the head.</summary>
+    const float Whole = 400, Small = 70;
+
     readonly List<RigNode> _nodes = [];
     readonly List<RigParameter> _parameters = [];
     readonly List<Piece> _pieces = [];
@@ -53,7 +56,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
 
     /// <param name="depth">parts with a greater one are in front</param>
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
-    public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = 400) =>
+    public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = Whole) =>
         Add(new Piece(name, depth, hold, Painted(name, depth, paint), cell));
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
@@ -90,11 +93,34 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         foreach (var piece in _pieces)
         {
             var (at, _, _) = piece.Hold(piece.Painting.Origin);
-            while (below && at >= 0 && !held.Contains(at)) at = _nodes[at].Parent;
-            if (!held.Contains(at)) continue;
+            if (!(below ? Hangs(at, held) : held.Contains(at))) continue;
             piece.Cell = MathF.Min(piece.Cell, cell);
             Morph(piece, parameter, keys);
         }
+    }
+
+    /// <summary>Gives all that hangs on a node another form than it was painted in, and moves the joints with it. Small hard things keep theirs.</summary>
+    public void Reshape(string node, Func<SKPoint, SKPoint> move)
+    {
+        HashSet<int> held = [NodeOf(node)];
+        foreach (var piece in _pieces.Where(piece => Hangs(piece.Hold(piece.Painting.Origin).A, held)))
+        {
+            var half = new SKPoint(piece.Painting.Picture.Width, piece.Painting.Picture.Height).Times(.5f / density);
+            var middle = piece.Painting.Origin + half;
+            piece.Form = piece.Cell < Whole || MathF.Max(half.X, half.Y) > Small ? move : p => p + move(middle) - middle;
+        }
+        for (var i = held.First() + 1; i < _nodes.Count; i++)
+            if (Hangs(i, held))
+                _nodes[i] = _nodes[i] with { Pivot = Moved(_nodes[i].Pivot), Spring = _nodes[i].Spring is { } spring ? spring with { Tip = Moved(spring.Tip) } : null };
+
+        Vector2 Moved(Vector2 at) => Vector(move(new(at.X, at.Y)));
+    }
+
+    /// <summary>Whether a node is one of these or hangs below one.</summary>
+    bool Hangs(int node, HashSet<int> held)
+    {
+        while (node >= 0 && !held.Contains(node)) node = _nodes[node].Parent;
+        return node >= 0;
     }
 
     /// <summary>For a figure that is seen small: finer meshes would bend no smoother there, and each triangle takes time.</summary>
@@ -150,7 +176,7 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             var points = Array.ConvertAll(mesh.Places, p =>
             {
                 var (a, b, share) = piece.Hold(p);
-                return new RigPoint(Vector(p), Vector((p - piece.Painting.Origin).Times(density) + corner), (ushort)a, (ushort)b, share);
+                return new RigPoint(Vector(piece.Form?.Invoke(p) ?? p), Vector((p - piece.Painting.Origin).Times(density) + corner), (ushort)a, (ushort)b, share);
             });
             return new RigPart(piece.Name, points, mesh.Triangles, mesh.Rim,
                 piece.Frame == null ? -1 : ordered.IndexOf(piece.Frame), piece.Opacity == null ? -1 : ParameterOf(piece.Opacity))
@@ -188,6 +214,10 @@ sealed class Piece(string name, float depth, Hold hold, Painting painting, float
     public Hold Hold => hold;
     public Painting Painting => painting;
     public float Cell { get; set; } = cell;
+
+    /// <summary>Where a place of the painting lies on the resting figure, if not where it was painted.</summary>
+    public Func<SKPoint, SKPoint>? Form { get; set; }
+
     public SKPath? Outline { get; init; }
     public Func<SKPoint, bool>? Only { get; init; }
     public List<(string Parameter, float From, float To)> Switches { get; } = [];

@@ -136,6 +136,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
     static SKImage Relit(SKImage figure, Action<SKCanvas> light) => Picture.Draw(figure.Width, figure.Height, c =>
     {
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        var (left, top, right, bottom) = Ink.Painted(figure);
+        c.ClipRect(new(left, top, right, bottom));
         c.DrawColor(Tone.Ink);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         light(c);

@@ -58,9 +58,13 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     }
 
     /// <summary>The outline of what of the body is ground.</summary>
-    static SKImage Ground(SKImage body, Raster seen) => Raster.Image(body.Width, body.Height, [.. Enumerable.Range(0, body.Width * body.Height)
-        .Select(pixel => seen.Forms[pixel / body.Width * Finer * seen.Width + pixel % body.Width * Finer]?.Part == FigurePart.Ground
-            ? SKColors.White : SKColors.Transparent)]);
+    static SKImage Ground(SKImage body, Raster seen)
+    {
+        var (width, height) = (body.Width, body.Height);
+        return Raster.Image(width, height, [.. Enumerable.Range(0, width * height)
+            .Select(pixel => seen.Forms[pixel / width * Finer * seen.Width + pixel % width * Finer]?.Part == FigurePart.Ground
+                ? SKColors.White : SKColors.Transparent)]);
+    }
 
     /// <summary>Lays the hero's shadow on the ground of a place, before the hero comes on it.</summary>
     public void Shade(SKCanvas c)

@@ -42,7 +42,10 @@ static class Planes
         // white where the plane is clear, so that multiplying changes nothing there
         using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
         using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
-        c.DrawImage(plane, new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * far * scale)), SKSamplingOptions.Default, shadow);
+        var (left, top, right, bottom) = Ink.Painted(plane);
+        var by = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * far * scale));
+        c.DrawImage(plane, new SKRect(left, top, right, bottom), SKRect.Create(by + new SKPoint(left, top), new(right - left, bottom - top)),
+            SKSamplingOptions.Default, shadow);
 
         static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
     }

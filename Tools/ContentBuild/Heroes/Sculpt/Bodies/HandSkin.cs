@@ -43,8 +43,8 @@ sealed class HandSkin
         {
             if (!skin.IsBorder(i)) continue;
             var (at, normal) = skin.Nearest(skin.At(i) + new Vector3(Cell / 2));
-            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : -Depth(hand, at, normal), at.X / (.4f + .014f * at.Y),
-                digit == 0 && normal.Z < 0 ? at.Y : 99)) + 1;
+            spots[i] = form.Add(place(at), new(hand.IsNail(at, digit, 2) ? 1 : 0, at.X / (.4f + .014f * at.Y),
+                digit != 1 && normal.Z < 0 ? at.Y : 99)) + 1;
             normals.Add((place(at + normal * Vector3.Lerp(_flat, _palm, Vectors.Step(0, .5f, normal.Z))) - place(at)).Unit());
             rises.Add(digit == 0 || hand.Distance(Octet.All(at), 0)[0] > .02f);
         }
@@ -63,15 +63,6 @@ sealed class HandSkin
         form.Smooth();
         for (var i = 0; i < normals.Count; i++) form.Normals[i] = normals[i];
     }
-
-    /// <summary>How much of what lies before a place is filled by the hand itself, from 0 to 1.</summary>
-    static float Depth(HandModel hand, Vector3 at, Vector3 normal)
-    {
-        var free = hand.At(Octet.All(at) + Octet.All(normal) * _ways).Distance;
-        return Math.Clamp(Vector256.Sum((_ways - free) / _ways) / Octet.Count, 0, 1);
-    }
-
-    static readonly Vector256<float> _ways = (Octet.Steps + Vector256<float>.One) * 1.5f;
 
     /// <summary>Whether the surface runs between the corners of a cell.</summary>
     bool IsBorder(int i)

@@ -130,21 +130,15 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
 
     void Lay(HandModel hand)
     {
-        // light hardly comes between fingers
-        const int steps = 12;
-        var strength = stuff.Finish == Finish.Skin ? .5f : .7f;
-        var dark = (stuff.Finish == Finish.Skin ? Shades.Skin(stuff.Colour) : Hands.Glove(stuff.Colour)).Shade.Mix(Tone.Hex("5A2A5A"), .12f);
-        Stuff[] depth = [stuff, .. Enumerable.Range(1, steps - 1)
-            .Select(i => new Stuff(stuff.Colour.Mix(dark, .25f + strength * i / (steps - 1)), stuff.Finish, stuff.Glow) { Kind = stuff.Kind })
-            .Select((deep, i) => i > steps / 3 ? deep.Fold : deep)];
         // bare hands have nails, which tell their backs from their palms
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
-        var seam = stuff.Finish == Finish.Skin ? stuff : new Stuff(stuff.Colour.Mix(Tone.Hex("2B2A52"), .4f), stuff.Finish) { Kind = stuff.Kind };
+        // on the back of a glove shade lies between the knuckles, and narrows towards the wrist
+        var dip = stuff.Finish == Finish.Skin ? stuff
+            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind }.Fold;
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsSeam(at) ? seam : Stuff.Of(depth, (-at.X - .1f) * 3.6f),
-                digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsDip(at) ? dip : stuff, digit == 0 ? _group : clay.NewGroup()), At);
 
-        // three run over the back of a glove, between the knuckles
-        static bool IsSeam(Vector3 at) => at.Z is > 14 and < 36 && MathF.Abs(at.Y) < 12 && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < .9f;
+        static bool IsDip(Vector3 at) => at.Z is > 16 and < 52 && MathF.Abs(at.Y) < 13
+            && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);
     }
 }

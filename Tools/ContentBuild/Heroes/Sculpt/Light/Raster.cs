@@ -89,26 +89,29 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
         var right = Math.Min(width - 1, (int)MathF.Floor(MathF.Max(a.X, MathF.Max(b.X, c.X)) - .5f));
         var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (left > right || MathF.Abs(area) < 1e-6f) return;
+        var part = 1 / area;
+        // how much the shares of two corners change along a row
+        var (acrossU, acrossV) = (_lanes * ((b.Y - c.Y) * part), _lanes * ((c.Y - a.Y) * part));
+        var (depth, depthU, depthV) = (new Vector<float>(c.Z), a.Z - c.Z, b.Z - c.Z);
         for (var y = first; y <= last; y++)
         {
-            var (ay, by, cy) = (a.Y - (y + .5f), b.Y - (y + .5f), c.Y - (y + .5f));
+            var (ay, by, cy) = ((a.Y - (y + .5f)) * part, (b.Y - (y + .5f)) * part, (c.Y - (y + .5f)) * part);
             for (var x = left; x <= right; x += Vector<float>.Count)
             {
                 // several pixels at once, and none beyond the end of the row
                 var from = Math.Min(x, width - Vector<float>.Count);
-                var px = new Vector<float>(from + .5f) + _lanes;
-                var (ax, bx, cx) = (new Vector<float>(a.X) - px, new Vector<float>(b.X) - px, new Vector<float>(c.X) - px);
-                var (u, v) = ((bx * cy - cx * by) / area, (cx * ay - ax * cy) / area);
-                var w = Vector<float>.One - u - v;
-                var near = u * a.Z + v * b.Z + w * c.Z;
-                var at = Near.From(y * width + from);
-                var known = new Vector<float>(at);
-                var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, w)), Vector<float>.Zero) & Vector.GreaterThan(near, known);
+                var (ax, bx, cx) = (a.X - (from + .5f), b.X - (from + .5f), c.X - (from + .5f));
+                var (u, v) = (new Vector<float>(bx * cy - cx * by) + acrossU, new Vector<float>(cx * ay - ax * cy) + acrossV);
+                var near = depth + u * depthU + v * depthV;
+                ref var at = ref Near[y * width + from];
+                var known = Vector.LoadUnsafe(ref at);
+                var within = Vector.GreaterThanOrEqual(Vector.Min(u, Vector.Min(v, Vector<float>.One - u - v)), Vector<float>.Zero)
+                    & Vector.GreaterThan(near, known);
                 if (within == Vector<int>.Zero) continue;
-                Vector.ConditionalSelect(within, near, known).CopyTo(at);
+                Vector.ConditionalSelect(within, near, known).StoreUnsafe(ref at);
                 if (isDeep) continue;
-                var numbers = nearest.From((y - top) * width + from);
-                Vector.ConditionalSelect(within, new Vector<int>(number), new Vector<int>(numbers)).CopyTo(numbers);
+                ref var numbers = ref nearest[(y - top) * width + from];
+                Vector.ConditionalSelect(within, new Vector<int>(number), Vector.LoadUnsafe(ref numbers)).StoreUnsafe(ref numbers);
             }
         }
     }

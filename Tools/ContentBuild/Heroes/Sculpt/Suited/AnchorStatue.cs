@@ -14,10 +14,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
-        _glove = Stuff.Of("F2EEEA"), _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal),
-        _bright = Stuff.Of("FA5448", Finish.Metal), _top = Stuff.Of("FF6A4E", Finish.Leather), _face = Stuff.Of("D8284E", Finish.Leather),
+        _glove = Stuff.Of("F2EEEA"),
+        _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
+        _top = Stuff.Of("FF6A4E", Finish.Leather),
+        _face = Stuff.Of("D8284E", Finish.Leather),
         _deep = Stuff.Of("A81C46", Finish.Leather), _white = Stuff.Of("FFF8EE", glow: .2f) with { Kind = "trousers" },
-        _strap = Stuff.Of("4A2A4A", Finish.Leather), _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
+        _wood = Stuff.Of("C08A5A"), _seam = Stuff.Of("6A3A3A"), _lining = Stuff.Of("E0602E"),
         _feathers = Stuff.Of("FFFAF2", glow: .1f), _wing = Stuff.Of("B8B4DC") with { Kind = "wing" },
         _tips = Stuff.Of("4A3A68") with { Kind = "wing" }, _beak = Stuff.Of("FF9A2E"),
         _glint = Stuff.Of("FFDCC8", Finish.Metal, .5f) with { Kind = Stuff.Of("E8304A", Finish.Metal).Kind };
@@ -47,13 +49,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         foreach (var (side, foot, bends) in new[] { (-1, pose.Left, pose.LeftKnee), (1, pose.Right, pose.RightKnee) })
         {
             var (knee, ankle) = body.Leg(side, foot, bends,
-                at => at.X > .58f ? _plate : at.X > .56f ? _gold
-                    : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && at.X < .17f || off > .03f ? _white
-                    : off < .012f ? _gold : _cloth, 1.6f);
-            // a guard covers each knee
-            var bent = ((knee - ankle).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 1.6f).Unit();
-            clay.Plate(_ => _plate, _gold, Place.Along(knee + bent * 6.4f, knee - ankle, bent),
-                [(0, -12), (5, -5), (5.8f, 3), (0, 9), (-5.8f, 3), (-5, -5)], 1.8f, 1.2f, 1.4f, false);
+                at => at.X > .46f ? _plate : at.X > .44f ? _gold
+                    : MathF.Abs(at.Y - (side < 0 ? .46f : .04f)) is var off && off > .03f || at.X < .22f ? _white : off < .012f ? _gold : _cloth, .8f);
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .5f, -.1f, 1)), at => at.X > .8f ? _gold : _plate, _cloth, 2, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
@@ -90,7 +87,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var shaft = new Vector3(-.17f, 1, -.25f).Unit();
         var grip = body.Shoulder(1) + new Vector3(5, -24, 19);
-        body.Hold(1, grip, shaft, 2.4f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(1, grip, shaft, 2.2f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
@@ -103,7 +100,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.3f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(1, grip, crown, 2.2f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
@@ -121,8 +118,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var crown = new Vector3(.82f, .42f, .34f).Unit();
         var lower = body.Shoulder(1) + new Vector3(11, -9, 30);
         var upper = lower - crown * 14;
-        body.Hold(-1, upper, crown, 2.4f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
-        body.Hold(1, lower, crown, 2.5f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(-1, upper, crown, 2.2f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
+        body.Hold(1, lower, crown, 2.3f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 32, -crown, new(.2f, .25f, 1))));
     }
 
@@ -165,12 +162,12 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // in both hands it comes close to his face
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
-        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (23, 3.8f), (28, 3.5f) }
+        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.2f), (high, 2.2f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
-        // hands close round leather, and not round edges
-        clay.Tube(at => at.X is < .08f or > .92f ? _gold : _strap, foot.Front, [new(foot.At(0, 26, 0), 3.9f), new(foot.At(0, 29, 0), 2.6f),
-            new(foot.At(0, 38, 0), 2.3f), new(foot.At(0, high, 0), 2.4f), new(foot.At(0, high + 1, 0), 3)],
-            (t, _) => .2f * MathF.Abs(MathF.Sin(t * 34)), 0, 80, 32);
+        // the ring goes through its eye
+        clay.Ball(_bright, foot.To(0, high + 1, 0), 3.6f, 3.8f, 3);
+        clay.Tube(_gold, foot.Front, [new(foot.At(0, high - 4, 0), 2.4f), new(foot.At(0, high - 3, 0), 3.2f),
+            new(foot.At(0, high - 2, 0), 2.8f)], null, 0, 12, 28);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })

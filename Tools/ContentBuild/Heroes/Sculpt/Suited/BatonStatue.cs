@@ -41,8 +41,8 @@ sealed class BatonStatue(Suit suit) : Statue
         clay.As(FigurePart.Weapon, () => Baton(clay, Place.Along(tips, tips - sign.At(4.4f, 5, -4), Vector3.UnitZ)));
         clay.IsBefore = false;
         // the left one asks us to join in
-        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(3, -12, 46), new(.6f, -1, 0), Sleeve);
-        var palm = Place.Along(asks.Wrist, new(.62f, .66f, .42f), new(.3f, -.1f, -.9f));
+        var asks = body.Arm(1, body.Shoulder(1) + new Vector3(4.5f, -5, 35), new(-.1f, -1, 0), Sleeve);
+        var palm = Place.Along(asks.Wrist, new(.62f, .7f, .35f), new(.3f, -.1f, -.9f));
         new StatueHand(clay, _white, palm, 1, .82f).Pose(8, (2, 6, 4), (6, 10, 6), (10, 12, 8), (12, 16, 8));
         foreach (var (side, arm) in new[] { (-1, high), (1, asks) })
         {

@@ -20,7 +20,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         _sock = Stuff.Of("FFFCFF", glow: .3f), _red = Stuff.Of("D8345E"), _lining = Stuff.Of("F08AA8"),
         _inside = Stuff.Of("6A3CA8"), _light = Stuff.Of("FFFFFF") with { Kind = "F8F2FFC79CF2" },
         _shade = Stuff.Of("B284E4") with { Kind = "F8F2FFC79CF2" }, _valley = Stuff.Of("40309C") with { Kind = "7A68E0FFB0E4" },
-        _spark = Stuff.Of("FFF0B8", glow: .4f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
+        _spark = Stuff.Of("FFD45E", glow: .55f) with { Kind = "7A68E0FFB0E4" }, _foam = Stuff.Of("FFC8E8") with { Kind = "7A68E0FFB0E4" },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _silver = Stuff.Of("D8DCF4", Finish.Metal), _star = Stuff.Of("FFE27A", Finish.Crystal, .4f), _amber = Stuff.Of("FFB43A", Finish.Crystal);
 
@@ -172,7 +172,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
                 : IsWave(at.X, turn) ? _foam
-                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
+                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f + (IsKnee(at.X, turn) ? .24f : 0));
         }, Turn), (u, v) =>
         {
             // behind it hangs lower, and every pleat ends where it likes
@@ -184,6 +184,9 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);
+
+        // light falls on it from above
+        static bool IsKnee(float t, float turn) => MathF.Pow((t - .56f) / .09f, 2) + MathF.Pow((turn - .17f) / .1f, 2) < 1;
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;

@@ -114,17 +114,17 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.7f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 12 + aside * 14);
+            var knuckle = hand.To(aside * 3.7f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 15 + aside * 13);
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.6f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, 38 - MathF.Abs(aside - .5f) * 4, leaps ? 3.2f : 2.2f, new(-17 - aside * 2, -3, 8));
+            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         // and one from the thumb
-        var thumb = hand.To(6.4f, 4.6f, 1).Turned(0, 0, 40);
-        clay.Blade(_blade, thumb, 19, leaps ? 2.8f : 2, new(-10, -1, 5));
+        var thumb = hand.To(6.6f, 3.4f, 1).Turned(0, 0, 62);
+        clay.Blade(_blade, thumb, 16, leaps ? 2.8f : 2, new(-10, -1, 5));
         clay.Ball(_gold, thumb, 1.8f, 2.2f, 2.3f);
     }
 

@@ -87,11 +87,10 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
-        // it is a crown, with a prong on each of its points
-        clay.Plate(at => at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
-            [(-3, -7), (3, -7), (8, -3), (13.5f, 4), (12.6f, 9.6f), (6, 7.4f), (0, 10), (-6, 7.4f), (-12.6f, 9.6f), (-13.5f, 4), (-8, -3)], 2.6f, 1.3f, .8f);
+        clay.Plate(at => at.Y > 4.2f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
+            [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
-            clay.Blade(_fire, hold.To(i * 8.6f, i == 0 ? 25.5f : 24.6f, 0).Turned(0, 0, i * 14), i == 0 ? 24.5f : 23.4f, 3.8f, new(i * -5, 0, 0));
+            clay.Blade(_fire, hold.To(i * 8.6f, 28, 0).Turned(0, 0, i * 14), i == 0 ? 22 : 20, 3.8f, new(i * -5, 0, 0));
     }
 }
