@@ -105,10 +105,10 @@ sealed class HairCrown(Haircut cut, Func<HairLock, Shades> tone, SKPoint? tie)
     {
         var from = .06f + .16f * MathF.Abs(MathF.Sin(seam.At.X * .37f));
         if (seam.Edge.Length > 1) way = [.. Joined(way[0], seam.Edge), .. seam.Edge];
-        using var shade = new Ribbon(way, t => (seam.IsDark ? 4 : 2.4f) * Swell(t)).Outline;
-        c.Fill(shade, seam.Lock.Shade.Thin(.7f));
-        using var line = new Ribbon(way, t => 1.2f * MathF.Sqrt(Swell(t))).Outline;
-        c.Fill(line, seam.Lock.Shade.Mix(seam.Lock.Line, .6f));
+        using var shade = new Ribbon(way, t => (seam.IsDark ? 4.4f : 2.8f) * Swell(t)).Outline;
+        c.Fill(shade, seam.Lock.Base.Mix(seam.Lock.Shade, .8f));
+        using var line = new Ribbon(way, t => .8f * Swell(t)).Outline;
+        c.Fill(line, seam.Lock.Shade.Mix(seam.Lock.Line, .35f));
 
         float Swell(float t) => MathF.Max(0, MathF.Sin(MathF.PI * MathF.Max(0, t - from) / (1 - from)));
     }

@@ -204,7 +204,7 @@ sealed class HairPainter
         {
             { Layer: HairLayer.Back } => .5f,
             { End: LockEnd.Spike } => .3f,
-            { Layer: HairLayer.Fringe } when !_look.Stands => .2f,
+            { Layer: HairLayer.Fringe } when !_look.Stands => .36f,
             _ => .42f,
         };
         if (part is not ({ End: LockEnd.Curl } or { End: LockEnd.Blunt, Layer: HairLayer.Side })) OuterEdge(c, one, painted, behind);

@@ -92,7 +92,7 @@ sealed class HairStrokes(Shades tone, SKColor[] run, float top, float bottom)
         var (deep, fine) = (MathF.Min(.56f, 17 / half), MathF.Min(.16f, 4.5f / half));
         using (var shade = band.Slice(.04f, .66f, _ => dark, t => dark * (1 - deep * Swell(t, .04f, .66f)))) c.Fill(shade, tone.Shade.Thin(.9f));
         using var furrow = band.Slice(.02f, .58f, _ => dark, t => dark * (1 - fine * Swell(t, .02f, .58f)));
-        c.Fill(furrow, tone.Shade.Mix(tone.Line, .5f));
+        c.Fill(furrow, tone.Shade.Mix(tone.Line, .22f));
 
         static float Swell(float t, float from, float to) => MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI));
     }
