@@ -8,7 +8,7 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     static readonly Place _view = Place.World.Turned(-10, 10);
     static readonly Stuff _sand = Stuff.Of("FFDC80", glow: .75f), _wet = Stuff.Of("F4BC70", glow: .6f), _print = Stuff.Of("D89450", glow: .5f),
         _foam = Stuff.Of("FFFFFF", glow: .8f), _water = Stuff.Of("6AC8F0", glow: .4f),
-        _dust = Stuff.Of("FFF0CC", glow: 1) with { Kind = "dust" }, _shade = Stuff.Of("F0C48C", glow: 1) with { Kind = "dust" };
+        _spray = Stuff.Of("FFFFFF", glow: 1), _drop = Stuff.Of("58BCF4", glow: 1);
 
     protected override Place Hips { get; } = _view.Turned(-16, 10, 8);
     protected override Place Chest => _view.Turned(14, 18, -10) with { Origin = Hips.At(0, 29, 5) };
@@ -25,36 +25,36 @@ sealed class FleeingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Leg(-1, toes, _view.Way(-.2f, .2f, 1), _view.Way(-.1f, -1, .3f));
         clay.As(FigurePart.Ground, () =>
         {
-            Dust(clay, step - _view.Way(0, 15, -6));
+            Splash(clay, step - _view.Way(0, 15, -6));
             Beach(clay, _view with { Origin = toes - _view.Way(0, 14, 0) });
         });
     }
 
-    /// <summary>Dust rises in puffs on both sides of his shoe, and clods fly.</summary>
-    static void Dust(Sculpture clay, Vector3 from)
+    /// <summary>Water leaps up on both sides of his shoe, in white tongues with a blue rim.</summary>
+    static void Splash(Sculpture clay, Vector3 from)
     {
         var dice = new Random(8);
-        foreach (var side in new[] { -1, 1 })
+        const int tongues = 10;
+        clay.Ball(_drop, _view with { Origin = from - _view.Front * 8 }, 21, 2.6f, 7);
+        clay.Ball(_spray, _view with { Origin = from - _view.Front * 4 }, 15, 1.6f, 5);
+        for (var i = 0; i < tongues; i++)
         {
-            foreach (var (far, high, size) in new[] { (35f, 3f, 4.2f), (25, 7, 6.6f), (11, 10, 9) })
-                clay.Plate(at => at.Y < .3f * at.X * side - .2f * size ? _shade : _dust, _dust,
-                    (_view with { Origin = from + _view.Way(side * far, high, -far * .2f - 6) }).Turned(0, 0, side * far), Puff(size), .4f, .1f, 0, false);
-            for (var i = 0; i < 4; i++)
+            var (side, flat) = (i % 2 * 2 - 1, i / 2 / (tongues / 2 - 1f));
+            var (far, high, thick) = (7 + 20 * flat + 7 * dice.NextSingle(), 17 - 12 * flat + 7 * dice.NextSingle(), 3.2f - .7f * flat);
+            Vector3 Arch(float t) => from + _view.Way(side * (5 + far * t), high * (2 * t - t * t), -6);
+            Tongue(_drop, 1, 0);
+            Tongue(_spray, .62f, 3);
+            var (at, size) = (1.25f + .3f * dice.NextSingle(), .9f + .8f * dice.NextSingle());
+            clay.Ball(_drop, _view with { Origin = Arch(at) }, size * 1.4f, size * 1.4f, size);
+            clay.Ball(_spray, _view with { Origin = Arch(at) + _view.Front * 2 }, size * .9f, size * .9f, size);
+
+            void Tongue(Stuff stuff, float share, float near)
             {
-                var clod = .6f + 1.1f * dice.NextSingle();
-                clay.Ball(_print, _view with { Origin = from
-                    + _view.Way(side * (22 + 20 * dice.NextSingle()), 14 + 8 * dice.NextSingle(), -2) }, clod * 1.3f, clod, clod);
+                Ring On(float t, float wide) => new(Arch(t * (.8f + .2f * share)) + _view.Front * near, thick * share * wide);
+                clay.Tube(stuff, _view.Front, [On(0, 1), On(.3f, 1.05f), On(.6f, .75f), On(.85f, .4f), On(1, .05f)], null, 0, 20, 14);
             }
         }
     }
-
-    /// <summary>Round, with five lobes.</summary>
-    static (float, float)[] Puff(float size) => [.. Enumerable.Range(0, 60).Select(i =>
-    {
-        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 60);
-        var far = size * (.82f + .24f * MathF.Abs(MathF.Sin(i * MathF.PI / 12)));
-        return (far * cos * 1.15f, far * sin);
-    })];
 
     /// <summary>The water runs out on it in a white hem.</summary>
     static void Beach(Sculpture clay, Place at) => clay.Sheet(mark => mark.X < .05f ? _foam : mark.X < .1f ? _water : mark.X < .13f ? _foam

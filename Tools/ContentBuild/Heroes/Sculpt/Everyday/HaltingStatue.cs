@@ -12,7 +12,7 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -5, 38), new(-.5f, -1, 0), new(-.12f, 1, .12f), new(-.35f, -.3f, -1)).Relax(5, 5);
-        body.Hold(1, body.Chest.At(5, -3, 15), body.Chest.Way(-.7f, .8f, .1f), 1, new(1, -.8f, 0));
+        body.Arm(1, body.Chest.At(14, -8.4f, 16), new(1, -.8f, 0), new(-.8f, .6f, .1f), new(.1f, .1f, 1)).Relax(50, 3);
         body.Stand();
     }
 }

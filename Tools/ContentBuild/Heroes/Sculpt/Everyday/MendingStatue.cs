@@ -13,7 +13,7 @@ sealed class MendingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     {
         var clock = table.To(-3, 13, 24).Turned(14, -12);
         Clock(clock, clay);
-        body.Arm(-1, clock.At(-14, -10, 0), View.Way(-1, -.1f, -.2f), clock.Way(.2f, 1, .25f), clock.Way(-1, .2f, .5f)).Relax(14, 5);
+        body.Arm(-1, table.At(-27, 4, 31), View.Way(-1, -.1f, -.2f), View.Way(1, .05f, .1f), View.Way(-.1f, 1, .35f)).Relax(13, 5);
 
         var tip = clock.At(4, -2, 5.6f);
         var way = (tip - clock.At(28, 9, 17)).Unit();

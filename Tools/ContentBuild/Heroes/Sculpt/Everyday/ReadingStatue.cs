@@ -14,10 +14,9 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -24, 20) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        // his thumbs are behind it
+        // his fingers are behind it, and the thumbs over its corners
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 10.5f), -high, 2), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .3f, -.02f), letter.Front)
-                .Relax(14, 5);
+            body.Arm(side, letter.At(side * (half + 3), -high - 3, -1.7f), View.Way(side, -.6f, .1f), letter.Way(side * -.45f, .9f, 0), -letter.Front).Carry(.2f);
     }
 
     /// <summary>The border of the flap.</summary>

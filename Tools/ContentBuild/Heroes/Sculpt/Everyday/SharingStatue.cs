@@ -13,16 +13,16 @@ sealed class SharingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        Give(1, Eyes + new Vector3(13, -26, 30), 8.2f, -40);
-        Give(-1, Eyes + new Vector3(-15.5f, -26, 26), 7.2f, 40);
+        Give(1, Eyes + new Vector3(12, -25, 35), 9.4f, -30);
+        Give(-1, Eyes + new Vector3(-15.5f, -24, 22), 7.2f, 34);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.Origin + _view.Way(side * 10, -86, 0), _view.Front, _view.Front);
 
         void Give(int side, Vector3 at, float half, float yaw)
         {
             var bun = _view.Turned(yaw, 4, side * -6) with { Origin = at };
             clay.Bun(bun, half);
-            body.Arm(side, at + _view.Way(side * (half + 5), -half * .5f - 2.8f, -4), new(side, -1, -.3f), _view.Way(side * -1, -.1f, .2f),
-                _view.Way(side * .2f, -1, .3f)).Relax(12, 5);
+            body.Arm(side, at + _view.Way(side * (half + 3), -half * .5f - 4.6f, -6), new(side, -1, -.3f), _view.Way(side * -.75f, -.05f, .7f),
+                _view.Way(side * .2f, -1, .2f)).Relax(26, 5);
         }
     }
 }

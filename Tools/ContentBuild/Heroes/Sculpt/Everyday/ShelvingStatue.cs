@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Reaches up to a shelf with a bulb that does not work yet.</summary>
-sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
+sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.3f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);
 
-    protected override Place Hips { get; } = _view.Turned(10, 0, -7);
-    protected override Place Chest => _view.Turned(-18, -4, 10) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = _view.Turned(16, 0, -10);
+    protected override Place Chest => _view.Turned(6, -4, 8) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 112;
 
     protected override void Pose(Sculpture clay, DressedBody body)

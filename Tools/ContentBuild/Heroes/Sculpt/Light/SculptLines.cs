@@ -34,7 +34,7 @@ sealed class SculptLines(Raster raster, GloryLight light)
             // thin towards the lamp, thick below and in the shade; a thinner one would break into dashes
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
-            width = MathF.Max(1, (width > 1.5f ? width * light.Contour : width) * (1 - .5f * Math.Clamp(lit, -.6f, 1)));
+            width = MathF.Max(1, (width > 1.5f && raster.Stuffs[owner]!.Finish != Finish.Skin ? width * light.Contour : width) * (1 - .5f * Math.Clamp(lit, -.6f, 1)));
             Stamp(lines, owners, owner, width);
         }
     }

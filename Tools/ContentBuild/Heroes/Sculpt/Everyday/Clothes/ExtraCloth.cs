@@ -103,22 +103,18 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
 
     void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
-        if (at.Z < 1.1f || at.X is > .9f and < .915f) return _gold;
-        // every second row of stars is shifted
-        var across = at.Y * 8 + .4f;
-        var along = at.X * 3 + MathF.Floor(across) * .5f;
-        if (at.X > .44f && ClothPrint.Shows(PrintKind.Star, (across % 1 - .5f) * 50, (along % 1 - .5f) * 70)) return _gold;
+        if (at.Z < 1.1f || at.X is > .9f and < .92f) return _gold;
+        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (.74f - at.X) * 62)) return _gold;
         var fold = Fold(at.Y);
-        return at.X > .2f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
+        return at.X > .3f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>
     {
-        // it is thrown back over the shoulder, so that the arm is free
-        var turn = .5f + 1.1f * v + (.62f - .6f * v) * Vectors.Step(.3f, .75f, u);
-        var (sin, cos) = MathF.SinCos(turn * MathF.PI);
-        var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 5 * u;
-        var top = body.Chest.At(cos * 24.6f, 16.8f, sin * 14 - 1);
+        var (sin, cos) = MathF.SinCos((.5f + 1.1f * v + .16f * (1 - v) * u) * MathF.PI);
+        var wave = (1.6f * MathF.Abs(MathF.Sin(Fold(v) * MathF.PI)) - .8f) * 2.4f * u;
+        var top = body.Chest.At(cos * 25, 17 + 5 * cos * cos, sin * 15 - 1);
+        // it ends on the upper arm, and hangs lower in front
         return u < .3f ? Vector3.Lerp(body.Chest.At(cos * 8.5f, 18.5f, sin * 8 - 1), top, u / .3f)
-            : Vector3.Lerp(top, body.Chest.At(cos * (42 + wave), -24 - 3 * MathF.Sin(v * 5), sin * (32 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));
+            : Vector3.Lerp(top, body.Chest.At(cos * (35 + wave), -8 + 18 * cos * cos, sin * (22 + wave) - 1), MathF.Pow((u - .3f) / .7f, .9f));
     }, .5f, _gold, 50, 120));
 
     /// <summary>No two of them are equally wide.</summary>

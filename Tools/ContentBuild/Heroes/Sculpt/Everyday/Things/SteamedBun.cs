@@ -4,8 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _sauce = Stuff.Of("8A4430") with { Kind = "meat" },
-        _meat = Stuff.Of("B06A44") with { Kind = "meat" }, _leek = Stuff.Of("A88A4A") with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" },
+        _meat = Stuff.Of("A85632", Finish.Leather) with { Kind = "meat" };
+
+    static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 34).Select(static i => new Vector2(.5f, .47f)
+        + new Vector2(MathF.Cos(i * 2.4f), .82f * MathF.Sin(i * 2.4f)) * (.4f * MathF.Sqrt((i + .3f + .5f * MathF.Sin(i * 5)) / 34)))];
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -17,27 +20,22 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
-        clay.Sheet(Torn, (u, v) =>
+        // the filling lies in the dough, piece by piece
+        clay.Sheet(at => Off(at.X, at.Y) > 0 ? _crumb : Piece(at.X, at.Y) switch { < .22f => _sauce, _ => _meat }, (u, v) =>
         {
             var (wide, high) = Side(u);
-            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11) + .9f * Vectors.Step(.1f, -.12f, Off(u, v)));
-        }, 0, null, 60, 60);
+            var filling = Vectors.Step(.04f, -.06f, Off(u, v));
+            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11) * (1 - filling) + half * (.12f * MathF.Max(0, Piece(u, v)) - .1f) * filling);
+        }, 0, null, 80, 80);
 
-        // chopped meat, with a little leek, has a ragged border in the dough
-        Stuff Torn(Vector3 at)
-        {
-            if (Off(at.X, at.Y) > 0) return _crumb;
-            var (x, y) = (at.Y * 15 + MathF.Sin(at.X * 31), at.X * 17 + MathF.Sin(at.Y * 27));
-            var piece = MathF.Sin(MathF.Floor(x) * 12.9f + MathF.Floor(y) * 78.2f) * 43.7f;
-            return MathF.Abs(piece % 1) switch { > .92f => _leek, > .5f => _meat, _ => _sauce };
-        }
+        // from 0 between the pieces to 1 on them
+        static float Piece(float u, float v) => _pieces.Max(piece => 1 - (new Vector2(v, u) - piece).LengthSquared() * 110);
 
         // below 0 within the filling
         static float Off(float u, float v)
         {
             var (x, y) = ((v - .5f) * 2.1f, (u - .47f) * 2.6f);
-            var turn = MathF.Atan2(y, x);
-            return MathF.Sqrt(x * x + y * y) - .62f - .05f * MathF.Sin(turn * 5 + 1) - .03f * MathF.Sin(turn * 11);
+            return MathF.Sqrt(x * x + y * y) - .76f - .04f * MathF.Sin(MathF.Atan2(y, x) * 7 + 1);
         }
 
         // from the middle of its flat foot to the knot
