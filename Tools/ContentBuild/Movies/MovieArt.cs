@@ -26,6 +26,7 @@ static class MovieArt
         ("NearSplinter", 160, 360, static c => c.Layer(SKBlendMode.SrcOver, () => c.Move(32, 24, () => Splinter(c, 2), 2.4f), 9)),
         ("Phone", 260, 440, Phone),
         ("Crack", 420, 420, Crack),
+        ("Puff", 128, 128, Puff),
         ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
@@ -148,6 +149,16 @@ static class MovieArt
             var aside = new SKPoint(-way.Y * width / length / 2, way.X * width / length / 2);
             using var split = Geo.Poly(0, from - aside, from + aside, to);
             c.Fill(split, SKColors.White);
+        }
+    }
+
+    /// <summary>A small cloud of dust that the ground sends up, lit from above.</summary>
+    static void Puff(SKCanvas c)
+    {
+        foreach (var (x, y, radius) in new[] { (40f, 76f, 34f), (86, 82, 36), (64, 46, 38), (98, 54, 24), (30, 50, 22), (62, 78, 40) })
+        {
+            using var head = Geo.Disc(x, y, radius);
+            c.Fill(head, new SKPoint(x, y - radius), new SKPoint(x, y + radius), SKColors.White, SKColors.White, SKColors.White.Mix(SKColors.Black, .2f));
         }
     }
 

@@ -87,7 +87,12 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
     void JoinFight()
     {
         var model = _modelProgress;
-        (model.FuncPlayStaging, model.FuncPlaySkipOnOff, model.ActionFilterDeactive) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff, _filterView.Deactive);
+        (model.FuncPlayStaging, model.FuncPlaySkipOnOff) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff);
+        model.ActionFilterDeactive = () =>
+        {
+            _filterView.Deactive();
+            _charaView.Arrive();
+        };
         (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
         (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);
         model.ActionSetStagingData = data =>

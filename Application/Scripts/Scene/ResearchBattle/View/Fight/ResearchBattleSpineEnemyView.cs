@@ -7,13 +7,11 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
-    const double Remains = .8, Emerging = .5, Rising = .9, Aloft = 12;
+    const double Remains = .8, Rising = .9, Aloft = 12;
 
     /// <summary>Of what has been rescued: how much larger it is seen, how far it rises and sinks in the air, and how often in a second.</summary>
     const float Rescued = 1.3f, Sway = .16f, Pace = .4f;
 
-    /// <summary>Through which its eyes glow.</summary>
-    static readonly SKColor Smoke = new(0x2C, 0x16, 0x5C, 0xC8);
     static readonly Vector2 Thrown = new(1.2f, 0);
 
     [Field] Figure _skeletonAnimation = null!;
@@ -22,13 +20,9 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     public void SetSkeletonDataAsset(Rig rig)
     {
-        (_skeletonAnimation.Rig, _skeletonAnimation.Tint) = (rig, Smoke);
+        _skeletonAnimation.Rig = rig;
         Play(BattleMotion.Idle, true);
     }
-
-    /// <summary>The smoke into which the first blow has burst it closes to another shape.</summary>
-    public Task Emerge() =>
-        StagingMoves.Over(Emerging, share => _skeletonAnimation.Tint = Smoke.WithAlpha((byte)(Smoke.Alpha * (1 - share))), Object.Token);
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);

@@ -30,6 +30,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
     [Field] ResearchBattleSpineEnemyView[] _enemeys = null!;
     [Field] BattleBlow _blow = null!;
+    [Field] SceneObject arrival = null!;
     [Field] float moveTime, startPoistion;
     readonly Cancellation _zoom = new();
     List<ResearchBattleSpineEnemyView> _activeEnemeys = [];
@@ -64,11 +65,11 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         ComeNear();
     }
 
+    public void Arrive() => arrival.SetActive(true);
+
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
         (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
-        enemyEffectView.PlayEffectSmoke();
-        Task.WhenAll(_activeEnemeys.Select(static enemy => enemy.Emerge())).Forget("enemies from the smoke");
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await Task.WhenAll(StagingMoves.Dash(skeletonAnimation.Transform, DashStart, Waiting, moveTime, skip), StepBack());
         // with the weapon raised, which would else lie across the enemy
