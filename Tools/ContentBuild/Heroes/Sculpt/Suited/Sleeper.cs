@@ -88,7 +88,7 @@ sealed class Sleeper : Statue
     {
         var cloth = Shades.Of(Tone.Hex("D8C8FF"));
         using var pillow = Curve.Closed($@"58,536 110,530 180,540 250,570 340,612 470,602 566,570! 590,680 640,780 630,860 566,926! 470,980 330,1012 170,1016
-            74,1000 28,952 4,860 -8,760 4,640 24,566");
+            84,1000 46,956 28,866 20,760 26,644 34,570");
         c.Shaped(pillow, cloth, () =>
         {
             c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));

@@ -87,7 +87,7 @@ sealed class TridentStatue(Suit suit) : Statue
         clay.Tube(at => at.X * 14 % 1 < .1f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -22, 0), 1.9f), new(hold.At(0, -2, 0), 1.8f), new(hold.At(0, 19, 0), 1.9f)], null, 0, 60, 24);
         clay.Ball(_gold, hold.To(0, -23, 0), 2.8f, 3, 2.8f);
-        clay.Plate(at => at.Y > 4.2f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
+        clay.Plate(at => at.Y > 5.4f ? _bright : at.X > 1.2f + .5f * at.Y ? _gilt : _brass, _bright, hold.To(0, 20, 0),
             [(-3.6f, -6), (3.6f, -6), (12.6f, 4), (11.6f, 9), (-11.6f, 9), (-12.6f, 4)], 2.6f, 1);
         clay.Gem(_gem, _gold, hold.To(0, 22, 2.8f), 2.4f, 2.8f);
         for (var i = -1; i <= 1; i++)
