@@ -26,7 +26,7 @@ sealed class ScatteringStatue(HeroLook look, Costume wear) : EverydayStatue(look
         for (var i = 0; i < 60; i++)
         {
             var at = new Vector3(dice.Next(-90, 91), dice.Next(-110, 70), dice.Next(-150, -24));
-            var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-60, 61), dice.Next(-50, 51), dice.Next(360));
+            var place = (Place.World with { Origin = Eyes + at }).Turned(dice.Next(-40, 41), dice.Next(-36, 37), dice.Next(360));
             Card(clay, place, .8f + dice.NextSingle());
         }
         foreach (var (at, yaw, roll) in new[] { (new Vector3(-27, 22, 46), 24, 28), (new(-25, -44, 50), -28, -34), (new(25, -38, 44), 30, 20) })

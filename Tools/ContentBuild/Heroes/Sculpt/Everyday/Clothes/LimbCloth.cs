@@ -74,7 +74,8 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         var (length, off) = isRibbed ? (5, -.35f) : isLong ? (5, .15f) : kind == SleeveKind.Rolled ? (3.6f, .3f) : (1.3f, .5f);
         // it goes half the way with a much bent hand, whose heel would else come through it
         var way = isLong ? (arm + hand.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, hand.Unit())))).Unit() : arm;
-        var wide = end.Wide + off + 5 * (1 - Vector3.Dot(way, arm));
+        // and is as wide as a hand, on the thinnest arm too
+        var wide = MathF.Max(end.Wide + off, isLong ? 2.9f : 0) + 5 * (1 - Vector3.Dot(way, arm));
         Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .58f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * 1.2f, wide * .84f), new(end.At - arm * .8f, wide),
