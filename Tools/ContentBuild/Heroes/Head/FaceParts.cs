@@ -128,7 +128,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
     {
         using var shape = _shape.Outline;
         using var side = _shape.Side;
-        using var edge = side.Moved(-2.2f, -1);
         using var fallen = hair.Shadow();
         c.Inside(shape, () =>
         {
@@ -137,12 +136,14 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair, int lamp)
             c.Move(0, 0, () =>
             {
                 // it begins softly below the cheekbone
-                foreach (var (part, color) in new[] { (edge, Ember), (side, Fallen) })
-                    c.Fill(part, new SKPoint(0, -4), new SKPoint(0, 36), color.WithAlpha(0), color);
+                using (var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f))
+                using (var falling = SKShader.CreateLinearGradient(new(0, -4), new(0, 36), [Fallen.WithAlpha(0), Fallen], SKShaderTileMode.Clamp))
+                using (var paint = new SKPaint { IsAntialias = true, Shader = falling, MaskFilter = soft })
+                    c.DrawPath(side, paint);
                 // beside the ear it would lie on the cheek
                 using var near = shape.Moved(-2.6f, -1);
                 c.ClipPath(near, SKClipOperation.Difference, true);
-                c.Fill(shape, new SKPoint(0, 24), new SKPoint(0, 48), Sky.WithAlpha(0), Sky.Thin(IsDark ? .45f : .6f));
+                c.Fill(shape, new SKPoint(0, 24), new SKPoint(0, 48), Sky.WithAlpha(0), Sky.Thin(IsDark ? .25f : .3f));
             }, mirror: lamp > 0);
         });
     }

@@ -45,7 +45,7 @@ sealed class HairPainter
         if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
-            c.Down(scalp, -90, 20, Stubble);
+            c.Down(scalp, -96, 26, Stubble);
             return;
         }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
@@ -103,6 +103,27 @@ sealed class HairPainter
 
     public void Cap(SKCanvas c)
     {
+        if (_look.IsShaven) Shorn(c);
+        else Grown(c);
+    }
+
+    /// <summary>Short hair has no edge on the forehead: it thins out, and single strands begin below it.</summary>
+    void Shorn(SKCanvas c)
+    {
+        c.SaveLayer();
+        Grown(c);
+        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
+        c.Inside(_cut.Cap, () => CombedUp(c));
+        // not at the temple that turns away, which is the edge of the head
+        c.ClipRect(new SKRect(-84, -90, 66, 0));
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4.5f);
+        using var thin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, MaskFilter = soft, BlendMode = SKBlendMode.DstOut };
+        c.DrawPath(_cut.Cap, thin);
+        c.Restore();
+    }
+
+    void Grown(SKCanvas c)
+    {
         c.Down(_cut.Cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
         c.Inside(_cut.Cap, () => Parting(c));
         c.Save();
@@ -110,9 +131,6 @@ sealed class HairPainter
         c.Fill(_cut.Cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         Volume(c, _cut.Cap, _tone);
-        if (!_look.IsShaven) return;
-        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
-        c.Inside(_cut.Cap, () => CombedUp(c));
     }
 
     /// <summary>Beyond the parting the crown is turned from the lamp, as its locks are.</summary>

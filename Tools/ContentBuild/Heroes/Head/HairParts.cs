@@ -7,6 +7,9 @@ sealed class HairParts
 {
     const float LongLock = 170;
 
+    /// <summary>Shorn hair throws no shadow, and skin shines through so far from its edge.</summary>
+    const float Thinning = 9;
+
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
@@ -98,10 +101,5 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face.</summary>
-    public SKPath Shadow()
-    {
-        // hair that is combed up from the forehead throws hardly any
-        var deep = _look.IsShaven ? .6f : 1;
-        return _cut.OverFace.Moved(4 * deep, 10 * deep);
-    }
+    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(0, -Thinning) : _cut.OverFace.Moved(4, 10);
 }
