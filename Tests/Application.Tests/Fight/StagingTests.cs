@@ -189,7 +189,8 @@ public sealed class StagingTests
             await walk.Tap("skip");
             await walk.Tap("finish");
             // Until then this background waits far above.
-            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000), "see the hero begin");
+            await walk.Until(static () => Walk.All<BattleAttackBgEffect>().TrueForAll(static far => far.Transform.LocalPosition.Y < 1000),
+                "see the hero begin");
             await walk.Wait(.1);
             Assert.All(Walk.All<StandardBattleIngameCharaSpineEnemy>(), static enemy => Assert.Equal(0, enemy.Figure.Transform.Parent!.Parent!.Angle));
         });

@@ -20,7 +20,8 @@ static class Brushwork
     /// <summary>No wall and no sky is of one colour: as if laid on with a wide brush.</summary>
     public static void Strokes(this SKCanvas c, float strength = .32f)
     {
-        using var strokes = _strokes.Value.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new(SKFilterMode.Linear), SKMatrix.CreateScale(Coarse, Coarse));
+        using var strokes = _strokes.Value.ToShader(
+            SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new(SKFilterMode.Linear), SKMatrix.CreateScale(Coarse, Coarse));
         using var paint = new SKPaint { Shader = strokes, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha((byte)(255 * strength)) };
         c.DrawPaint(paint);
     }

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The warm light of a lantern that hangs from the right hand: the nearer something is, the more of it is lit, and always within the outline.</summary>
+/// <summary>The warm light of a lantern in the right hand: the nearer something is, the more of it is lit, and always within the outline.</summary>
 static class LanternLight
 {
     /// <summary>The outline stays dark.</summary>
@@ -14,7 +14,8 @@ static class LanternLight
     static readonly (string Form, Reach Reach)[] _forms =
     [
         // an arm that lifts the lantern turns its inner side down to it
-        ("armR", new(-20, 190, 330)), ("foreR", new(-26, 250, 350)), ("elbowRimR", new(-26, 250, 350)), ("cape", new(15, 700, 260)), ("jacketR", new(14, 520, 300)),
+        ("armR", new(-20, 190, 330)), ("foreR", new(-26, 250, 350)), ("elbowRimR", new(-26, 250, 350)),
+        ("cape", new(15, 700, 260)), ("jacketR", new(14, 520, 300)),
     ];
 
     public static bool Covers(string part) => IsHand(part) || _forms.Any(form => part.StartsWith(form.Form, StringComparison.Ordinal));

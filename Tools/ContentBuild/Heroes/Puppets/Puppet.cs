@@ -111,7 +111,10 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
         }
         for (var i = held.First() + 1; i < _nodes.Count; i++)
             if (Hangs(i, held))
-                _nodes[i] = _nodes[i] with { Pivot = Moved(_nodes[i].Pivot), Spring = _nodes[i].Spring is { } spring ? spring with { Tip = Moved(spring.Tip) } : null };
+                _nodes[i] = _nodes[i] with
+                {
+                    Pivot = Moved(_nodes[i].Pivot), Spring = _nodes[i].Spring is { } spring ? spring with { Tip = Moved(spring.Tip) } : null,
+                };
 
         Vector2 Moved(Vector2 at) => Vector(move(new(at.X, at.Y)));
     }
@@ -176,7 +179,8 @@ sealed class Puppet(float density, Func<string, float, bool>? isSeen = null, SKR
             var points = Array.ConvertAll(mesh.Places, p =>
             {
                 var (a, b, share) = piece.Hold(p);
-                return new RigPoint(Vector(piece.Form?.Invoke(p) ?? p), Vector((p - piece.Painting.Origin).Times(density) + corner), (ushort)a, (ushort)b, share);
+                var drawn = (p - piece.Painting.Origin).Times(density) + corner;
+                return new RigPoint(Vector(piece.Form?.Invoke(p) ?? p), Vector(drawn), (ushort)a, (ushort)b, share);
             });
             return new RigPart(piece.Name, points, mesh.Triangles, mesh.Rim,
                 piece.Frame == null ? -1 : ordered.IndexOf(piece.Frame), piece.Opacity == null ? -1 : ParameterOf(piece.Opacity))

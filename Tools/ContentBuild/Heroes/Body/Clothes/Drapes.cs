@@ -20,8 +20,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "stoleWind", 1);
         puppet.Part("stoleWind", 6.9f, puppet.Along(p => -p.X, (waist * .5f, "chest"), (waist + 120, "stoleWind")), c =>
         {
-            End(c, cloth, new([.. Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366")],
-                Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
+            var way = Curve.Points($"0,352 {-waist},342 {-waist - 84},302 {-waist - 172},318 {-waist - 244},392 {-waist - 330},414 {-waist - 396},366");
+            End(c, cloth, new([.. way], Ribbon.Widths(36, 40, 46, 50, 52, 54, 56)), null, true);
         }, 40);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (0, "chest"), (elbow.X, "crook")), c =>
         {
@@ -41,7 +41,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     static void OverArm(SKCanvas c, Shades cloth)
     {
         using var bend = Curve.Closed($"-34,6 -40,-14 -34,-33 -12,-42 12,-38 32,-24 40,-4 38,12 0,26");
-        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)), bend, false);
+        End(c, cloth, new([new(0, -12), new(4, 24), new(26, 92), new(44, 168), new(62, 246), new(112, 312)], Ribbon.Widths(34, 38, 47, 53, 56, 58)),
+            bend, false);
     }
 
     /// <summary>A golden face shows along one edge, and fringes hang from the end.</summary>
@@ -116,7 +117,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         Frame.Plumb(puppet, "blanket", 1);
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (190, "chest"), (330, "blanket")), c =>
         {
-            FormattableString border = $@"{-s - 4},186! {-s + 2},250 {-s * .6f},340 {-s * .2f},460 {s * .24f},580 {s + 2},690 {s + 62},800 {s + 116},{floor - 110}
+            FormattableString border = $@"{-s - 4},186! {-s + 2},250 {-s * .6f},340 {-s * .2f},460 {s * .24f},580 {s + 2},690 {s + 62},800
+                {s + 116},{floor - 110}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
                 {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
             using var back = Curve.Closed(border);
