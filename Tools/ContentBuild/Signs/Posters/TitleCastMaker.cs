@@ -9,13 +9,23 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>The first hero of each team in suits, gathered round their leader, with the city's low sun at their backs.</summary>
 static class TitleCastMaker
 {
-    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8");
+    static readonly SKColor Sun = Tone.Hex("FFE3A8"), Haze = Tone.Hex("F08CA8"), Violet = Tone.Hex("9A5BFF");
     static readonly SKPoint Low = new(667, 300);
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 420, 168, 110), (5, 1180, 240, 110)],
-        Before = [(2, 232, 306, 156), (3, 976, 298, 142), (1, 680, 252, 188)];
+        Behind = [(4, 420, 168, 110), (5, 1164, 224, 118)],
+        Before = [(2, 232, 306, 156), (3, 946, 302, 144), (1, 680, 252, 188)];
+
+    const float Foot = 900;
+
+    /// <summary>Middle, tip, width, lean and colour of each crystal; each grows before a hero of its colour.</summary>
+    static readonly (float X, float Top, float Width, float Lean, SKColor Colour)[] Crystals = [
+        (110, 560, 96, -26, Tone.Red), (300, 590, 90, 20, Tone.Red), (420, 620, 100, -16, Tone.Orange), (930, 616, 100, 18, Tone.Blue),
+        (1050, 574, 96, -18, Tone.Blue), (1240, 556, 100, 22, Violet),
+        (30, 500, 126, -54, Tone.Red), (206, 566, 110, -10, Tone.Pink), (520, 650, 110, 10, Tone.Orange), (820, 650, 110, -10, Tone.Gold),
+        (1146, 560, 112, 12, Violet), (1306, 496, 130, 56, Violet),
+        (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue)];
 
     public static Product Product(Guests guests) => Sign.Of(PelsoPathGetter.UIBasePath + "Scene/Title/Img/TitleHeroes.png",
         SceneryMaker.Width, SceneryMaker.Height, guests.SourceOf(Behind.Concat(Before).Select(static one => one.Hero)), c =>
@@ -23,11 +33,19 @@ static class TitleCastMaker
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
             c.SaveLayer();
             guests.Backlit(c, Behind, Low, Sun);
-            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(.14f), Haze.Fade(.42f));
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(.06f), Haze.Fade(.3f));
             c.Restore();
             guests.Backlit(c, Before, Low, Sun);
-            // The logo and the button lie there.
-            using var foot = Round(Box(0, 400, Space.Width, Space.Height - 400), 0);
-            c.Fill(foot, Tone.Night.Fade(0), Tone.Night.Fade(.6f), Tone.Night.Fade(.97f), Tone.Night);
+            Fence(c);
         });
+
+    /// <summary>The heroes stand behind it, and the logo and the button before it.</summary>
+    static void Fence(SKCanvas c)
+    {
+        c.SaveLayer();
+        foreach (var (x, top, width, lean, colour) in Crystals)
+            c.Facets(Shard(x, Foot, width, Foot - top, lean), colour.Shade(.35f), .34f, 2.6f);
+        c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 590), new SKPoint(0, 750), Tone.Night.Fade(0), Tone.Night.Fade(.62f));
+        c.Restore();
+    }
 }

@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Rules;
 using Pelso.Scene.Shop.ProductDetail;
 
@@ -10,6 +11,7 @@ public sealed class ExchangeListPanel : Component
     [Field] Text _itemName = null!, _description = null!, _limit = null!, _exchangeCount = null!;
     [Field] CurrencyView _exchangeItemCount = null!;
     [Field] SceneObject _ribbon = null!;
+    [Field] OskorColorSetController _weight = null!;
     [Field] OskorButton _exchangeButton = null!, _packDetailButton = null!;
 
     public RewardIconView Icon => _icon;
@@ -28,7 +30,14 @@ public sealed class ExchangeListPanel : Component
 
     public Task SetExchangeItem(ExchangeModel exchange, int cost, CancellationToken token) => _exchangeItemCount.Show(exchange, cost, token);
     public void SetEnableButton(bool isEnabled) => _exchangeButton.Interactable = isEnabled;
-    public void SetRibbon(CExchangeRewardRibbonType ribbonType) => _ribbon.SetActive(ribbonType == CExchangeRewardRibbonType.Recommendation);
+
+    public void SetRibbon(CExchangeRewardRibbonType ribbonType)
+    {
+        var isRecommended = ribbonType == CExchangeRewardRibbonType.Recommendation;
+        _ribbon.SetActive(isRecommended);
+        _weight.applyingColorSetIndex = isRecommended ? 1 : 0;
+    }
+
     public void SetActivePackDetailButton(bool isShown) => _packDetailButton.Object.SetActive(isShown);
 
     public void SetExchangeCount(int remaining, int limit) => _exchangeCount.Value = limit == ExchangeCommon.NoLimit

@@ -38,6 +38,6 @@ sealed record SwordPose(Place Hips, Place Chest, Vector3 Free, (Vector3 Up, Vect
 
     /// <summary>Upwards with a hand held out to the viewer: scarf, body and blade lie on one line.</summary>
     public static readonly SwordPose Rise = new(Place.World.Turned(10, 10, 34), Place.World.Turned(14, 6, 26), new(-8, -4, 46),
-        (new(-.24f, .7f, .67f), new(0, .69f, -.72f)), new(22, 16, 12), null, new(.5f, .72f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
+        (new(-.35f, .92f, .2f), new(.45f, .05f, .9f)), new(22, 16, 12), null, new(.5f, .72f, -.4f), new(-.3f, .2f, 1), new(-40, -60, -20),
         _ahead, new(-10, -70, -46), new(.5f, .1f, 1), _trailing);
 }

@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 using Pelso.SystemManager.HttpRequest.Card;
 
@@ -10,13 +11,14 @@ public sealed class GashaCardRow : Component
 
     [Field] Template _baseCard = null!;
     [Field] GridLayoutGroup _grid = null!;
+    [Field] Animator _light = null!;
 
     readonly List<GashaLinkItem> _gashaLinkItems = [];
 
     /// <summary>One more place, unseen until it is dealt.</summary>
     public GashaLinkItem Add()
     {
-        _gashaLinkItems.Add(_baseCard.Create(Transform).GetComponent<GashaLinkItem>()!);
+        _gashaLinkItems.Add(_baseCard.Create(_grid.Transform).GetComponent<GashaLinkItem>()!);
         return _gashaLinkItems[^1];
     }
 
@@ -35,6 +37,12 @@ public sealed class GashaCardRow : Component
             await Frames.Delay(SecondsBetweenCards, token);
             item.PlayInAnim();
         }
+        if (_gashaLinkItems.Count == 1) return;
+        var best = _gashaLinkItems.MaxBy(static item => (item.CardModel.Rarity, item.Data?.IsNew))!;
+        best.Lead();
+        _light.Transform.LocalPosition = best.Transform.LocalPosition;
+        _light.Object.SetActive(true);
+        _light.Play("In");
     }
 
     /// <summary>A gain of n marks n + 1 places of its card; the others show what their copies became.</summary>

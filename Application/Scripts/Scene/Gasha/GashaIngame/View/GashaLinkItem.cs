@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfSSR = 1.14f, SizeOfSR = 1.03f, SizeOfR = .96f;
+    const float SizeOfBest = 1.2f, SizeOfSSR = 1.12f, SizeOfSR = 1.02f, SizeOfR = .92f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
@@ -38,6 +38,9 @@ public sealed class GashaLinkItem : Component
     public void SetIconButtonAct(Action<CardModel> act) => _view.OnClickIcon.Subscribe(_ => act(CardModel)).RegisterTo(Object.Token);
     public void PlayInAnim() => _linkAnim.Play("In");
     public void SynthesisMaterial() => _view.ShowExclusion(true);
+
+    /// <summary>Stands out as the best card of its draw.</summary>
+    public void Lead() => _bySize.LocalScale = new(SizeOfBest);
 
     /// <summary>Leaves the light to what stands behind it.</summary>
     public void Enlarge(Sprite? picture)

@@ -26,7 +26,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     /// <summary>Of one without comrades, who has the place beside the result for itself.</summary>
     static readonly Vector2 Lone = new(9, 3.2f);
 
-    const float Large = 1.5f, BesideResult = .82f, LoneBesideResult = 1.04f, Tall = 8.7f;
+    const float Large = 1.5f, LoneBesideResult = 1.04f, Tall = 8.7f;
     const int BeforeAll = 16;
 
     /// <summary>Of the one who awaits the finish, beside the enemy.</summary>
@@ -330,7 +330,7 @@ public sealed partial class StandardBattleIngameCharaSpinePlayer : StandardBattl
     void Celebrate()
     {
         Stance = IsAlone ? Lone : _victory;
-        Grow(IsAlone ? LoneBesideResult : BesideResult);
+        Grow(IsAlone ? LoneBesideResult : 1);
     }
 
     void Grow(float size) => TransformCharactor.LocalScale = new(size, size, 1);
