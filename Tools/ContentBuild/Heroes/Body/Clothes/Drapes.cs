@@ -141,30 +141,31 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
             foreach (var side in new[] { -1, 1 })
             {
-                using var corner = Curve.Closed($"{side * 4},236! {side * 30},246 {side * 46},286 {side * 54},322! {side * 26},312 {side * 6},286 0,250!");
+                var end = side < 0 ? 340 : 318;
+                using var corner = Curve.Closed($"{side * 2},234! {side * 16},254 {side * 22},286 {side * 36},{end - 14}! {side * 22},{end - 6} {side * 6},{end}! {side * 2},280 0,246!");
                 c.Throw(corner);
                 c.Part(corner, cloth, 2.8f, .7f);
-                c.Inside(corner, () => c.Line(corner, gold.Base, 9));
+                c.Inside(corner, () => c.Line(corner, gold.Base, 7));
             }
-            using var knot = Curve.Closed($"-19,224 0,216 19,224 22,240 14,256 -12,257 -22,242");
+            using var knot = Curve.Closed($"-13,226 0,220 13,226 15,238 9,249 -8,250 -15,239");
             c.Throw(knot);
             c.Part(knot, cloth, 2.8f, .9f);
-            c.Stroke($"-12,232 0,240 4,252", 3, cloth.Line.Thin(.7f), .4f);
+            c.Stroke($"-8,231 0,237 3,246", 2.6f, cloth.Line.Thin(.7f), .4f);
         }, 40), 12);
 
         void OverShoulder(SKCanvas c, bool mirrored)
         {
             using var strand = Curve.Closed($@"6,226! {n + 8},192 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 17},226 {s + 10},266! {s * .84f},262 {s * .5f},256 12,250!");
+                {s + 19},240 {s + 16},318! {s * .84f},334 {s * .5f},310 {s * .2f},268 6,244!");
             c.Throw(strand);
             c.Part(strand, cloth, 3, 0);
             c.Inside(strand, () =>
             {
                 // all folds go to the knot
-                c.Hanging(strand, cloth, mirrored, (34, $"{s * 1.16f},262 {s * .6f},240 8,236"), (28, $"{s * 1.1f},200 {s * .6f},206 8,230"),
+                c.Hanging(strand, cloth, mirrored, (34, $"{s * .9f},330 {s * .5f},270 8,238"), (28, $"{s * 1.16f},250 {s * .66f},226 8,232"),
                     (22, $"{s * .6f},150 {s * .4f},190 8,228"));
-                Stars(c, gold, (s * .78f, 196, 12));
-                c.Trace($"{s + 10},262 {s * .84f},258 {s * .5f},252 8,246", gold.Base, 9);
+                Stars(c, gold, (s * .8f, 204, 17), (s * .62f, 280, 11));
+                c.Trace($"{s + 16},314 {s * .84f},330 {s * .5f},306 {s * .2f},264 6,240", gold.Base, 9);
                 c.Edge(strand, cloth);
             });
         }
