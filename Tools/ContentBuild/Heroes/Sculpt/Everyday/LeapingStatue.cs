@@ -18,6 +18,6 @@ sealed class LeapingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
         body.Arm(-1, body.Shoulder(-1) + _view.Way(-12, -12, 40), _view.Way(-.8f, -1, 0), _view.Way(.1f, .5f, 1), _view.Way(-.4f, 1, -.2f)).Fist();
         body.Arm(1, body.Shoulder(1) + _view.Way(38, 8, -16), _view.Way(.2f, -1, -.3f), _view.Way(1, -.3f, -.3f), _view.Way(.2f, 1, .1f)).Fist();
         body.Leg(1, Hips.Origin + _view.Way(16, -12, 66), _view.Way(.9f, .7f, .2f), _view.Way(.12f, 1, .3f));
-        body.Leg(-1, Hips.Origin + _view.Way(-42, -50, -44), _view.Way(-.1f, -1, .6f), _view.Way(-.4f, -1, -.2f));
+        body.Leg(-1, Hips.Origin + _view.Way(-62, -40, -30), _view.Way(-.1f, -1, .6f), _view.Way(-.4f, -1, -.2f));
     }
 }

@@ -75,7 +75,7 @@ sealed class LimbCloth(Sculpture clay, StatueBody body, Physique build, Costume 
         // it goes half the way with a much bent hand, whose heel would else come through it
         var way = isLong ? (arm + hand.Unit() * (.8f * Vectors.Step(.28f, .38f, 1 - Vector3.Dot(arm, hand.Unit())))).Unit() : arm;
         // and is as wide as a hand, on the thinnest arm too
-        var wide = MathF.Max(end.Wide + off, isLong ? 2.9f : 0) + 5 * (1 - Vector3.Dot(way, arm));
+        var wide = MathF.Max(end.Wide + off + 5 * (1 - Vector3.Dot(way, arm)), isLong ? 2.9f : 0);
         Stuff Look(Vector3 at) => isRibbed && at.X < .72f && at.Y * 22 % 1 < .3f ? fabrics.SleeveTrim.Fold
             : isLong && !isRibbed && at.X < .58f ? fabrics.Sleeve : fabrics.SleeveTrim;
         clay.Tube(Look, crook, [new(end.At - arm * 1.2f, wide * .84f), new(end.At - arm * .8f, wide),
