@@ -59,7 +59,8 @@ public sealed partial class Live2dController
     {
         if (_lit.Frame != Clock.Frame) _lit = (Clock.Frame, 0, _lit.Frame == Clock.Frame - 1 ? _lit.Count : 0);
         if (!IsInShade) _lit.Count++;
-        var isShown = !IsInShade && Math.Max(_lit.Count, _lit.Before) <= MostRims;
+        // Of somebody who is just appearing the whole picture has to be mixed as well.
+        var isShown = !IsInShade && Alpha >= 1 && Math.Max(_lit.Count, _lit.Before) <= MostRims;
         var step = Clock.Delta / RimFading;
         _rim = _rim is { } rim ? Math.Clamp(rim + (isShown ? step : -step), 0, 1) : isShown ? 1 : 0;
         return _rim.Value;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using Pelso.ContentBuild.Composing.Synthesis;
 
@@ -8,6 +9,8 @@ namespace Pelso.ContentBuild.Composing.Measuring;
 public static class Loudness
 {
     const double Silence = -70;
+
+    const int Hop = Track.Rate / 10, Parts = 4;
 
     /// <summary>Of the whole track without its pauses.</summary>
     public static double Of(Track track)
@@ -26,31 +29,45 @@ public static class Loudness
     /// <summary>Power of each 400 ms, every 100 ms.</summary>
     static double[] Blocks(Track track)
     {
-        const int hop = Track.Rate / 10;
-        var hops = new double[Math.Max(4, (track.Length + hop - 1) / hop)];
-        var ears = new Ears();
-        for (var from = 0; from < track.Length; from += hop)
+        var hops = new double[Math.Max(4, (track.Length + Hop - 1) / Hop)];
+        // Each sample waits for the one before it, so four parts of the track are heard at once. What came long before is forgotten.
+        const int before = 5;
+        var length = (hops.Length + Parts - 1) / Parts;
+        var (ears, heard) = (new Ears(), new Vector512<double>[Hop]);
+        for (var hop = -before; hop < length; hop++)
         {
-            var sum = Vector128<double>.Zero;
-            for (var i = from; i < Math.Min(track.Length, from + hop); i++)
+            for (var part = 0; part < Parts; part++) Take(track, part * length + hop, MemoryMarshal.Cast<Vector512<double>, double>(heard.AsSpan())[(2 * part)..]);
+            var sum = Vector512<double>.Zero;
+            foreach (var sample in heard)
             {
-                var heard = ears.Hear(Vector128.Create((double)track.Left[i], track.Right[i]));
-                sum += heard * heard;
+                var power = ears.Hear(sample);
+                sum += power * power;
             }
-            hops[from / hop] = Vector128.Sum(sum) / hop;
+            for (var part = 0; part < Parts && hop >= 0; part++)
+                if (part * length + hop < hops.Length) hops[part * length + hop] = (sum[2 * part] + sum[2 * part + 1]) / Hop;
         }
         return [.. Enumerable.Range(0, hops.Length - 3).Select(i => (hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3]) / 4)];
     }
 
-    /// <summary>
-    /// Both at once. The head's shadow lifts the highs, the ear is dull in the bass. Each sample waits for the one before it, which hence comes in last.
-    /// </summary>
+    /// <summary>Lays both sides of a hop between those of the other parts; beyond the track there is silence.</summary>
+    static void Take(Track track, int hop, Span<double> heard)
+    {
+        var from = hop * Hop;
+        for (int i = 0, to = 0; i < Hop; i++, to += 2 * Parts)
+        {
+            var isWithin = (uint)(from + i) < (uint)track.Length;
+            (heard[to], heard[to + 1]) = isWithin ? (track.Left[from + i], track.Right[from + i]) : (0, 0);
+        }
+    }
+
+    /// <summary>Both sides at once. The head's shadow lifts the highs, the ear is dull in the bass.</summary>
     struct Ears
     {
-        Vector128<double> _a1, _a2, _b1, _b2;
+        Vector512<double> _a1, _a2, _b1, _b2;
 
+        /// <summary>The newest sample comes in last, as the next one waits for it.</summary>
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public Vector128<double> Hear(Vector128<double> input)
+        public Vector512<double> Hear(Vector512<double> input)
         {
             var shelf = input - 0.73248077421585 * _a2 + 1.69065929318241 * _a1;
             var lifted = 1.53512485958697 * shelf - 2.69169618940638 * _a1 + 1.19839281085285 * _a2;
