@@ -16,7 +16,8 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
         // his fingers are behind it, and the thumbs over its corners
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 3), -high - 3, -1.7f), View.Way(side, -.6f, .1f), letter.Way(side * -.45f, .9f, 0), -letter.Front).Carry(.2f);
+            body.Arm(side, letter.At(side * (half + 3), -high - 3, -1.7f), View.Way(side, -.6f, .1f), letter.Way(side * -.45f, .9f, 0), -letter.Front)
+                .Carry(.2f);
     }
 
     /// <summary>The border of the flap.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Reaches up to a shelf with a bulb that does not work yet.</summary>
+/// <summary>Reaches up to a shelf with a bulb that does not work yet. A thin arm would be a stick up there.</summary>
 sealed class ShelvingStatue(HeroLook look, Costume wear) : EverydayStatue(look with { Build = look.Build with { Arm = look.Build.Arm * 1.3f } }, wear)
 {
     static readonly Place _view = Place.World.Turned(0, -10);

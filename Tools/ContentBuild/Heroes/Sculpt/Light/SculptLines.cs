@@ -31,10 +31,13 @@ sealed class SculptLines(Raster raster, GloryLight light)
             if (width <= 0) return;
             var owner = Owner(a, b);
             if (raster.Stuffs[owner]!.Glow >= 1) return;
+            // hands are drawn as finely as faces
+            var isContour = width > 1.5f && raster.Stuffs[owner]!.Finish != Finish.Skin;
             // thin towards the lamp, thick below and in the shade; a thinner one would break into dashes
             var normal = raster.Normals[owner];
             var lit = normal.X * light.Toward.X - normal.Y * light.Toward.Y;
-            width = MathF.Max(1, (width > 1.5f && raster.Stuffs[owner]!.Finish != Finish.Skin ? width * light.Contour : width) * (1 - .5f * Math.Clamp(lit, -.6f, 1)));
+            width *= 1 - .5f * Math.Clamp(lit, -.6f, 1);
+            width = MathF.Max(1, isContour ? width * light.Contour : width);
             Stamp(lines, owners, owner, width);
         }
     }

@@ -4,8 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" },
-        _meat = Stuff.Of("A85632", Finish.Leather) with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f),
+        _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" }, _meat = Stuff.Of("A85632", Finish.Leather) with { Kind = "meat" };
 
     static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 34).Select(static i => new Vector2(.5f, .47f)
         + new Vector2(MathF.Cos(i * 2.4f), .82f * MathF.Sin(i * 2.4f)) * (.4f * MathF.Sqrt((i + .3f + .5f * MathF.Sin(i * 5)) / 34)))];
@@ -21,11 +21,12 @@ static class SteamedBun
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
         // the filling lies in the dough, piece by piece
-        clay.Sheet(at => Off(at.X, at.Y) > 0 ? _crumb : Piece(at.X, at.Y) switch { < .22f => _sauce, _ => _meat }, (u, v) =>
+        clay.Sheet(at => Off(at.X, at.Y) > 0 ? _crumb : Piece(at.X, at.Y) < .22f ? _sauce : _meat, (u, v) =>
         {
             var (wide, high) = Side(u);
             var filling = Vectors.Step(.04f, -.06f, Off(u, v));
-            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11) * (1 - filling) + half * (.12f * MathF.Max(0, Piece(u, v)) - .1f) * filling);
+            var (dough, meat) = (.5f * MathF.Sin(v * 19) * MathF.Sin(u * 11), half * (.12f * MathF.Max(0, Piece(u, v)) - .1f));
+            return place.At((v * 2 - 1) * wide, high, dough + (meat - dough) * filling);
         }, 0, null, 80, 80);
 
         // from 0 between the pieces to 1 on them
