@@ -62,9 +62,11 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Part(shape, cloth, 3, 0);
         c.Inside(shape, () =>
         {
-            foreach (var (from, to) in new[] { (.8f, .85f), (.87f, .89f) })
+            // woven in, they are parallel to the fringes however the cloth bends
+            foreach (var (up, wide) in new[] { (36f, 8f), (60, 20) })
             {
-                using var stripe = band.Slice(from, to, _ => -1, _ => 1);
+                var (left, right) = (band.Point(1, -1.3f) - away.Times(up), band.Point(1, 1.3f) - away.Times(up));
+                using var stripe = new Ribbon([left, right], _ => wide / 2).Outline;
                 c.Fill(stripe, gold.Base);
             }
             // gathered on the arm, it falls apart from there

@@ -26,9 +26,10 @@ sealed class Bags(Shades accent, int free)
     public static void Punch(SKCanvas c) => c.Move(0, -24, () =>
     {
         var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
-        using var ring = Curve.Oval(-24, 8, 34, 36);
+        using var ring = Curve.Oval(-32, 2, 40, 42);
         c.Part(ring, cuff, 2.6f, .8f);
         using var fist = Curve.Closed($"-50,22 -47,-12 -24,-34 12,-37 42,-24 54,8 52,46 36,74 2,84 -30,78 -48,54");
+        c.Inside(ring, () => c.Throw(fist, 10, 14));
         c.Part(fist, glove, 3.2f, 0);
         c.Inside(fist, () =>
         {
@@ -45,8 +46,8 @@ sealed class Bags(Shades accent, int free)
             c.Spot(14, 2, 7, 5, Tone.White.Thin(.6f), .3f);
             c.Bounce(fist, glove, 5);
         });
-        using var thumb = Curve.Closed($"-58,34 -52,14 -38,14 -24,34 2,50 8,62 -4,72 -30,70 -50,56");
-        c.Throw(thumb, 3, 6);
+        using var thumb = Curve.Closed($"-66,34 -58,14 -40,14 -24,34 2,52 10,70 0,88 -30,86 -58,64");
+        c.Inside(fist, () => c.Throw(thumb, 3, 6));
         c.Part(thumb, glove, 2.8f, .9f);
     });
 
