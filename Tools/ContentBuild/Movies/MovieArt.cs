@@ -27,6 +27,7 @@ static class MovieArt
         ("Phone", 260, 440, Phone),
         ("Crack", 420, 420, Crack),
         ("Puff", 128, 128, Puff),
+        ("Impact", 512, 512, Impact),
         ("Comet", 1200, 240, Comet),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
@@ -150,6 +151,20 @@ static class MovieArt
             using var split = Geo.Poly(0, from - aside, from + aside, to);
             c.Fill(split, SKColors.White);
         }
+    }
+
+    /// <summary>Light that bursts from one place, in spikes of every length.</summary>
+    static void Impact(SKCanvas c)
+    {
+        const int spikes = 17;
+        var dice = new Random(9);
+        var points = Enumerable.Range(0, 2 * spikes).Select(i =>
+        {
+            var (angle, away) = ((i + .5f * dice.NextSingle()) * MathF.PI / spikes, i % 2 == 0 ? 250 - 130 * dice.NextSingle() : 62 + 24 * dice.NextSingle());
+            return new SKPoint(256 + away * MathF.Cos(angle), 256 + away * MathF.Sin(angle));
+        });
+        using var burst = Geo.Poly(0, [.. points]);
+        c.Fill(burst, SKColors.White);
     }
 
     /// <summary>A small cloud of dust that the ground sends up, lit from above.</summary>

@@ -35,9 +35,11 @@ public sealed partial class MovieMaker : IMaker
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
+            var (suit, accent) = (book.Suit(id), looks[hero["id"]]["accent"]);
             Dictionary<string, string> words = new()
             {
-                ["accent"] = looks[hero["id"]]["accent"],
+                ["accent"] = accent,
+                ["dusk"] = (IsYellow(Tone.Hex(accent)) ? suit.Colour : Tone.Hex(accent)).ToString()[3..],
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
@@ -47,18 +49,21 @@ public sealed partial class MovieMaker : IMaker
                 ["strike"] = $"Movies/Heroes/Strike_{id:0000}",
                 ["hurl"] = $"Movies/Heroes/Hurl_{id:0000}",
                 ["through"] = $"Movies/Heroes/Through_{id:0000}",
+                ["arc"] = $"Movies/Heroes/Arc_{id:0000}",
                 ["piece"] = $"Movies/Heroes/Sign_{id:0000}",
                 ["turned"] = $"Movies/Heroes/SignTurned_{id:0000}",
                 ["blurred"] = $"Movies/Heroes/SignNear_{id:0000}",
             };
-            var weapon = book.Suit(id).Weapon;
-            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(weapon)))
-                .Replace("<ending/>", Part("endings", weapon == Weapon.Hammer ? "crush" : "slice")));
+            yield return Scene($"Transform_{id:0000}", Fill(pattern, words).Replace("<arrival/>", Part("arrivals", Arrival(suit.Weapon)))
+                .Replace("<ending/>", Part("endings", suit.Weapon == Weapon.Hammer ? "crush" : "slice")));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
 
             string Part(string folder, string name) => Fill(Path.Combine(root, Texts, folder, name + ".xml"), words);
         }
     }
+
+    /// <summary>In the dark such a light turns into olive.</summary>
+    static bool IsYellow(SKColor light) => light is { Red: > 240, Green: > 170, Blue: < 140 };
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
     internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;

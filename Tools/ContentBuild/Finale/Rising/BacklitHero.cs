@@ -29,13 +29,25 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
             c.Silhouette(figure, _dark.Mix(suit.Colour, .26f), 0);
             c.Silhouette(solid, _dark, 0);
         }
+        if (suit.Weapon == Weapon.Hammer) Stripes(c, weapon, view);
         // its edge is lit, or it would be lost before the body
-        c.Layer(SKBlendMode.SrcATop, () =>
+        else c.Layer(SKBlendMode.SrcATop, () =>
         {
             c.Silhouette(weapon, _light, 2.5f);
             c.Silhouette(weapon, _dark, 0);
         });
         DoorGuest.Gleam(c, view.MapPoint(hero.Eye), 28, suit.Glow);
+    });
+
+    /// <summary>Without them the hammer would be a balloon.</summary>
+    void Stripes(SKCanvas c, SKImage weapon, SKMatrix view) => c.Layer(SKBlendMode.SrcATop, () =>
+    {
+        using SKPaint faint = new() { Color = SKColors.White.Fade(.22f) }, inside = new() { BlendMode = SKBlendMode.DstIn };
+        c.Save();
+        c.Concat(view);
+        c.DrawImage(hero.Picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), faint);
+        c.Restore();
+        c.DrawImage(weapon, 0, 0, SKSamplingOptions.Default, inside);
     });
 
     /// <param name="least">what is less solid is left out</param>

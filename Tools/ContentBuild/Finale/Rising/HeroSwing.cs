@@ -23,6 +23,9 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     static readonly Lunge _through = new(Place.World.Turned(22, 16, 26), new(new(36, -24, 30), new(1, -.3f, .24f), 0, 1.2f), Reach.Back);
 
+    /// <summary>Where the films let the arc of the blow end.</summary>
+    static readonly Aim _passed = new(new(1334, 1000), new(1140, 800), 740, 30, .7f, 1.35f);
+
     /// <summary>The same, so near that one sees the body down to the hips.</summary>
     static readonly Lunge _near =
         new(Place.World.Turned(56, 0, -6), new(new(-30, 32, 12), new(-.5f, .86f, .1f), 0, 1.15f), new(new(-26, -8, 22), new(-1, .3f, .3f)));
@@ -61,12 +64,16 @@ sealed class HeroSwing(LookBook book, Studio studio)
 
     public byte[] Hurling(CardLook card) => Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _hurling), FilmHero.Face, 14), _square);
 
-    /// <summary>Low on the ground, which is the picture's lower edge, with the weapon at the end of its way.</summary>
+    /// <summary>With the weapon at the end of its way. A hammer lies on the ground, which is the picture's lower edge.</summary>
     public byte[] Through(CardLook card)
     {
         // one rides, and the other one's wide trousers would tear
         var isLow = card.Hero is not 5 and not 14;
-        return Shining(new(book, studio, card, FilmHero.Fit(card.Hero, _through), FilmHero.Face, 12, 125, isLow), _wide, 1);
+        // his baton is in the other hand, and her rocket's nose is what strikes
+        var lunge = card.Hero is 12 or 14 ? HeroStrike.Of(card.Hero) : FilmHero.Fit(card.Hero, _through);
+        return book.Suit(card.Hero).Weapon == Weapon.Hammer ? Shining(Hero(lunge), _wide, 1) : _passed.Paint(lunge, Hero);
+
+        FilmHero Hero(Lunge posed) => new(book, studio, card, posed, FilmHero.Face, 12, 125, isLow);
     }
 
     /// <param name="end">0 puts the hero into the middle of the picture, 1 on its lower edge</param>
