@@ -39,7 +39,7 @@ public sealed partial class MovieMaker : IMaker
             Dictionary<string, string> words = new()
             {
                 ["accent"] = accent,
-                ["dusk"] = (IsYellow(Tone.Hex(accent)) ? suit.Colour : Tone.Hex(accent)).ToString()[3..],
+                ["dusk"] = (IsYellow(Tone.Hex(accent)) ? Deep(suit.Colour) : Tone.Hex(accent)).ToString()[3..],
                 ["colour"] = teams[hero["team"]]["colour"],
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["openWorld"] = Reference(PelsoPathGetter.GetQuarvelEffectOpenWorldTexturePath((CChara)id)),
@@ -64,6 +64,13 @@ public sealed partial class MovieMaker : IMaker
 
     /// <summary>In the dark such a light turns into olive.</summary>
     static bool IsYellow(SKColor light) => light is { Red: > 240, Green: > 170, Blue: < 140 };
+
+    /// <summary>Without most of the white in it.</summary>
+    static SKColor Deep(SKColor color)
+    {
+        var white = Math.Min(color.Red, Math.Min(color.Green, color.Blue)) * 2 / 3;
+        return new((byte)(color.Red - white), (byte)(color.Green - white), (byte)(color.Blue - white));
+    }
 
     /// <summary>Whether pieces of all kinds whirl round who comes with it.</summary>
     internal static bool IsSwarm(Weapon weapon) => weapon is Weapon.Pin or Weapon.Bow or Weapon.Wand or Weapon.Fan;
