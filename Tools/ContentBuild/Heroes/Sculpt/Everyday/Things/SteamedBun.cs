@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f),
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f),
         _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" }, _meat = Stuff.Of("A85632", Finish.Leather) with { Kind = "meat" };
 
     static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 34).Select(static i => new Vector2(.5f, .47f)
