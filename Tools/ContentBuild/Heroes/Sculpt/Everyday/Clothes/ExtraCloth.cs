@@ -10,7 +10,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     /// <summary>Of a muffler, by how many light threads cross there.</summary>
     readonly Stuff[] _checks = [.. new[] { 0, .2f, .44f }.Select(light => new Stuff(wear.ExtraColor.Mix(Tone.White, light)) { Kind = "muffler" })];
 
-    readonly Stuff _own = new(wear.ExtraColor), _gold = new(Shades.Brass.Base, Finish.Metal),
+    readonly Stuff _own = new(wear.ExtraColor), _gold = new(Shades.Brass.Base, Finish.Metal), _star = Stuff.Of("FFD66B", glow: .7f),
         _team = new(look.Team.Color(), Finish.Leather), _deep = new(look.Team.Deep(), Finish.Leather), _night = new(look.Team.Deep());
 
     public void Add()
@@ -104,7 +104,7 @@ sealed class ExtraCloth(Sculpture clay, StatueBody body, Drape cloth, HeroLook l
     void Hang() => clay.As(FigurePart.Loose, () => clay.Sheet(at =>
     {
         if (at.Z < 1.1f || at.X is > .9f and < .92f) return _gold;
-        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (.74f - at.X) * 62)) return _gold;
+        if (ClothPrint.Shows(PrintKind.Star, (at.Y * 9 % 1 - .5f) * 26, (.74f - at.X) * 62)) return _star;
         var fold = Fold(at.Y);
         return at.X > .3f && MathF.Abs(fold - MathF.Round(fold)) < .13f * at.X ? _night.Fold : _night;
     }, (u, v) =>

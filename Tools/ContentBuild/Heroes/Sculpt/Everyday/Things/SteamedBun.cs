@@ -4,11 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f),
-        _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" }, _meat = Stuff.Of("A85632", Finish.Leather) with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f),
+        _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" }, _meat = Stuff.Of("94492A", Finish.Leather) with { Kind = "meat" };
 
-    static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 34).Select(static i => new Vector2(.5f, .47f)
-        + new Vector2(MathF.Cos(i * 2.4f), .82f * MathF.Sin(i * 2.4f)) * (.4f * MathF.Sqrt((i + .3f + .5f * MathF.Sin(i * 5)) / 34)))];
+    static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 64).Select(static i => new Vector2(.5f, .47f)
+        + new Vector2(MathF.Cos(i * 2.4f), .82f * MathF.Sin(i * 2.4f)) * (.4f * MathF.Sqrt((i + .3f + .5f * MathF.Sin(i * 5)) / 64)))];
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -25,12 +25,12 @@ static class SteamedBun
         {
             var (wide, high) = Side(u);
             var filling = Vectors.Step(.04f, -.06f, Off(u, v));
-            var (dough, meat) = (.5f * MathF.Sin(v * 19) * MathF.Sin(u * 11), half * (.12f * MathF.Max(0, Piece(u, v)) - .1f));
+            var (dough, meat) = (.5f * MathF.Sin(v * 19) * MathF.Sin(u * 11), half * (.09f * MathF.Max(0, Piece(u, v)) - .08f));
             return place.At((v * 2 - 1) * wide, high, dough + (meat - dough) * filling);
         }, 0, null, 80, 80);
 
         // from 0 between the pieces to 1 on them
-        static float Piece(float u, float v) => _pieces.Max(piece => 1 - (new Vector2(v, u) - piece).LengthSquared() * 110);
+        static float Piece(float u, float v) => _pieces.Max(piece => 1 - (new Vector2(v, u) - piece).LengthSquared() * 190);
 
         // below 0 within the filling
         static float Off(float u, float v)
