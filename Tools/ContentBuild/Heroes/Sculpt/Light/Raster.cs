@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Finds for each pixel the nearest surface.</summary>
 /// <param name="isDeep">keeps only how near it is, as a shadow needs no more</param>
-sealed class Raster(int width, int height, bool isDeep) : IDisposable
+/// <param name="isOutline">keeps only how near it is and to which form it belongs</param>
+sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) : IDisposable
 {
     public const int Threads = 2;
 
@@ -19,8 +20,8 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
     public Sheet<float> Near { get; } = new(width * height, isBlank: true);
 
     /// <summary>Only where there is a form.</summary>
-    public Sheet<Vector3> Normals { get; } = new(isDeep ? 0 : width * height);
-    public Labels<Stuff> Stuffs { get; } = new(isDeep ? 0 : width * height);
+    public Sheet<Vector3> Normals { get; } = new(isDeep || isOutline ? 0 : width * height);
+    public Labels<Stuff> Stuffs { get; } = new(isDeep || isOutline ? 0 : width * height);
     public Labels<Form> Forms { get; } = new(isDeep ? 0 : width * height);
 
     /// <summary>From where to where a row may hold something; the end is the first column beyond it.</summary>
@@ -127,6 +128,11 @@ sealed class Raster(int width, int height, bool isDeep) : IDisposable
             if (nearest[x] == 0) continue;
             var (number, triangle) = triangles[nearest[x] - 1];
             var (form, points) = (forms[number], placed[number]);
+            if (isOutline)
+            {
+                for (; x < end; x++) Forms.Set(y * width + x, form);
+                continue;
+            }
             var (first, second, third) = (form.Corners[triangle], form.Corners[triangle + 1], form.Corners[triangle + 2]);
             var (a, b, c) = (points[first], points[second], points[third]);
             var (ay, by, cy) = (a.Y - (y + .5f), b.Y - (y + .5f), c.Y - (y + .5f));
