@@ -198,6 +198,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     static string Blow(double start)
     {
         return $"""
+            <track on="spikes" set="active" keys="0:no {At(0)}:yes {At(.34)}:no"/>
+            <track on="spikes" set="scale" keys="0:0.3 {At(0)}:0.3 {At(.12)}:1.1:out-cubic {At(.34)}:1.24"/>
+            <track on="spikes" set="Image.color.alpha" keys="0:0.8 {At(.14)}:0.8 {At(.34)}:0"/>
             <track on="sweep" set="active" keys="0:no {At(-.03)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.03)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
