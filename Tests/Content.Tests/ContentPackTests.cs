@@ -111,6 +111,15 @@ public sealed class ContentPackTests : IDisposable
     }
 
     [Fact]
+    public void PagesKeepNoPictureThatIsNotPackedAnyMore()
+    {
+        const string a = "Application/Resource/Banner/Banner01/a.png", b = "Application/Resource/Banner/Banner01/b.png";
+        Write((a, "one"), (b, "two"));
+        Write((b, "two"));
+        Assert.Equal("b.jpg", Path.GetFileName(Assert.Single(Directory.GetFiles(Path.Combine(_folder.Path, "server/pictures")))));
+    }
+
+    [Fact]
     public void BuildThatWasCutOffLeavesNothingThatTheNextOneTakesForWhole()
     {
         const string a = "Application/Resource/a.txt";

@@ -79,7 +79,6 @@ static class ClearPicture
         const byte isPacked = 1;
         w.Write(isPacked);
         w.Write(outline);
-        if (outline.Length % 2 == 0) w.Write((byte)0);
         w.Write(colors);
         var bytes = file.ToArray();
         BinaryPrimitives.WriteInt32LittleEndian(bytes.AsSpan(4), bytes.Length - 8);

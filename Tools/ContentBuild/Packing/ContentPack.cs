@@ -24,13 +24,14 @@ public sealed class ContentPack
 
     static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
-    readonly string _output, _assets, _builtInAssets, _notes, _digestFile;
+    readonly string _output, _assets, _pages, _builtInAssets, _notes, _digestFile;
     readonly PathPatterns _builtIn;
 
     public ContentPack(string output, PathPatterns builtIn)
     {
         _output = output;
         _assets = Path.Combine(output, "server", "Android", "Assets");
+        _pages = Path.Combine(output, "server", "pictures");
         _builtInAssets = Path.Combine(output, "builtin", "OBBuiltIn", "Android", "OBFiles");
         _notes = Path.Combine(output, "packed");
         _digestFile = Path.Combine(output, "digest");
@@ -179,13 +180,16 @@ public sealed class ContentPack
     {
         foreach (var file in files)
             if (_pagePictures.Match(file.Path))
-                WriteFile(Path.Combine(_output, "server", "pictures", Path.GetFileNameWithoutExtension(file.Path) + ".jpg"), file.Read());
+                WriteFile(PagePicture(file.Path), file.Read());
     }
+
+    string PagePicture(string path) => Path.Combine(_pages, Path.GetFileNameWithoutExtension(path) + ".jpg");
 
     void RemoveStrangers(List<PackedFile> packed, List<PackedFile> builtIn)
     {
         Remove(_assets, packed.Select(ServerFile));
         Remove(Path.Combine(_builtInAssets, "assets"), builtIn.Select(BuiltInFile));
+        Remove(_pages, packed.Where(static file => _pagePictures.Match(file.Path)).Select(file => PagePicture(file.Path)));
 
         static void Remove(string folder, IEnumerable<string> wanted)
         {

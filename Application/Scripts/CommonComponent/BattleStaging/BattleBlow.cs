@@ -91,7 +91,7 @@ public sealed class BattleBlow : Component
         if (isLast) force = Hardest;
         var (stroke, strength) = (StrokeOf(hero), isLast ? Hardest : MathF.Min(force * way.Force, Hardest));
         stroke.IsRising = way.Direction < 0;
-        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin) { IsLast = isLast }, fighters, struck);
+        Begin(new(at, stroke, _push.X * way.Push, way.Lift, Bent, strength, way.Press, way.Spin, IsLast: isLast), fighters, struck);
         if (!way.IsJab) stroke.Play(.5f + .5f * strength);
         _burst.Transform.LocalPosition = new(at, 0);
         _burst.Play(stroke, Glare + Glare * .3f * strength);
@@ -129,10 +129,9 @@ public sealed class BattleBlow : Component
     /// <param name="Push">below 0 for a blow to the left</param>
     /// <param name="Bent">the share of their way that the struck have come when all stand still</param>
     readonly record struct Blow(Vector2 At, HeroStroke Stroke, float Push, float Height, float Bent, float Force, float Press = 0, float Spin = 1,
-        bool IsSuffered = false)
+        bool IsSuffered = false, bool IsLast = false)
     {
         public int Way => MathF.Sign(Push);
-        public bool IsLast { get; init; }
     }
 
     void Begin(Blow blow, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)

@@ -34,9 +34,10 @@ public static class Loudness
         const int before = 5;
         var length = (hops.Length + Parts - 1) / Parts;
         var (ears, heard) = (new Ears(), new Vector512<double>[Hop]);
+        var sides = MemoryMarshal.Cast<Vector512<double>, double>(heard.AsSpan());
         for (var hop = -before; hop < length; hop++)
         {
-            for (var part = 0; part < Parts; part++) Take(track, part * length + hop, MemoryMarshal.Cast<Vector512<double>, double>(heard.AsSpan())[(2 * part)..]);
+            for (var part = 0; part < Parts; part++) Take(track, part * length + hop, sides[(2 * part)..]);
             var sum = Vector512<double>.Zero;
             foreach (var sample in heard)
             {

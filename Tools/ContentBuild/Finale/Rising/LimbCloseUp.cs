@@ -50,7 +50,7 @@ sealed class LimbCloseUp(Suit suit, GloryLight light)
     {
         const int finer = 2, shadows = 1200;
         var lamp = new LampView(SculptLight.Toward(light), middle, size.Width / scale, shadows);
-        using Raster dark = new(shadows, shadows, true), seen = new(size.Width * finer, size.Height * finer, false);
+        using Raster dark = new(shadows, shadows, RasterDetail.Depth), seen = new(size.Width * finer, size.Height * finer, RasterDetail.Full);
         var at = new Vector2(seen.Width, seen.Height) / 2;
         var lens = NearLens.On(middle, at, scale * finer, 110, at);
         dark.Draw(_clay.Forms, lamp);

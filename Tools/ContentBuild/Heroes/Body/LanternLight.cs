@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class LanternLight
 {
     /// <summary>The outline stays dark.</summary>
-    const float Line = 3.6f;
+    const float Line = 3.6f, Soft = .8f;
 
     /// <summary>How wide the light lies on a form, and between which heights of the resting figure it grows from nothing to its full strength.</summary>
     readonly record struct Reach(float Wide, float None, float Full);
@@ -25,6 +25,7 @@ static class LanternLight
     public static void Draw(SKCanvas c, string part, SKColor glow, Action<SKCanvas> paint)
     {
         var reach = IsHand(part) ? new(-16, 300, 301) : _forms.First(form => part.StartsWith(form.Form, StringComparison.Ordinal)).Reach;
+        var line = Line * MathF.Sign(reach.Wide);
         using var form = Painting.Record(paint);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
@@ -32,8 +33,8 @@ static class LanternLight
             foreach (var (share, light) in new[] { (1f, new SKColor(0xFF, 0x6A, 0x20).Thin(.5f)), (.42f, glow.Thin(.75f)) })
                 c.Layer(SKBlendMode.Screen, () =>
                 {
-                    Flat(c, form, SKBlendMode.SrcOver, Line * MathF.Sign(reach.Wide), light);
-                    Flat(c, form, SKBlendMode.DstOut, Line * MathF.Sign(reach.Wide) + reach.Wide * share, SKColors.White);
+                    WeaponLight.Flat(c, form, SKBlendMode.SrcOver, Away(line), Soft, light);
+                    WeaponLight.Flat(c, form, SKBlendMode.DstOut, Away(line + reach.Wide * share), Soft, SKColors.White);
                     using var shader = SKShader.CreateLinearGradient(new(0, reach.None), new(0, reach.Full), [SKColors.Transparent, SKColors.White],
                         SKShaderTileMode.Clamp);
                     using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
@@ -42,16 +43,5 @@ static class LanternLight
         });
     }
 
-    /// <summary>The whole form in one colour, moved away from the lantern.</summary>
-    static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, float away, SKColor color)
-    {
-        const float soft = .8f;
-        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-        using var blur = SKImageFilter.CreateBlur(soft, soft);
-        using var aside = SKImageFilter.CreateOffset(-away, MathF.Abs(away) * .2f, blur);
-        using var paint = new SKPaint { ColorFilter = flat, ImageFilter = aside, BlendMode = blend };
-        c.SaveLayer(paint);
-        c.DrawPicture(form);
-        c.Restore();
-    }
+    static SKPoint Away(float far) => new(-far, MathF.Abs(far) * .2f);
 }

@@ -25,18 +25,20 @@ static class WeaponLight
             c.DrawPicture(form);
             c.Layer(SKBlendMode.SrcATop, () =>
             {
-                Shape(c, form, SKBlendMode.SrcOver, Line, light);
-                Shape(c, form, SKBlendMode.DstOut, Line + Wide, SKColors.White);
+                Flat(c, form, SKBlendMode.SrcOver, Away(Line), Soft, light);
+                Flat(c, form, SKBlendMode.DstOut, Away(Line + Wide), Soft, SKColors.White);
             });
         });
     }
 
-    /// <summary>The whole form in one colour, moved away from the weapon.</summary>
-    static void Shape(SKCanvas c, SKPicture form, SKBlendMode blend, float away, SKColor color)
+    static SKPoint Away(float far) => new(-far, far * .45f);
+
+    /// <summary>The whole form in one colour, moved away from what shines on it.</summary>
+    public static void Flat(SKCanvas c, SKPicture form, SKBlendMode blend, SKPoint by, float soft, SKColor color)
     {
         using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-        using var soft = SKImageFilter.CreateBlur(Soft, Soft);
-        using var aside = SKImageFilter.CreateOffset(-away, away * .45f, soft);
+        using var blur = SKImageFilter.CreateBlur(soft, soft);
+        using var aside = SKImageFilter.CreateOffset(by.X, by.Y, blur);
         using var paint = new SKPaint { ColorFilter = flat, ImageFilter = aside, BlendMode = blend };
         c.SaveLayer(paint);
         c.DrawPicture(form);

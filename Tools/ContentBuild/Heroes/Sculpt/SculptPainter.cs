@@ -43,7 +43,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
             using (var flat = Flat()) return edge.On(flat, flat);
         var forms = Forms(withGround);
         var lamp = new LampView(SculptLight.Toward(light), statue.Eyes + new Vector3(0, -35, 25), 115, Shadows);
-        using var shadows = new Raster(Shadows, Shadows, true);
+        using var shadows = new Raster(Shadows, Shadows, RasterDetail.Depth);
         shadows.Draw(Dark(forms), lamp);
         var room = Room(forms);
         var lens = Lens(Finer, room.Location);
@@ -99,7 +99,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     public SKImage Shape(FigurePart part)
     {
         if (part == FigurePart.All && statue.Drawn.Length > 0) return Flat();
-        using var seen = See(Forms(false), Lens(1, default), size, 1, true);
+        using var seen = See(Forms(false), Lens(1, default), size, 1, RasterDetail.Outline);
         using var body = Raster.Image(size.Width, size.Height,
             [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel => seen.Forms[pixel] is { } form && (part == FigurePart.All || part == form.Part)
                 ? SKColors.White : SKColors.Transparent)]);
@@ -118,9 +118,9 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
 
     static bool IsOfCard(Form form) => form.Part is FigurePart.Ground or FigurePart.Guest;
 
-    static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer, bool isOutline = false)
+    static Raster See(Form[] forms, NearLens lens, SKSizeI size, int finer, RasterDetail detail = RasterDetail.Full)
     {
-        var seen = new Raster(size.Width * finer, size.Height * finer, false, isOutline);
+        var seen = new Raster(size.Width * finer, size.Height * finer, detail);
         seen.Draw(forms, lens);
         return seen;
     }

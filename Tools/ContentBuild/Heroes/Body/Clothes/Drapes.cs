@@ -144,7 +144,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             foreach (var side in new[] { -1, 1 })
             {
                 var end = side < 0 ? 340 : 318;
-                using var corner = Curve.Closed($"{side * 2},234! {side * 16},254 {side * 22},286 {side * 36},{end - 14}! {side * 22},{end - 6} {side * 6},{end}! {side * 2},280 0,246!");
+                using var corner = Curve.Closed($@"{side * 2},234! {side * 16},254 {side * 22},286 {side * 36},{end - 14}!
+                    {side * 22},{end - 6} {side * 6},{end}! {side * 2},280 0,246!");
                 c.Throw(corner);
                 c.Part(corner, cloth, 2.8f, .7f);
                 c.Inside(corner, () => c.Line(corner, gold.Base, 7));

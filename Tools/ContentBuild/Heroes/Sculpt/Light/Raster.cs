@@ -3,10 +3,11 @@ using System.Runtime.InteropServices;
 
 namespace Pelso.ContentBuild.Heroes;
 
+/// <summary>What is kept of a pixel's surface: for a shadow only how near it is, for an outline also to which form it belongs.</summary>
+enum RasterDetail { Depth, Outline, Full }
+
 /// <summary>Finds for each pixel the nearest surface.</summary>
-/// <param name="isDeep">keeps only how near it is, as a shadow needs no more</param>
-/// <param name="isOutline">keeps only how near it is and to which form it belongs</param>
-sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) : IDisposable
+sealed class Raster(int width, int height, RasterDetail detail) : IDisposable
 {
     public const int Threads = 2;
 
@@ -20,9 +21,9 @@ sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) 
     public Sheet<float> Near { get; } = new(width * height, isBlank: true);
 
     /// <summary>Only where there is a form.</summary>
-    public Sheet<Vector3> Normals { get; } = new(isDeep || isOutline ? 0 : width * height);
-    public Labels<Stuff> Stuffs { get; } = new(isDeep || isOutline ? 0 : width * height);
-    public Labels<Form> Forms { get; } = new(isDeep ? 0 : width * height);
+    public Sheet<Vector3> Normals { get; } = new(detail == RasterDetail.Full ? width * height : 0);
+    public Labels<Stuff> Stuffs { get; } = new(detail == RasterDetail.Full ? width * height : 0);
+    public Labels<Form> Forms { get; } = new(detail == RasterDetail.Depth ? 0 : width * height);
 
     /// <summary>From where to where a row may hold something; the end is the first column beyond it.</summary>
     public (int From, int To) Filled(int y) => _filled[y];
@@ -41,9 +42,9 @@ sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) 
         Bands(height, (top, bottom) =>
         {
             var band = triangles[top / Rows];
-            using var nearest = new Sheet<int>(isDeep ? 0 : (bottom - top) * width, isBlank: true);
+            using var nearest = new Sheet<int>(detail == RasterDetail.Depth ? 0 : (bottom - top) * width, isBlank: true);
             for (var i = 0; i < band.Count; i++) Draw(forms[band[i].Form].Corners, placed[band[i].Form], band[i].Triangle, top, bottom, nearest, i + 1);
-            if (isDeep) return;
+            if (detail == RasterDetail.Depth) return;
             // what a surface is made of is worked out last, as most of them are hidden
             for (var y = top; y < bottom; y++) Find(forms, placed, band, nearest.From((y - top) * width)[..width], y);
         });
@@ -110,7 +111,7 @@ sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) 
                     & Vector.GreaterThan(near, known);
                 if (within == Vector<int>.Zero) continue;
                 Vector.ConditionalSelect(within, near, known).StoreUnsafe(ref at);
-                if (isDeep) continue;
+                if (detail == RasterDetail.Depth) continue;
                 ref var numbers = ref nearest[(y - top) * width + from];
                 Vector.ConditionalSelect(within, new Vector<int>(number), Vector.LoadUnsafe(ref numbers)).StoreUnsafe(ref numbers);
             }
@@ -128,7 +129,7 @@ sealed class Raster(int width, int height, bool isDeep, bool isOutline = false) 
             if (nearest[x] == 0) continue;
             var (number, triangle) = triangles[nearest[x] - 1];
             var (form, points) = (forms[number], placed[number]);
-            if (isOutline)
+            if (detail == RasterDetail.Outline)
             {
                 for (; x < end; x++) Forms.Set(y * width + x, form);
                 continue;
