@@ -172,7 +172,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
                 : IsWave(at.X, turn) ? _foam
-                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f + (IsKnee(at.X, turn) ? .24f : 0));
+                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
             // behind it hangs lower, and every pleat ends where it likes
@@ -184,9 +184,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);
-
-        // light falls on it from above
-        static bool IsKnee(float t, float turn) => MathF.Pow((t - .56f) / .09f, 2) + MathF.Pow((turn - .17f) / .1f, 2) < 1;
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;
