@@ -51,7 +51,8 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), Need<Sprite>(_effect.OpenWorldTexturePath),
         Need<Sprite>(_effect.PosterTexturePath), Need<Sprite>(_effect.NameTexturePath),
         Need<Sprite>(_effect.TeamLogoPath), Need<Sprite>(_effect.RisenTexturePath), Need<Sprite>(_effect.RisenMotionTexturePath),
-        Need<Sprite>(_effect.LeapTexturePath), Need<Sprite>(_effect.GlanceTexturePath), Need<Sprite>(_effect.BacklitTexturePath), Need<Rig>(_effect.OutcryRigPath));
+        Need<Sprite>(_effect.LeapTexturePath), Need<Sprite>(_effect.GlanceTexturePath), Need<Sprite>(_effect.BacklitTexturePath),
+        Need<Rig>(_effect.OutcryRigPath));
 
     /// <summary>The hero strikes in the film whom the fight is against.</summary>
     public Dictionary<string, Sprite> GetFilmCast() =>
