@@ -76,7 +76,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
-            clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
+            clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
