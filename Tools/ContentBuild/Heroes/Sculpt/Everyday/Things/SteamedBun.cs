@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFE2B0", glow: .6f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
         _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
