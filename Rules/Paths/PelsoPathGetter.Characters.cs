@@ -63,6 +63,7 @@ public static partial class PelsoPathGetter
     /// <summary>The hero in the air, with the weapon raised.</summary>
     public static string GetRaisedTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Raised_{(int)chara:D4}.png";
 
+    public static string GetQuarvelEffectGlanceTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Glance_{(int)chara:D4}.png";
     public static string GetQuarvelEffectPosterTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Poster_{(int)chara:D4}.png";
     public static string GetQuarvelEffectNameTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Heroes/Name_{(int)chara:D4}.png";
     public static string GetQuarvelEffectWorldTexturePath(CChara chara) => $"{ResourceBasePath}Movies/Worlds/World_{(int)chara:D4}.png";

@@ -34,7 +34,7 @@ public static class TransformationContract
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
             GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenTexturePath(hero),
-            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero),
+            GetQuarvelEffectOpenWorldTexturePath(hero), GetQuarvelEffectPosterTexturePath(hero), GetQuarvelEffectGlanceTexturePath(hero),
             GetQuarvelEffectNameTexturePath(hero), GetQuarvelEffectRisenMotionTexturePath(hero), GetQuarvelEffectBacklitTexturePath(hero),
             GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];

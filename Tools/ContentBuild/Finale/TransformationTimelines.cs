@@ -204,11 +204,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="sweep" set="active" keys="0:no {At(-.03)}:yes {At(.3)}:no"/>
             <track on="sweep" set="scale" keys="0:0.2,0.8 {At(-.03)}:0.2,0.8 {At(.06)}:1.2,1.1:out-cubic {At(.3)}:1.3,0.4"/>
             <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.08)}:1 {At(.3)}:0"/>
-            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
-            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16
-              {At(Struck + Near)}:1.9:step {At(Struck + Near + .14)}:1.56:out-cubic {At(Struck + Raised)}:1.62"/>
-            <track on="imagePoster" set="shift" keys="0:0 {At(Struck + Near)}:230,-20:step {At(Struck + Raised)}:200,-30"/>
-            <track on="imagePoster" set="angle" keys="0:0 {At(Struck + Near)}:7:step {At(Struck + Raised)}:4"/>
+            <track on="imagePoster" set="active" keys="0:no {At(0)}:yes {At(Struck + Down)}:no"/>
+            <track on="imagePoster" set="scale" keys="0:1.4 {At(0)}:1.4 {At(.14)}:1.02:out-cubic {At(.36)}:1.07 {At(Struck + Down)}:1.16"/>
+            <track on="imageGlance" set="active" keys="0:no {At(Struck + Near)}:yes {At(Struck + Raised)}:no"/>
+            <track on="imageGlance" set="scale" keys="0:1.3 {At(Struck + Near)}:1.3 {At(Struck + Near + .14)}:1.04:out-cubic {At(Struck + Raised)}:1.09"/>
             <track on="poster" set="shift" keys="0:0 {At(.12)}:0 {At(.16)}:10,-14 {At(.2)}:-9,9 {At(.25)}:6,-5 {At(.3)}:0"/>
             """;
 

@@ -14,9 +14,22 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Everybody is glad of the new power in their own way.</summary>
     public const string Face = "triumph";
 
-    public byte[] Hero(CardLook card) => Picture.Photo(Width, Height, c =>
+    /// <summary>Then, sure of it, the hero looks at us.</summary>
+    public const string Glancing = "assured";
+
+    /// <summary>How much nearer that is.</summary>
+    const float Closer = 1.62f;
+
+    static readonly SKPoint _glancing = new(800, 350);
+
+    public byte[] Hero(CardLook card) => Shining(card, Posed(card));
+
+    public byte[] Glance(CardLook card) => Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
+        static (glory, suit) => glory.Statue(suit), new(Width, Height), _glancing, PosterShot.Of(book.Suit(card.Hero)).Scale * Closer));
+
+    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(Width, Height, c =>
     {
-        using var hero = Posed(card);
+        using var hero = posed;
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
         c.DrawImage(hero, 0, 0, SKSamplingOptions.Default);
         // from the weapon on, which is next to the light, to the far side of the body

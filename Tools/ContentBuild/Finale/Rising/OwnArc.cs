@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>What a blow leaves in the air: a white-hot crescent with an edge in the hero's light, which ends sharply at the right. Claws leave one each.</summary>
+/// <summary>What a blow leaves in the air: a white-hot crescent with an edge in the hero's light, sharp at its right end. Claws leave one each.</summary>
 static class OwnArc
 {
     const int Width = 1000, Height = 460;

@@ -107,15 +107,15 @@ sealed class HairPainter
         else Grown(c);
     }
 
-    /// <summary>Short hair has no edge on the forehead: it thins out, and single strands begin below it.</summary>
+    /// <summary>Short hair ends in tufts on the forehead, and thins out at the temple.</summary>
     void Shorn(SKCanvas c)
     {
         c.SaveLayer();
         Grown(c);
-        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0]);
+        c.Down(_cut.Cap, -108, -68, Stubble[0].WithAlpha(0), Stubble[0].Thin(.66f));
         c.Inside(_cut.Cap, () => CombedUp(c));
-        // not at the temple that turns away, which is the edge of the head
-        c.ClipRect(new SKRect(-84, -90, 66, 0));
+        // the other temple turns away, and is the edge of the head
+        c.ClipRect(new SKRect(-84, -90, -56, 0));
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4.5f);
         using var thin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, MaskFilter = soft, BlendMode = SKBlendMode.DstOut };
         c.DrawPath(_cut.Cap, thin);

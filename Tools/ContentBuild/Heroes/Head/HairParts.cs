@@ -7,9 +7,6 @@ sealed class HairParts
 {
     const float LongLock = 170;
 
-    /// <summary>Shorn hair throws no shadow, and skin shines through so far from its edge.</summary>
-    const float Thinning = 9;
-
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0x9A, 0x50, 0x92).Thin(.34f);
 
@@ -100,6 +97,6 @@ sealed class HairParts
         _puppet.Part(name, depth, _puppet.Along(band.Along, [.. stops]), paint, MathF.Max(14, band.Length / 7));
     }
 
-    /// <summary>The shadow that the hair throws on the face.</summary>
-    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(0, -Thinning) : _cut.OverFace.Moved(4, 10);
+    /// <summary>The shadow that the hair throws on the face; shorn hair lies close.</summary>
+    public SKPath Shadow() => _look.IsShaven ? _cut.OverFace.Moved(1, 5) : _cut.OverFace.Moved(4, 10);
 }

@@ -7,7 +7,7 @@ enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cry }
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
 enum RestingMouth
 {
-    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Gappy, Laugh, Painted, Bright, Parted, Awed, Mild
+    Gentle, Wide, Crooked, Firm, Still, Cat, Fang, Open, Grin, Smirk, Beaming, Lopsided, Laugh, Painted, Bright, Parted, Awed, Mild
 }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
@@ -69,15 +69,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
     bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Laugh or RestingMouth.Fang
-        or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Lopsided or RestingMouth.Gappy or RestingMouth.Awed;
+        or RestingMouth.Parted or RestingMouth.Wide or RestingMouth.Beaming or RestingMouth.Lopsided or RestingMouth.Awed;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
-            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.3f, s * .9f, 13); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .84f, s * .85f, 8); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
             case RestingMouth.Grin:
@@ -91,10 +91,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Lopsided:
                 Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
                     Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},15 {w * .7f},8.6 {w * 1.05f},{-s * .1f}"), 6.4f);
-                break;
-            case RestingMouth.Gappy:
-                Between(c, Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * .4f},-1 {w * .4f},.8 {w * 1.05f},{-s * .1f}"),
-                    Curve.Points($"{-w * 1.4f},{-s * 2.2f} {-w * 1.08f},7 {-w * .2f},16 {w * .7f},9 {w * 1.05f},{-s * .1f}"), 7.4f, gap: -w * .2f);
                 break;
             case RestingMouth.Awed:
                 Between(c, Curve.Points($"{-w * .74f},-3.8 {-w * .36f},-2.8 0,-2.2 {w * .36f},-2.8 {w * .74f},-3.8"),
@@ -110,8 +106,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>An open mouth between two lines that meet at its corners.</summary>
     /// <param name="teeth">how far down the upper ones reach</param>
     /// <param name="fang">where one of them is longer</param>
-    /// <param name="gap">where one of them is missing</param>
-    void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null, float? gap = null)
+    void Between(SKCanvas c, SKPoint[] upper, SKPoint[] lower, float teeth, float? fang = null)
     {
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
@@ -135,7 +130,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 using var tongue = Curve.Oval((left + right) / 2, foot + 2, (right - left) * .29f, foot * .5f);
                 c.Down(tongue, foot * .5f, foot, new SKColor(0xF8, 0x8C, 0x8C), new SKColor(0xE8, 0x70, 0x7A));
             }
-            if (teeth > 0) Teeth(c, above, below, teeth, gap);
+            if (teeth > 0) Teeth(c, above, below, teeth);
         });
         using var lip = below.Outline;
         c.Fill(lip, _line.Mix(_skin.Shade, .25f));
@@ -154,7 +149,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
 
     /// <summary>One soft shape that keeps clear of both corners and of the lower lip.</summary>
-    static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth, float? gap)
+    static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth)
     {
         const int steps = 32;
         const float corner = .11f;
@@ -168,10 +163,6 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         c.Fill(white, new SKColor(0xFF, 0xFB, 0xF6));
         using var shade = new Ribbon([.. gums.Where((_, i) => i % 4 == 0)], _ => 2.9f).Outline;
         c.Fill(shade, new SKColor(0x8E, 0x5A, 0x86).Thin(.34f));
-        if (gap is not { } at) return;
-        var root = EyeShape.At(gums, at);
-        using var missing = Curve.Poly(at - .6f, root - 1, at + .7f, root - 1, at + .9f, root + depth + 2, at - .8f, root + depth + 2);
-        c.Fill(missing, Throat);
     }
 
     /// <summary>Painted lips round the line between them.</summary>
@@ -231,7 +222,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},1.2 {-w * .4f},1.4 {w * .4f},.2 {w * 1.15f},{-s}"),
         RestingMouth.Awed => Bow(w * .72f, s * .7f),
-        RestingMouth.Lopsided or RestingMouth.Gappy => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
+        RestingMouth.Lopsided => Curve.Points($"{-w * 1.3f},{-s * 1.7f} {-w * .5f},{s * .1f} {w * .3f},{s * .7f} {w * .9f},{s * .3f}"),
         RestingMouth.Still => Curve.Points($"{-w * .95f},-.6 {-w * .2f},2 {w * .5f},.2 {w * 1.1f},{-s * .9f}"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
@@ -244,7 +235,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
             RestingMouth.Wide or RestingMouth.Open or RestingMouth.Beaming or RestingMouth.Laugh => (1.18f, 0f),
-            RestingMouth.Lopsided or RestingMouth.Gappy or RestingMouth.Smirk => (1.12f, 5),
+            RestingMouth.Lopsided => (1.12f, 5),
+            RestingMouth.Smirk => (1.12f, 0),
             RestingMouth.Painted => (1.3f, -3),
             RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Fang => (1.04f, -5),
             RestingMouth.Still or RestingMouth.Parted or RestingMouth.Awed => (.80f, 0),

@@ -181,12 +181,9 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         // its peak follows the forehead, on which its shadow lies
         using var shadow = Curve.Closed($"-88,20! -40,10 40,10 90,20! 78,44 44,56 0,60 -44,56 -76,44");
         c.Fill(shadow, Shades.Skin(Look.Skin).Shade.Mix(Tone.Night, .3f).Thin(.6f));
-        using var peak = Curve.Closed($"-110,10! -50,-2 50,-2 112,10! 106,26 64,40 0,46 -64,40 -104,26");
-        c.Shaped(peak, Shades.Of(Tone.Night), () =>
-        {
-            c.Stroke($"-78,16 -30,10 24,12", 11, Tone.HoloCyan.Thin(.45f), .5f, .1f);
-            c.Trace($"-112,20 -64,37 0,43 64,37 114,20", Metal.Base, 6);
-        });
+        using var peak = Curve.Closed($"-106,10! -50,-2 50,-2 108,10! 92,44 40,36 -40,36 -92,44");
+        c.Part(peak, Shades.Of(Tone.Night), 2.4f, 1);
+        c.Stroke($"-84,34 0,22 84,34", 5, Metal.Base, end: .4f);
         c.Move(0, -30, () =>
         {
             using var plate = Geo.Disc(0, 0, 25);
@@ -276,8 +273,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
         Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
         c.Crescent(brim, new(-22, 3), Glow.Fade(.7f));
-        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
-            $"64,-110 50,-50 70,10", Cloth, 26));
+        Sew(c, $"-94,0! -94,-84 -70,-140! 0,-126 70,-142! 94,-84 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
+            $"68,-138 52,-60 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
     }, 1.14f, -4);
 

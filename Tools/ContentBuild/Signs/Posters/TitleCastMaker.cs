@@ -14,7 +14,7 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 446, 156, 110), (5, 1164, 224, 118)],
+        Behind = [(4, 446, 156, 110), (5, 1190, 222, 122)],
         Before = [(2, 232, 306, 156), (3, 946, 302, 144), (1, 680, 252, 188)];
 
     const float Foot = 900;
@@ -33,7 +33,7 @@ static class TitleCastMaker
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
             c.SaveLayer();
             guests.Backlit(c, Behind, Low, Sun);
-            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(.06f), Haze.Fade(.3f));
+            c.Wash(SKBlendMode.SrcATop, new SKPoint(0, 120), new SKPoint(0, 520), Haze.Fade(0), Haze.Fade(.2f));
             c.Restore();
             guests.Backlit(c, Before, Low, Sun);
             Fence(c);

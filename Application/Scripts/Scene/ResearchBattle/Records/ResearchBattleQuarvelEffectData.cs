@@ -9,7 +9,7 @@ public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect
     Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
     Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
     Sprite SpriteSuit, Sprite SpriteWorld, Sprite SpriteOpenWorld, Sprite SpritePoster, Sprite SpriteName, Sprite SpriteTeam,
-    Sprite SpriteRisen, Sprite SpriteRisenMotion, Sprite SpriteLeap, Sprite SpriteBacklit, Rig OutcryRig)
+    Sprite SpriteRisen, Sprite SpriteRisenMotion, Sprite SpriteLeap, Sprite SpriteGlance, Sprite SpriteBacklit, Rig OutcryRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Keeps a lit bulb in a bowl of both hands; we look down on it.</summary>
@@ -9,7 +7,6 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override Place Hips { get; } = _view.Turned(-10, 4, 4);
     protected override Place Chest => _view.Turned(8, 12, -5) with { Origin = Hips.At(0, 29, 3) };
-    public override Vector3 Eyes => base.Eyes + new Vector3(0, 3, 0);
     public override float Away => 105;
 
     protected override void Pose(Sculpture clay, DressedBody body)
@@ -18,8 +15,8 @@ sealed class CradlingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
         foreach (var side in new[] { -1, 1 })
         {
             // the fingers of one hand lie in those of the other
-            body.Arm(side, bowl.At(side * 8.5f, -4, -8), _view.Way(side, -.9f, -.2f), bowl.Way(side * -.35f, -.1f, .9f),
-                bowl.Way(side * .25f, -1, 0)).Pose(2, (16, 20, 14), (18, 22, 14), (20, 22, 14), (22, 24, 16));
+            body.Arm(side, bowl.At(side * 12.5f, -4 - side, -2 + side), _view.Way(side, -.9f, -.2f), bowl.Way(side * -1, -.12f, .3f),
+                bowl.Way(side * .25f, -.8f, .6f)).Pose(2, (12, 16, 12), (14, 18, 12), (16, 20, 14), (20, 22, 16));
             body.Leg(side, Hips.Origin + _view.Way(side * 10, -84, 0), _view.Front, _view.Front);
         }
         clay.Bulb(bowl.To(0, 3, 0));

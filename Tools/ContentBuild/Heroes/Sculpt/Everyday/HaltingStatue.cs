@@ -7,12 +7,12 @@ sealed class HaltingStatue(HeroLook look, Costume wear) : EverydayStatue(look, w
 {
     protected override Place Hips { get; } = Place.World.Turned(26, 0, -8);
     protected override Place Chest => Place.World.Turned(14, 4, 7) with { Origin = Hips.At(0, 30, 1) };
-    public override float Away => 122;
+    public override float Away => 105;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(-1, body.Shoulder(-1) + new Vector3(3, -5, 38), new(-.5f, -1, 0), new(-.12f, 1, .12f), new(-.35f, -.3f, -1)).Relax(5, 5);
-        body.Arm(1, body.Chest.At(14, -8.4f, 16), new(1, -.8f, 0), new(-.8f, .6f, .1f), new(.1f, .1f, 1)).Relax(50, 3);
+        body.Arm(-1, body.Shoulder(-1) + new Vector3(4, -4, 39), new(-.5f, -1, 0), new(-.12f, 1, .12f), new(-.35f, -.3f, -1)).Relax(5, 5);
+        body.Arm(1, body.Chest.At(14, -7, 16), new(1, -.8f, 0), new(-.8f, .6f, .1f), new(.1f, .1f, 1)).Relax(50, 3);
         body.Stand();
     }
 }

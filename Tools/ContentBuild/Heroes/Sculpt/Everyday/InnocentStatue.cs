@@ -5,15 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Scratches her cheek and looks away, with the other hand behind her back.</summary>
 sealed class InnocentStatue(HeroLook look, Costume wear) : EverydayStatue(look, wear)
 {
-    protected override Place Hips { get; } = Place.World.Turned(-26, 2, 13);
-    protected override Place Chest => Place.World.Turned(14, 2, -10) with { Origin = Hips.At(0, 30, 1) };
+    protected override Place Hips { get; } = Place.World.Turned(-12, 2, 8);
+    protected override Place Chest => Place.World.Turned(-6, 4, -6) with { Origin = Hips.At(0, 30, 1) };
     public override float Away => 130;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
         var cheek = Eyes + new Vector3(6.5f, -8, 9);
         clay.IsBefore = true;
-        body.Arm(1, cheek + new Vector3(8, -15.5f, 3), new(1, -.9f, .1f), new(-.62f, 1, 0), new(.5f, .1f, .8f)).Point();
+        body.Arm(1, cheek + new Vector3(6, -15, 3), new(1, -.9f, .1f), new(-.3f, 1, 0), new(.5f, .1f, .8f)).Point();
         clay.IsBefore = false;
         body.Arm(-1, Hips.Origin + new Vector3(-4, 10, -15), new(-1, -.3f, -.6f), new(1, -.2f, 0), new(0, .1f, -1)).Relax(20, 5);
         body.Stand();

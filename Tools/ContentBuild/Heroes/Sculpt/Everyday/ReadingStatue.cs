@@ -10,14 +10,14 @@ sealed class ReadingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
 
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        const float half = 10, high = 6.8f;
-        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -24, 20) };
+        const float half = 9, high = 6;
+        var letter = View.Turned(-6, -22, 5) with { Origin = Eyes + View.Way(1, -23.5f, 25) };
         clay.Plate(at => IsSeal(at.X, at.Y) ? _seal : IsFold(at.X / half, at.Y / high) ? _fold : _paper, _fold, letter,
             [(-half, -high), (half, -high), (half, high), (-half, high)], .5f, .2f);
-        // his fingers are behind it, and the thumbs over its corners
+        // his thumbs are behind it
         foreach (var side in new[] { -1, 1 })
-            body.Arm(side, letter.At(side * (half + 3), -high - 3, -1.7f), View.Way(side, -.6f, .1f), letter.Way(side * -.45f, .9f, 0), -letter.Front)
-                .Carry(.2f);
+            body.Arm(side, letter.At(side * (half + 6.5f), -high - 1, 2.4f), View.Way(side, -.8f, -.1f), letter.Way(side * -1, .45f, 0), letter.Front)
+                .Relax(16, 4);
     }
 
     /// <summary>The border of the flap.</summary>

@@ -15,7 +15,7 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
         // one hand is round it, and the other lies over its fingers
         body.Arm(-1, cup.At(-8.2f, -4.6f, -5.4f), View.Way(-1, -1, .1f), cup.Way(.1f, .3f, .95f), cup.Way(-1, .1f, .1f))
             .Pose(2, (32, 46, 24), (34, 48, 24), (36, 48, 26), (40, 48, 26));
-        body.Arm(1, cup.At(10, -1.2f, .4f), View.Way(1, -1, .1f), cup.Way(-.35f, .1f, .9f), cup.Way(.9f, .1f, .5f))
+        body.Arm(1, cup.At(10.5f, -3.4f, -.6f), View.Way(1, -1, .1f), cup.Way(-.35f, .1f, .9f), cup.Way(.9f, .1f, .5f))
             .Pose(2, (34, 40, 20), (36, 42, 20), (38, 42, 22), (42, 42, 22));
         var first = table.To(32, 7.6f, 34);
         clay.Tube(_saucer, View.Front, [new(first.At(0, -7.4f, 0), 5), new(first.At(0, -6, 0), 9), new(first.At(0, -5.7f, 0), 8.6f)], null, 0, 12, 48);

@@ -76,7 +76,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, pose.Coat.From, pose.Coat.To, v => 27 + 12 * MathF.Sin(v * MathF.PI), 8,
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
-            clay.Skirt(body, StatueWear.Trimmed(_colour, _gold, .7f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
+            clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
         clay.As(FigurePart.Loose, () => Cloak(clay));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
@@ -87,7 +87,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var shaft = new Vector3(-.17f, 1, -.25f).Unit();
         var grip = body.Shoulder(1) + new Vector3(5, -24, 19);
-        body.Hold(1, grip, shaft, 2.2f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(1, grip, shaft, 2.8f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(grip - shaft * 44, shaft, new(.15f, 0, 1))));
 
         clay.IsBefore = true;
@@ -100,7 +100,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     {
         var crown = new Vector3(.28f, -.66f, .66f).Unit();
         var grip = body.Shoulder(1) + new Vector3(1, -10, 33);
-        body.Hold(1, grip, crown, 2.2f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(1, grip, crown, 2.8f, new(1, .3f, -.3f), Sleeve, _glove, 1.2f);
         var anchor = Place.Along(grip + crown * 40, -crown, new(-.2f, .9f, .2f));
         clay.As(FigurePart.Weapon, () => Anchor(clay, anchor));
         // it has not noticed yet where this perch is going
@@ -118,8 +118,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         var crown = new Vector3(.82f, .42f, .34f).Unit();
         var lower = body.Shoulder(1) + new Vector3(11, -9, 30);
         var upper = lower - crown * 14;
-        body.Hold(-1, upper, crown, 2.2f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
-        body.Hold(1, lower, crown, 2.3f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
+        body.Hold(-1, upper, crown, 2.8f, new(-1, -.5f, 0), Sleeve, _glove, 1.2f);
+        body.Hold(1, lower, crown, 2.9f, new(1, .1f, -.3f), Sleeve, _glove, 1.2f);
         clay.As(FigurePart.Weapon, () => Anchor(clay, Place.Along(lower + crown * 32, -crown, new(.2f, .25f, 1))));
     }
 
@@ -162,12 +162,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
         // in both hands it comes close to his face
         var reach = pose == AnchorPose.Haul ? 22 : 20f;
         // it is forged with clear planes: one looks at the sun, one at us, and one down
-        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.2f), (high, 2.2f) }
+        clay.Tube(at => at.Y < .25f ? _bright : _iron, foot.Front, [.. new[] { (0, 7), (12, 4.8f), (30, 3.4f), (high, 2.8f) }
             .Select(at => new Ring(foot.At(0, at.Item1, 0), at.Item2, at.Item2, at.Item2, 1.3f))], null, 0, 40, 48);
-        // the ring goes through its eye
-        clay.Ball(_bright, foot.To(0, high + 1, 0), 3.6f, 3.8f, 3);
-        clay.Tube(_gold, foot.Front, [new(foot.At(0, high - 4, 0), 2.4f), new(foot.At(0, high - 3, 0), 3.2f),
-            new(foot.At(0, high - 2, 0), 2.8f)], null, 0, 12, 28);
         clay.Hoop(_gold, foot.To(0, high + 6, 0), 6, 1.8f);
         Arc(clay, foot, reach);
         foreach (var side in new[] { -1, 1 })

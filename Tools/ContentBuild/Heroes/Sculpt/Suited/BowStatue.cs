@@ -93,12 +93,9 @@ sealed class BowStatue(Suit suit) : Statue
             null, 0, 160, 28);
         foreach (var end in new[] { -1, 1 })
         {
-            // the string would cross the far eye
-            clay.IsBefore = end < 0;
             clay.Tube(_string, Vector3.UnitZ, [new(At(end * .97f), .16f), new((At(end * .97f) + nock) / 2, .14f), new(nock, .1f)], null, 0, 8, 8);
             clay.Leaf(Place.Along(At(end * .8f), hold.Way(0, end, .75f), hold.Right), at => Foliage(at, .2f), 15, 3.6f, 0);
         }
-        clay.IsBefore = true;
         clay.Tube(_shaft, Vector3.UnitY, [new(nock, .5f), new(hold.At(0, 1.8f, -4), .5f), new(hold.At(0, 1.8f, 5), .5f)], null, 0, 12, 12);
         clay.Blade([_glass], Place.Along(hold.At(0, 1.8f, 3), hold.Front, hold.Up), 12, 2.8f);
     }

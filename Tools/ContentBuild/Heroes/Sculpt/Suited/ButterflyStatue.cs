@@ -57,7 +57,7 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var ankle = side < 0 ? new Vector3(2, -80, -22) : strikes ? new(40, -74, -36) : new(45, -60, -50);
+            var ankle = side < 0 ? new Vector3(2, -80, -22) : new(40, -74, -36);
             body.Leg(side, ankle, new(side * .1f, -1, .4f), at => at.X > .62f ? Boot(at) : _tights, .4f);
             clay.Shoe(Place.Along(ankle, side < 0 ? new(.1f, 1, .1f) : new(-.5f, .8f, .4f), side < 0 ? new(-.2f, -1, .6f) : new(.5f, -.9f, .3f)),
                 at => at.X > .74f ? _gold : _boot, _sole, 2, side < 0 ? 1.34f : 1.24f);

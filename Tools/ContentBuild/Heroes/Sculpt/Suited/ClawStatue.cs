@@ -18,7 +18,7 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
         _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .45f), _joint = Stuff.Of("4A2450", Finish.Leather),
-        _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
+        _pale = Stuff.Of("FFE0A0", Finish.Crystal), _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" }, _gem = Stuff.Of("F0386A", Finish.Crystal),
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);
 
     public override void Build(Sculpture clay)
@@ -145,8 +145,9 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
                 var wide = s * (1.7f + .9f * MathF.Sin(MathF.Min(1, f * 2.2f) * MathF.PI)) * MathF.Pow(1 - f, .75f) + .03f;
                 blade.Add(new(at, wide * .86f, wide * 1.25f, wide, 1.15f));
             }
-            clay.Spike(mark => mark.Y is > .06f and < .2f && mark.X is > .1f and < .8f ? _talon[Steps - 1]
-                : _talon[(int)Math.Clamp(mark.X * Steps, 0, Steps - 1)], hand.Front,
+            // polished: a narrow light runs beside its dark core
+            clay.Spike(mark => MathF.Abs(mark.Y - .26f) < .075f * MathF.Sin(MathF.Min(1, mark.X * 1.2f) * MathF.PI) ? _glint
+                : _talon[(int)Math.Clamp((mark.X - (mark.Y is > .3f and < .66f ? .3f : 0)) * Steps, 0, Steps - 1)], hand.Front,
                 [.. blade]);
 
             Vector3 Way(float degrees)

@@ -72,7 +72,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         // it has come to see the star
         if (hasStar) clay.As(FigurePart.Guest, () => MoonHare.Sit(clay, Place.World.Turned(-52) with { Origin = new(14, 15, 17) }));
         // her robe comes out below the sash, and lies on her lap
-        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .62f, v => 14, 5, new(0, 0, 2), 5, 1.6f, _inside);
+        clay.Skirt(body, at => at.X > .88f ? _gilt : Stuff.Of(_robe, .2f + .6f * at.X), .34f, -.12f, .7f, v => 14 + 16 * v * v * v, 5, new(0, 0, 2), 5, 1.6f, _inside);
         clay.Belt(body, at => at.Z < .7f || MathF.Abs(at.X - .5f) < .07f ? _gilt : _red, .38f, .17f, 1.4f);
         clay.Gem(_jade[14], _gold, body.Spot(.38f, .25f, 2.4f), 2.6f, 2.8f);
     }
@@ -149,7 +149,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     {
         const int pleats = 6;
         var isOver = side < 0;
-        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(26, -2, 22));
+        var (hip, knee) = (_hips.At(side * 7, 2, 0), isOver ? new Vector3(26, 10, 34) : new(24, -5, 25));
         var ankle = isOver
             ? Place.Along(new(33, -29, 40), new(-.2f, 1, 0), new(.5f, -.6f, .5f))
             : Place.Along(new(13, -40, 8), new(.25f, 1, .3f), new(-.1f, -.7f, .6f));
@@ -172,7 +172,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             // what lies below the edge of a pleat is dark, the more the wider it opens
             return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
                 : IsWave(at.X, turn) ? _foam
-                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f + (IsKnee(at.X, turn) ? .24f : 0));
+                : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
         {
             // behind it hangs lower, and every pleat ends where it likes
@@ -184,9 +184,6 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         clay.Tube(_sock, Vector3.UnitZ, [new(Vector3.Lerp(knee, ankle.Origin, .55f), 4.2f), new(ankle.Origin, 3.4f)], null, 0, 12, 32);
         clay.Shoe(ankle, at => MathF.Abs(at.Y - .25f) is var off && at.X is > .5f and < .74f && MathF.Abs(off - (.74f - at.X) * .8f) < .035f ? _red : _sock,
             _violet, 1.5f, .8f);
-
-        // light falls on it from above
-        static bool IsKnee(float t, float turn) => MathF.Pow((t - .56f) / .09f, 2) + MathF.Pow((turn - .17f) / .1f, 2) < 1;
 
         // its seam is behind
         static float Turn(float across) => (1.75f - across) % 1;

@@ -72,7 +72,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
 
         clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
-            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _silk, from > 0 ? 9 : 0);
+            clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .3f, .1f, 1.6f, 0, 3);
     }
@@ -89,7 +89,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     Stuff Gown(Vector3 at)
     {
         var up = 1 - at.X;
-        if (up < .03f || up is > .05f and < .062f || at.Z is < 1 or > 3 and < 3.7f) return _gold;
+        if (up < .035f || at.Z < 1.2f) return _gold;
         // the depth of each fold
         var fold = at.Y * Folds + .16f * at.X;
         if (MathF.Abs(fold - MathF.Round(fold)) < .02f + .13f * at.X) return _valley;
@@ -98,7 +98,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         return aside + MathF.Abs(at.X - .31f) / .045f < 1 ? _gilt : Stuff.Of(_curtain, at.X * 1.1f);
     }
 
-    Stuff Valance(Vector3 at) => at.X is > .9f or > .76f and < .8f ? _gold : _deep;
+    Stuff Valance(Vector3 at) => at.X > .88f ? _gold : _deep;
 
     /// <summary>Nine leaves in folds, red and cream by turns.</summary>
     void Fan(Sculpture clay, Place hold)

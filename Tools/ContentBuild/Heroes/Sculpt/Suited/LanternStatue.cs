@@ -19,8 +19,7 @@ sealed class LanternStatue(Suit suit) : Statue
         _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA"), _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
-        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _cape = Stuff.Of("3C2A78"),
-        _lining = Stuff.Of("B0623C", Finish.Silk);
+        _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
 
     public override void Build(Sculpture clay)
     {
@@ -73,7 +72,7 @@ sealed class LanternStatue(Suit suit) : Statue
     Stuff Coat(Vector3 at) => at.Z is < .8f or > 1.7f and < 2.2f ? _gold : _coat;
 
     /// <summary>A short cape that the arms lift.</summary>
-    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _cape, (u, v) =>
+    void Cape(Sculpture clay, Vector3 left, Vector3 right) => clay.Sheet(at => at.X > .94f || at.X is > .87f and < .9f || at.Z < .8f ? _gold : _coat, (u, v) =>
     {
         // it begins beside the collar and goes round the back, to where the arm with the lantern comes out
         var turn = (.66f + v * 1.3f) * MathF.PI;
@@ -100,8 +99,8 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.Tube(at => at.X is > .62f and < .65f or > .96f or < .03f || MathF.Abs(at.X - .86f) < .014f ? _gold : _steel, hold.Front,
             [new(hold.At(0, -125, 0), 1.5f), new(hold.At(0, -40, 0), 1.6f), new(hold.At(0, 0, 0), 1.7f), new(hold.At(0, 17, 0), 1.9f)], null, 0, 100, 28);
         clay.IsLight = true;
-        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .72f, Up = hold.Up * .72f, Front = hold.Front * .72f };
-        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .72f);
+        var lamp = hold.To(0, 17, 0) with { Right = hold.Right * .84f, Up = hold.Up * .84f, Front = hold.Front * .84f };
+        Ring On(float y, float wide) => new(lamp.At(0, y, 0), wide * .84f);
         clay.Spike(at => at.Z < .5f ? _gold : _roof, lamp.Front, [On(0, 2.6f), On(2, 5.5f), On(4.5f, 7.6f), On(5.5f, 7.8f)], 6);
         clay.Spike(at => at.Z < .5f || at.X < .1f ? _gold : _roof, lamp.Front, [On(23.5f, 11.5f), On(26, 8), On(30, 4.4f), On(35, 1.2f), On(38, .2f)], 6);
         foreach (var (y, wide) in new[] { (5.6f, 8f), (23.2f, 10.6f) })

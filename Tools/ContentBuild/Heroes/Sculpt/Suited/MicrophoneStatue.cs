@@ -40,8 +40,8 @@ sealed class MicrophoneStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .66f ? _cloth : at.X < .685f ? _white : _glove;
 
         var shaft = new Vector3(.12f, .75f, .65f).Unit();
-        var grip = body.Shoulder(1) + new Vector3(-1, -20, 39);
-        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.6f, .1f), Sleeve, _glove, 1.02f, 1.16f);
+        var grip = body.Shoulder(1) + new Vector3(-3, -23, 29);
+        var far = body.Hold(1, grip, shaft, 1.5f, new(1, -.45f, .2f), Sleeve, _glove, 1.02f, 1.1f);
         clay.As(FigurePart.Weapon, () => Microphone(clay, Place.Along(grip, shaft, new(-.2f, 0, 1))));
 
         clay.IsBefore = true;

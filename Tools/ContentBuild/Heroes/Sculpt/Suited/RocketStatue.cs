@@ -38,7 +38,7 @@ sealed class RocketStatue : Statue
         _gold = Stuff.Of("FFC84A", Finish.Metal), _gem = Stuff.Of("FFB020", Finish.Crystal),
         _ring = Stuff.Of("A85AD8", Finish.Leather), _nose = Stuff.Of("FF3424", Finish.Leather, .3f), _fin = Stuff.Of("FF6A4A", Finish.Leather, .4f),
         _rivet = Stuff.Of("8A6AC0"), _seam = Stuff.Of("6A5AB8"), _belly = Stuff.Of("4A36A0", Finish.Leather),
-        _mark = Stuff.Of("FFB82E", Finish.Leather, .3f);
+        _mark = Stuff.Of("FFD93A", Finish.Leather, .55f);
 
     public override void Build(Sculpture clay)
     {
@@ -97,9 +97,9 @@ sealed class RocketStatue : Statue
     }
 
     /// <summary>Her mark on the hull.</summary>
-    static bool IsStar(float x, float y)
+    static bool IsStar(float x, float y, float reach)
     {
-        const float reach = 9.5f, waist = .42f;
+        const float waist = .42f;
         // straight from each point to the notch beside it
         var turn = MathF.Atan2(y, x) / MathF.Tau * 5;
         var (sin, cos) = MathF.SinCos((turn - MathF.Round(turn)) * MathF.Tau / 5);
@@ -144,7 +144,8 @@ sealed class RocketStatue : Statue
             if (at.X is > .1f and < .16f or > .7f and < .765f) return _ring;
             if (MathF.Min(MathF.Abs(at.Y - .56f), MathF.Abs(at.Y - .94f)) < .008f) return _gold;
             if (at.Y is > .56f and < .94f) return _belly;
-            if (IsStar((at.X - .615f) * 128, (at.Y - .34f) * 107)) return _mark;
+            var (down, aside) = ((at.X - .615f) * 128, (at.Y - .34f) * 107);
+            if (IsStar(down, aside, 11.4f)) return IsStar(down, aside, 9) ? _mark : _dark;
             if (IsSeam(at)) return _seam;
             // sheets of steel mirror the sky in clear bands
             var sky = (at.Y - .3f) * 5.2f;

@@ -116,16 +116,17 @@ sealed class ShearsStatue(Suit suit, ShearsPose pose) : Statue
     /// <param name="close">so far below the elbow begins a cuff that is close, above 0</param>
     void Sleeve(Sculpture clay, Vector3 shoulder, Vector3 elbow, Vector3 wrist, float close)
     {
+        var isClose = close > 0;
         var (upper, fore) = ((elbow - shoulder).Unit(), (wrist - elbow).Unit());
         // gathered where it begins, over the joint, and above the elbow
         clay.Sleeve(Place.Along(shoulder - upper * 3.5f, upper, Vector3.UnitZ), _ => _blouse, 27,
-            u => 3.8f + 2.8f * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .55f);
+            u => 3.8f + (isClose ? 4.2f : 2.8f) * MathF.Sin(MathF.Pow(u, .55f) * MathF.PI), 11, .7f);
         clay.Bangle(_gold, shoulder + upper * 23, upper, 4, .8f);
         Stuff Cuff(Vector3 at) => at.X is > .92f or > .84f and < .88f ? _hem : at.X < .05f ? _gold : _blue;
-        if (close > 0) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
+        if (isClose) clay.Sleeve(Place.Along(elbow + fore * close, fore, Vector3.UnitZ), at => at.X > .72f ? _hem : at.X is < .1f or > .62f ? _gold : _blue,
             7.5f, u => 3.7f + .3f * u + .8f * Vectors.Step(.7f, 1, u), 8, .4f);
         else clay.Sleeve(Place.Along(elbow + fore * 2, fore, Vector3.UnitZ), Cuff, 15, u => 4.2f + 5 * u * u, 9, .9f, 3);
-        if (close <= 0) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
+        if (!isClose) clay.Bangle(_gold, wrist - fore * .5f, fore, 2.6f, .6f);
     }
 
     void Shears(Sculpture clay, Place hold)

@@ -91,7 +91,7 @@ sealed class Sleeper : Statue
             84,1000 46,956 28,866 20,760 26,644 34,570");
         c.Shaped(pillow, cloth, () =>
         {
-            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("D8C4FA"), Tone.Hex("A88CE4"));
+            c.Fill(pillow, new SKPoint(400, 560), new SKPoint(160, 1050), Tone.Hex("FFFCFF"), Tone.Hex("F4ECFF"), Tone.Hex("E2D4FC"), Tone.Hex("BEA6F0"));
             // sunk in under the cheek and under the arm
             c.Spot(330, 620, 300, 90, Tone.Hex("5A3EB0").Fade(.55f), .3f);
             c.Spot(560, 800, 110, 90, Tone.Hex("8A6CD8").Fade(.5f), .1f);
@@ -101,7 +101,7 @@ sealed class Sleeper : Statue
                 $"346,640 348,690 372,734", $"400,640 426,684 470,712" }) Pull(c, cloth, fold);
             c.Stroke($"70,640 60,740 80,800", 20, Tone.White.Fade(.7f), .5f, .1f);
             // her arm lies on it, and throws its shadow
-            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 212), 10);
+            c.Layer(SKBlendMode.Multiply, () => c.Trace($"596,690 650,790 640,884 560,912 440,908 300,898", Tone.Hex("A98CE4"), 156), 8);
             // it is stuffed full, and round on all sides
             c.Layer(SKBlendMode.Multiply, () => c.Line(pillow, Tone.Hex("A88AE8").Fade(.75f), 70), 20);
             c.Line(pillow, Tone.Hex("FFD86A"), 15);
@@ -133,13 +133,13 @@ sealed class Sleeper : Statue
         Fingers(c, "66,580 61,604 67,626", "89,585 86,618 91,644", "112,585 112,618 115,645", "134,580 137,606 138,630");
         Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
-        c.Tube(_silk, "590,656 636,764 650,866 570,900 440,896 338,886", shoulder, sleeve =>
+        c.Tube(_silk, "590,656 636,756 668,862 636,908 550,906 440,896 338,886", shoulder, sleeve =>
         {
             c.Folds(sleeve, _silk, 15, (.7f, .98f, .3f));
             // they start in the crook of the elbow
             foreach (var fold in new FormattableString[] { $"566,812 606,812 652,800", $"566,820 604,844 640,872", $"558,826 570,862 584,892" })
                 Pull(c, _silk, fold);
-        }, 72, 64, 60, 58, 52, 44);
+        }, 72, 64, 56, 55, 56, 51, 44);
         Wool(c, (344, 832, 22), (334, 856, 25), (330, 886, 26), (334, 914, 25), (346, 936, 20));
         Wool(c, (396, 620, 30), (424, 646, 32), (458, 660, 34), (494, 660, 34), (526, 642, 34), (548, 612, 32), (556, 576, 30), (546, 540, 28), (440, 606, 40),
             (486, 616, 42), (518, 586, 40));

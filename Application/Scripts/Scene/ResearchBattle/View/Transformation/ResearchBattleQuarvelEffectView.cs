@@ -33,8 +33,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageWorld = null!, _imageOpenWorld = null!;
     [Field] SceneObject _field = null!, _revealed = null!;
 
-    /// <summary>The hero as on a poster, in a leap, the name and the team.</summary>
-    [Field] Image _imagePoster = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
+    /// <summary>The hero as on a poster, with a glance at us, in a leap, the name and the team.</summary>
+    [Field] Image _imagePoster = null!, _imageGlance = null!, _imageLeap = null!, _imageName = null!, _imageTeam = null!;
 
     /// <summary>The hero in everyday clothes, and in the suit from head to foot: first as a shadow before the light, then in full colour.</summary>
     [Field] Image _imageOldSelf = null!, _imageBacklit = null!, _imageRisen = null!;
@@ -63,7 +63,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         (_imageOldSelf.Sprite, _outcry) = (data.SpriteShadow, data.OutcryRig);
         (_imageWorld.Sprite, _imageOpenWorld.Sprite) = (data.SpriteWorld, data.SpriteOpenWorld);
         (_imagePoster.Sprite, _imageLeap.Sprite, _imageBacklit.Sprite) = (data.SpritePoster, data.SpriteLeap, data.SpriteBacklit);
-        (_imageName.Sprite, _imageTeam.Sprite) = (data.SpriteName, data.SpriteTeam);
+        (_imageName.Sprite, _imageTeam.Sprite, _imageGlance.Sprite) = (data.SpriteName, data.SpriteTeam, data.SpriteGlance);
         foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -104,7 +104,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
         await Near(PosterNear);
-        Prepare(_imageBacklit, _imagePoster, _imageRisen, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
+        Prepare(_imageBacklit, _imagePoster, _imageRisen, _imageGlance, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
         Pixels.Prepare(_outcry.Atlas);
         await WaitForEnd(_playableEnd, token);

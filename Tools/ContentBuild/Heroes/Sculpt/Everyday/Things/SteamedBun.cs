@@ -4,11 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f),
-        _sauce = Stuff.Of("7A3524", Finish.Leather) with { Kind = "meat" }, _meat = Stuff.Of("94492A", Finish.Leather) with { Kind = "meat" };
-
-    static readonly Vector2[] _pieces = [.. Enumerable.Range(0, 64).Select(static i => new Vector2(.5f, .47f)
-        + new Vector2(MathF.Cos(i * 2.4f), .82f * MathF.Sin(i * 2.4f)) * (.4f * MathF.Sqrt((i + .3f + .5f * MathF.Sin(i * 5)) / 64)))];
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
+        _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
@@ -20,23 +17,19 @@ static class SteamedBun
             var ((wide, high), (sin, cos)) = (Side(u), MathF.SinCos(v * MathF.PI));
             return place.At(cos * wide, high, -sin * wide);
         }, 0, null, 50, 90);
-        // the filling lies in the dough, piece by piece
-        clay.Sheet(at => Off(at.X, at.Y) > 0 ? _crumb : Piece(at.X, at.Y) < .22f ? _sauce : _meat, (u, v) =>
+        clay.Sheet(_ => _crumb, (u, v) =>
         {
             var (wide, high) = Side(u);
-            var filling = Vectors.Step(.04f, -.06f, Off(u, v));
-            var (dough, meat) = (.5f * MathF.Sin(v * 19) * MathF.Sin(u * 11), half * (.09f * MathF.Max(0, Piece(u, v)) - .08f));
-            return place.At((v * 2 - 1) * wide, high, dough + (meat - dough) * filling);
-        }, 0, null, 80, 80);
-
-        // from 0 between the pieces to 1 on them
-        static float Piece(float u, float v) => _pieces.Max(piece => 1 - (new Vector2(v, u) - piece).LengthSquared() * 190);
-
-        // below 0 within the filling
-        static float Off(float u, float v)
+            return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
+        }, 0, null, 50, 30);
+        // the filling is torn too, and lies in crumbs
+        var group = clay.NewGroup();
+        clay.Ball(_sauce, place.To(0, -half * .05f, .3f), half * .68f, half * .42f, half * .16f, group);
+        for (var i = 0; i < 26; i++)
         {
-            var (x, y) = ((v - .5f) * 2.1f, (u - .47f) * 2.6f);
-            return MathF.Sqrt(x * x + y * y) - .76f - .04f * MathF.Sin(MathF.Atan2(y, x) * 7 + 1);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (far, size) = (half * .6f * MathF.Sqrt((i + .4f) / 26), half * (.085f + .03f * MathF.Sin(i * 5)));
+            clay.Ball(_meat, place.To(cos * far, -half * .05f + sin * far * .6f, half * .1f).Turned(0, 0, i * 50), size * 1.2f, size, size, group);
         }
 
         // from the middle of its flat foot to the knot
