@@ -20,7 +20,7 @@ sealed class NotifiedStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
             static (x, y) => 7 * StatueBody.Bump(x, 0, .4f) * StatueBody.Bump(y, 0, .5f)));
         var phone = (_view with { Origin = Eyes + _view.Way(27, -4, 14) }).Turned(-28, 8, -12);
         clay.Phone(phone);
-        body.Arm(1, phone.At(6.5f, -14, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.15f, 1, 0), -phone.Front).Carry(1.6f);
+        body.Arm(1, phone.At(5.5f, -16.5f, -2.7f), _view.Way(1, -.6f, -.2f), phone.Way(-.02f, 1, 0), -phone.Front).Carry(1.6f);
         body.Arm(-1, Eyes + _view.Way(-7, -39, 9), _view.Way(-1, -.7f, 0), _view.Way(.8f, .7f, .1f), _view.Way(-.1f, .1f, 1)).Relax(12, 8);
         foreach (var side in new[] { -1, 1 }) body.Leg(side, Hips.At(side * 9, -86, 0), Hips.Front, Hips.Front);
     }
