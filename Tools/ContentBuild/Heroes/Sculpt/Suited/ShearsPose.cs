@@ -19,7 +19,10 @@ sealed record ShearsPose(int Side, Place Hips, Place Chest, float Away, Vector3 
         new(-.2f, 0, 1), 9, new(-28, -84, -14), new(-14, -78, -34), (88, 32, new(-40, 14, -2)), (15, new(-9, 5, 3)));
 
     /// <summary>Among others, where an open hand before her would seem to be somebody else's.</summary>
-    public static readonly ShearsPose Stand = Call with { Free = new(-17, -29, 14), FreeElbow = new(-1, -.2f, -.3f), Hand = (new(-.5f, -1, .3f), new(-.5f, .3f, 1)) };
+    public static readonly ShearsPose Stand = Call with
+    {
+        Free = new(-17, -29, 14), FreeElbow = new(-1, -.2f, -.3f), Hand = (new(-.5f, -1, .3f), new(-.5f, .3f, 1)),
+    };
 
     /// <summary>She swims at the viewer, the shears first.</summary>
     public static readonly ShearsPose Swim = new(-1, _swims, Place.World.Turned(12, 4, -24) with { Origin = _swims.At(-2, 30, 3) }, 150,
