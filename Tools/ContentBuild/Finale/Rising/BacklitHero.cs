@@ -4,7 +4,9 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero from head to foot before a light: one dark shape with a bright edge all round, a gleam in the eye, and its mirror image on the ground.</summary>
+/// <summary>
+/// The hero from head to foot before a light: one dark shape with a bright edge all round, a gleam in the eye, and its mirror image on the ground.
+/// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
     /// <summary>Room for the light round the hero, and for the mirror image below the soles.</summary>

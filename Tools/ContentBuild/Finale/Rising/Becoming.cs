@@ -67,7 +67,8 @@ sealed class Becoming(LookBook book, Studio studio)
         });
 
         SculptPainter Painter(CardLook dressed, Statue statue) => new(book, studio, dressed,
-            new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light), new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
+            new NearStatue(new LungingStatue(statue, Floating(card.Hero)), 170), FilmHero.Bathed(glory.Light),
+            new(FilmHero.Likeness, FilmHero.Likeness), FilmHero.Middle, FilmHero.Small);
 
         static List<SKPoint> Solid(SculptPainter painter)
         {

@@ -23,9 +23,10 @@ sealed class HeroFlight(LookBook book, Studio studio)
         var hero = new FilmHero(book, studio, card, FilmHero.Fit(card.Hero, _flying), FilmHero.Face, Tilt);
         var solid = hero.Solid();
         var tip = solid.MaxBy(static at => at.X);
-        var larger = Math.Clamp(MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),
+        var fitting = MathF.Min((_tip.X - FilmHero.Edge) / (tip.X - solid.Min(static at => at.X)),
             MathF.Min((_tip.Y - FilmHero.Edge) / (tip.Y - solid.Min(static at => at.Y)),
-                (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y))), (card.Hero is 1 or 9 ? Riding : Least) / FilmHero.Small, FilmHero.Most / FilmHero.Small);
+                (Height - FilmHero.Edge - _tip.Y) / (solid.Max(static at => at.Y) - tip.Y)));
+        var larger = Math.Clamp(fitting, (card.Hero is 1 or 9 ? Riding : Least) / FilmHero.Small, FilmHero.Most / FilmHero.Small);
         using var picture = hero.Paint(new(Width, Height), _tip + (FilmHero.Middle - tip).Times(larger), FilmHero.Small * larger);
         return hero.Shining(picture);
     }

@@ -61,7 +61,8 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
             c.Concat(view);
             MotionMap.Paint(c, likeness.Shape, middle, Small / CardPainter.Scale(card));
         });
-        return new(picture, whole.Shape(FigurePart.Weapon), motion, unit, face + new SKPoint(EyeAside * unit, 0), Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
+        return new(picture, whole.Shape(FigurePart.Weapon), motion, unit, face + new SKPoint(EyeAside * unit, 0),
+            Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
     public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>

@@ -74,12 +74,14 @@ sealed class Iris
         return _eyes.Gleam switch
         {
             // a tear that hangs
-            GleamKind.Drop => (Curve.Closed($"{w * .16f},{-h * .34f}! {w * .27f},{h * .02f} {w * .04f},{h * .22f} {-w * .25f},{h * .08f} {-w * .14f},{-h * .14f}"), .34f),
+            GleamKind.Drop => (Curve.Closed($@"{w * .16f},{-h * .34f}! {w * .27f},{h * .02f} {w * .04f},{h * .22f}
+                {-w * .25f},{h * .08f} {-w * .14f},{-h * .14f}"), .34f),
             GleamKind.Twin => (Curve.Oval(0, 0, w * .34f, h * .27f), .27f),
             // a window, cut off sharply
             GleamKind.Bar => (Curve.Poly(-w * .34f, -h * .08f, w * .36f, -h * .20f, w * .26f, h * .06f, -w * .36f, h * .18f), .20f),
             // a new moon
-            GleamKind.Ring => (Curve.Closed($"{w * .22f},{-h * .27f}! {-w * .20f},{-h * .20f} {-w * .32f},{h * .06f} {-w * .10f},{h * .27f}! {-w * .06f},{h * .04f} {w * .02f},{-h * .10f}"), .27f),
+            GleamKind.Ring => (Curve.Closed($@"{w * .22f},{-h * .27f}! {-w * .20f},{-h * .20f} {-w * .32f},{h * .06f} {-w * .10f},{h * .27f}!
+                {-w * .06f},{h * .04f} {w * .02f},{-h * .10f}"), .27f),
             GleamKind.Spark => (Geo.Star(0, 0, w * .50f, 4, .42f), .36f),
             _ => (Curve.Oval(0, 0, w * .27f, h * .25f), .25f),
         };

@@ -267,7 +267,13 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var lips = paint.Detach();
             c.Line(lips, Rouge, 4);
         }
-        var teeth = form == MouthForm.Round ? 0 : form == MouthForm.Angry ? open * .34f : open is > 7 and < 11 ? open : MathF.Min(open < 16 ? 7.6f : 6.4f, open * .56f);
+        var teeth = form switch
+        {
+            MouthForm.Round => 0,
+            MouthForm.Angry => open * .34f,
+            _ when open is > 7 and < 11 => open,
+            _ => MathF.Min(open < 16 ? 7.6f : 6.4f, open * .56f),
+        };
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
 
         SKPoint[] Half(float high)

@@ -4,8 +4,8 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f), _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" },
-        _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .72f), _crumb = Stuff.Of("FFEFD2", glow: .75f),
+        _meat = Stuff.Of("A85A38", Finish.Leather) with { Kind = "meat" }, _sauce = Stuff.Of("7E3A28", Finish.Leather) with { Kind = "meat" };
 
     /// <summary>One half of it; what is in it shows at the front.</summary>
     /// <param name="place">the middle of the torn side</param>
