@@ -51,7 +51,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .3f);
+        RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
         {
@@ -59,8 +60,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             var (upper, fore) = (arm.Elbow - body.Shoulder(side), arm.Wrist - arm.Elbow);
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
-            clay.Bangle(_gold, arm.Wrist, fore, 2.8f, .8f);
-            clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
+            clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .12f : arm.Wrist, fore, side < 0 ? 3.4f : 2.8f, .8f);
+            if (side > 0) clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
                 9.4f, 46, 56);
         }
         // one steps out of the gown
@@ -75,6 +76,14 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
         clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .3f, .1f, 1.6f, 0, 3);
+    }
+
+    /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>
+    void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
+    {
+        var joint = body.Shoulder(-1);
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-7, -2, 0), 5, 6, 6), new(_chest.At(-10.5f, 5, -.6f), 6.4f, 6.8f, 6.8f),
+            new(joint + upper * .08f, 6.8f, 6.6f, 6.6f), new(joint + upper * .3f, 6, 6, 6), new(joint + upper * .6f, 5.2f, 5.2f, 5.2f)], null, body.Group);
     }
 
     /// <summary>Laced up to the thigh.</summary>

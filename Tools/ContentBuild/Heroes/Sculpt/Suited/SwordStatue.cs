@@ -48,7 +48,7 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
-        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .16f and < .22f ? at.X is > .17f and < .21f ? _belt : _gold
+        Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
             : MathF.Abs(at.Y - .31f) < .045f ? _orange : _cloth;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);

@@ -44,7 +44,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(9, -30, 24), new(.5f, .7f, 1), Trousers, 1.3f)
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(15, -36, 14), new(.9f, 1.1f, .8f), Trousers, 1.3f)
                 : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, 1.3f);
             var shin = leg.Knee - leg.Ankle;
             clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27, u => 4.5f + 1.8f * u, 2, .1f);
