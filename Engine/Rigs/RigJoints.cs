@@ -8,7 +8,7 @@ sealed class RigJoints
     const float Step = 1 / 60f, Jump = .25f, Widest = .7f;
 
     readonly Rig _rig;
-    readonly ILookup<int, RigBend> _bends;
+    readonly RigBend[][] _bends;
     readonly Lag[] _lags;
     readonly float[] _angles;
 
@@ -23,7 +23,8 @@ sealed class RigJoints
     public RigJoints(Rig rig)
     {
         _rig = rig;
-        _bends = rig.Bends.ToLookup(bend => bend.Node);
+        var bends = rig.Bends.ToLookup(bend => bend.Node);
+        _bends = [.. rig.Nodes.Select((_, node) => bends[node].ToArray())];
         _lags = new Lag[rig.Nodes.Count];
         _angles = new float[rig.Nodes.Count];
         World = new Matrix3x2[rig.Nodes.Count];

@@ -9,7 +9,7 @@ sealed class RigMesh : IDisposable
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly Rig _rig;
-    readonly ILookup<int, RigMorph> _morphs;
+    readonly RigMorph[][] _morphs;
     readonly SKPoint[][] _places;
     readonly bool[] _shown;
     readonly float[] _opacity;
@@ -48,7 +48,8 @@ sealed class RigMesh : IDisposable
     public RigMesh(Rig rig)
     {
         _rig = rig;
-        _morphs = rig.Morphs.ToLookup(morph => morph.Part);
+        var morphs = rig.Morphs.ToLookup(morph => morph.Part);
+        _morphs = [.. rig.Parts.Select((_, part) => morphs[part].ToArray())];
         _places = [.. rig.Parts.Select(part => new SKPoint[part.Points.Length])];
         _shown = new bool[rig.Parts.Count];
         _opacity = new float[rig.Parts.Count];
@@ -212,21 +213,23 @@ sealed class RigMesh : IDisposable
                 _runs.Add(new Run([], part.ClippedBy, fades));
             _runs[^1].Parts.Add(i);
         }
-        foreach (var run in _runs)
-        {
-            var points = run.Parts.SelectMany(p => _rig.Parts[p].Points).ToArray();
-            run.Places = new SKPoint[points.Length];
-            run.Texture = Array.ConvertAll(points, p => new SKPoint(p.Texture.X, p.Texture.Y));
-            var triangles = new List<ushort>();
-            var first = 0;
-            foreach (var p in run.Parts)
-            {
-                foreach (var corner in _rig.Parts[p].Triangles) triangles.Add(checked((ushort)(first + corner)));
-                first += _rig.Parts[p].Points.Length;
-            }
-            run.Triangles = [.. triangles];
-        }
+        foreach (var run in _runs) Join(run);
         _isOrdered = true;
+    }
+
+    /// <summary>Straight into its arrays: who speaks changes parts several times a second, and would leave much to collect.</summary>
+    void Join(Run run)
+    {
+        run.Places = new SKPoint[run.Parts.Sum(part => _rig.Parts[part].Points.Length)];
+        run.Texture = new SKPoint[run.Places.Length];
+        run.Triangles = new ushort[run.Parts.Sum(part => _rig.Parts[part].Triangles.Length)];
+        var (first, corners) = (0, 0);
+        foreach (var index in run.Parts)
+        {
+            var part = _rig.Parts[index];
+            foreach (var corner in part.Triangles) run.Triangles[corners++] = checked((ushort)(first + corner));
+            foreach (ref readonly var point in part.Points.AsSpan()) run.Texture[first++] = new(point.Texture.X, point.Texture.Y);
+        }
     }
 
     SKPath Rim(int part)
