@@ -74,6 +74,7 @@ static class ClearPicture
         w.Write((byte)0);
         w.Write((ushort)(size.Height - 1));
         w.Write((byte)0);
+        // the outline's length is odd, and so this part needs no byte to fill it up
         w.Write("ALPH"u8);
         w.Write(1 + outline.Length);
         const byte isPacked = 1;
