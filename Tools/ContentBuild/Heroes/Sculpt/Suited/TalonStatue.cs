@@ -26,7 +26,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, .97f), _hips, _chest);
+        var body = new StatueBody(clay, new(17.6f, 14.2f, 11, 13.8f, .92f, leaps ? .97f : 1.08f), _hips, _chest);
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
@@ -114,14 +114,15 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.7f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 15 + aside * 13);
+            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 15 + aside * 13);
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
-                new(hand.At(aside * 3.6f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
+                new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, 37 - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
+        if (!leaps) return;
         // and one from the thumb
         var thumb = hand.To(6.6f, 3.4f, 1).Turned(0, 0, 62);
         clay.Blade(_blade, thumb, 16, leaps ? 2.8f : 2, new(-10, -1, 5));
