@@ -153,29 +153,36 @@ static class MovieArt
         }
     }
 
-    /// <summary>Light that bursts from one place, in spikes of every length.</summary>
+    /// <summary>Light that bursts from one place: a core that glows, and soft beams of every length.</summary>
     static void Impact(SKCanvas c)
     {
-        const int spikes = 17;
+        const int beams = 26;
         var dice = new Random(9);
-        var points = Enumerable.Range(0, 2 * spikes).Select(i =>
+        var middle = new SKPoint(256, 256);
+        c.Layer(SKBlendMode.SrcOver, () =>
         {
-            var (angle, away) = ((i + .5f * dice.NextSingle()) * MathF.PI / spikes, i % 2 == 0 ? 250 - 130 * dice.NextSingle() : 62 + 24 * dice.NextSingle());
-            return new SKPoint(256 + away * MathF.Cos(angle), 256 + away * MathF.Sin(angle));
-        });
-        using var burst = Geo.Poly(0, [.. points]);
-        c.Fill(burst, SKColors.White);
+            for (var i = 0; i < beams; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + .8f * dice.NextSingle()) * MathF.Tau / beams);
+                var (away, broad) = (110 + 140 * MathF.Pow(dice.NextSingle(), 1.5f), 6 + 13 * dice.NextSingle());
+                var (tip, aside) = (middle + new SKPoint(away * cos, away * sin), new SKPoint(-broad * sin, broad * cos));
+                using var beam = Geo.Poly(0, middle - aside, tip, middle + aside);
+                c.Fill(beam, middle, tip, SKColors.White, SKColors.White.Fade(.8f), SKColors.White.Fade(0));
+            }
+        }, 1.6f);
+        c.Glow(256, 256, 130, SKColors.White);
+        c.Glow(256, 256, 70, SKColors.White);
     }
 
-    /// <summary>A small cloud of dust that the ground sends up, lit from above.</summary>
-    static void Puff(SKCanvas c)
+    /// <summary>Dust that the ground sends up, thin at its edges.</summary>
+    static void Puff(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
     {
-        foreach (var (x, y, radius) in new[] { (40f, 76f, 34f), (86, 82, 36), (64, 46, 38), (98, 54, 24), (30, 50, 22), (62, 78, 40) })
+        foreach (var (x, y, radius) in new[] { (40f, 72f, 20f), (86, 76, 22), (62, 52, 24), (94, 58, 14), (34, 54, 12), (64, 78, 26) })
         {
             using var head = Geo.Disc(x, y, radius);
-            c.Fill(head, new SKPoint(x, y - radius), new SKPoint(x, y + radius), SKColors.White, SKColors.White, SKColors.White.Mix(SKColors.Black, .2f));
+            c.Fill(head, SKColors.White.Fade(.4f));
         }
-    }
+    }, 7);
 
     /// <summary>What somebody leaves in the air who is fast to the right: one ribbon of light that bends, brightest where it begins and soon gone.</summary>
     static void Comet(SKCanvas c)
@@ -282,15 +289,13 @@ static class MovieArt
         c.Fill(face, SKColors.White);
     }
 
-    /// <summary>A solid piece of something hard that has broken, with one face in the light and an edge that gleams.</summary>
+    /// <summary>A flat piece of something hard that has broken, bent once, so that one half is in the light.</summary>
     static void Chip(SKCanvas c)
     {
-        using var whole = Geo.Poly(0, new(14, 30), new(52, 4), new(90, 40), new(62, 92), new(26, 74));
-        c.Fill(whole, SKColors.White.Mix(SKColors.Black, .66f));
-        using var lit = Geo.Poly(0, new(14, 30), new(52, 4), new(90, 40), new(48, 50));
+        using var whole = Geo.Poly(0, new(4, 74), new(92, 8), new(70, 62), new(40, 88));
+        c.Fill(whole, SKColors.White.Mix(SKColors.Black, .24f));
+        using var lit = Geo.Poly(0, new(4, 74), new(92, 8), new(44, 68));
         c.Fill(lit, SKColors.White);
-        using var side = Geo.Poly(0, new(14, 30), new(48, 50), new(26, 74));
-        c.Fill(side, SKColors.White.Mix(SKColors.Black, .4f));
     }
 
     /// <summary>A long piece of crystal, lit from one side, that points where it flies.</summary>

@@ -22,12 +22,15 @@ sealed class HeroPoster(LookBook book, Studio studio)
 
     static readonly SKPoint _glancing = new(800, 350);
 
+    /// <summary>The face is in the middle, and what the hero holds beside it reaches beyond the stage.</summary>
+    static readonly SKSizeI _wide = new(1600, Height);
+
     public byte[] Hero(CardLook card) => Shining(card, Posed(card));
 
     public byte[] Glance(CardLook card) => Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-        static (glory, suit) => glory.Statue(suit), new(Width, Height), _glancing, PosterShot.Of(book.Suit(card.Hero)).Scale * Closer));
+        static (glory, suit) => glory.Statue(suit), _wide, _glancing, PosterShot.Of(book.Suit(card.Hero)).Scale * Closer));
 
-    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(Width, Height, c =>
+    static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(posed.Width, Height, c =>
     {
         using var hero = posed;
         c.Aura(hero, Glory.Of(card, default).Light.Key.Thin(.4f), 20);
@@ -35,7 +38,7 @@ sealed class HeroPoster(LookBook book, Studio studio)
         // from the weapon on, which is next to the light, to the far side of the body
         c.Layer(SKBlendMode.Multiply, () =>
         {
-            c.Wash(SKBlendMode.SrcOver, new SKPoint(Width, 100), new SKPoint(300, Height), Tone.White, Tone.White, Tone.White, Tone.White,
+            c.Wash(SKBlendMode.SrcOver, new SKPoint(hero.Width, 100), new SKPoint(300, Height), Tone.White, Tone.White, Tone.White, Tone.White,
                 Tone.Hex("E2DCF2"), Tone.Hex("B0A8DA"));
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.DrawImage(hero, 0, 0, SKSamplingOptions.Default, inside);
