@@ -61,8 +61,9 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             // her gloves end above the elbow
             clay.Bangle(_gold, Vector3.Lerp(body.Shoulder(side), arm.Elbow, .6f), upper, side < 0 ? 5.2f : 4.6f, .9f);
             clay.Bangle(_gold, side < 0 ? arm.Wrist - fore * .12f : arm.Wrist, fore, side < 0 ? 3.4f : 2.8f, .8f);
-            if (side > 0) clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f, 9.4f,
-                9.4f, 46, 56);
+            if (side > 0)
+                clay.Shell(Place.Along(body.Shoulder(side), _chest.Way(side * .8f, .75f, .1f), _chest.Front), StatueWear.Trimmed(_red, _gold, 1), 9.6f,
+                    9.4f, 9.4f, 46, 56);
         }
         // one steps out of the gown
         foreach (var (side, foot) in new[] { (-1, pose.Left), (1, pose.Right) })
