@@ -17,8 +17,7 @@ sealed class HairShine
 
     static readonly Dictionary<Shine, Gleam> Gleams = new()
     {
-        // a ring that breaks between the locks
-        [Shine.Silk] = new(8, 7, 34, .5f),
+        [Shine.Silk] = new(8, 5, 52, .2f),
         [Shine.Ring] = new(9, 5, 40, .2f),
         // no edge but towards the crown
         [Shine.Soft] = new(11, 46, 0, .3f),
