@@ -293,7 +293,7 @@ static class MovieArt
     static void Chip(SKCanvas c)
     {
         using var whole = Geo.Poly(0, new(4, 74), new(92, 8), new(70, 62), new(40, 88));
-        c.Fill(whole, SKColors.White.Mix(SKColors.Black, .24f));
+        c.Fill(whole, Tone.Hex("BFA6F2"));
         using var lit = Geo.Poly(0, new(4, 74), new(92, 8), new(44, 68));
         c.Fill(lit, SKColors.White);
     }

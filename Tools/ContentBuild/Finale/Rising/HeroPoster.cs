@@ -17,18 +17,19 @@ sealed class HeroPoster(LookBook book, Studio studio)
     /// <summary>Then, sure of it, the hero looks at us.</summary>
     public const string Glancing = "assured";
 
-    /// <summary>How much nearer that is.</summary>
-    const float Closer = 1.62f;
-
-    static readonly SKPoint _glancing = new(800, 350);
-
-    /// <summary>The face is in the middle, and what the hero holds beside it reaches beyond the stage.</summary>
+    /// <summary>What the hero holds beside the face reaches beyond the stage.</summary>
     static readonly SKSizeI _wide = new(1600, Height);
 
     public byte[] Hero(CardLook card) => Shining(card, Posed(card));
 
-    public byte[] Glance(CardLook card) => Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
-        static (glory, suit) => glory.Statue(suit), _wide, _glancing, PosterShot.Of(book.Suit(card.Hero)).Scale * Closer));
+    /// <summary>From nearer than on the poster. A hammer is so broad that it needs more room.</summary>
+    public byte[] Glance(CardLook card)
+    {
+        var suit = book.Suit(card.Hero);
+        var (at, closer) = suit.Weapon == Weapon.Hammer ? (new SKPoint(690, 350), 1.3f) : (new(800, 350), 1.62f);
+        return Shining(card, PosterShot.Paint(book, studio, card with { Face = Glancing, Turn = -8, Gaze = 0 },
+            static (glory, suit) => glory.Statue(suit), _wide, at, PosterShot.Of(suit).Scale * closer));
+    }
 
     static byte[] Shining(CardLook card, SKImage posed) => Picture.Photo(posed.Width, Height, c =>
     {
