@@ -19,6 +19,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>How far a mouth must open before one sees the tongue.</summary>
     const float Wide = 10;
 
+    /// <summary>Upper teeth that reach further down than this stand on the lower ones.</summary>
+    const float Clenched = 10;
+
     static readonly SKColor Rouge = new(0xC0, 0x20, 0x42), Throat = new(0x5A, 0x16, 0x2C);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
@@ -76,8 +79,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w, s * 1.1f, 11.5f); break;
-            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.3f, s * .9f, 13); break;
-            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .84f, s * .85f, 8); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * 1.08f, s * 1.05f, 14.5f); break;
+            case RestingMouth.Parted: Part(c, MouthForm.Smile, w * .74f, 3, 6.6f); break;
             case RestingMouth.Wide: Part(c, MouthForm.Smile, w * 1.26f, s * 1.5f, 14); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.5f, s * 1.7f, 21); break;
             case RestingMouth.Grin:
@@ -110,9 +113,9 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (left, right, foot) = (upper[0].X, upper[^1].X, lower.Max(p => p.Y));
         // lips that hardly part show neither dark nor heavy lines
-        var wideOpen = Math.Clamp((foot - 4) / 5, 0, 1);
+        var wideOpen = Math.Clamp((foot - 5.4f) / 3.6f, 0, 1);
         // heaviest just inside the corners, where the lips press together
-        var (above, below) = (Stroke(upper, .9f, 2.1f, 1.5f, 1.35f), Stroke(lower, .9f, 1.4f, .5f, .1f));
+        var (above, below) = (Stroke(upper, .9f, 2.1f * wideOpen, 1.5f, 1.35f), Stroke(lower, .9f, 1.4f * wideOpen, .5f, .1f));
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Line(above), .. Line(below).Reverse()], true);
         using var mouth = builder.Detach();
@@ -148,15 +151,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     static IEnumerable<SKPoint> Line(Ribbon ribbon) => Enumerable.Range(0, 33).Select(i => ribbon.Point(i / 32f, 0));
 
-    /// <summary>One soft shape that keeps clear of both corners and of the lower lip.</summary>
+    /// <summary>One soft shape that keeps clear of both corners and of the lower lip, unless the teeth are clenched.</summary>
     static void Teeth(SKCanvas c, Ribbon above, Ribbon below, float depth)
     {
         const int steps = 32;
-        const float corner = .11f;
+        var (corner, gap) = depth > Clenched ? (.03f, 0) : (.08f, 2.2f);
         SKPoint[] lips = [.. Line(below)];
         SKPoint[] gums = [.. Enumerable.Range(0, steps + 1).Select(i => above.Point(corner + (1 - 2 * corner) * i / steps, 0))];
         SKPoint[] edge = [.. gums.Select((p, i) => new SKPoint(p.X, MathF.Max(p.Y,
-            MathF.Min(p.Y + depth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / steps)), .55f), EyeShape.At(lips, p.X) - 2.2f))))];
+            MathF.Min(p.Y + depth * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * i / steps)), .55f), EyeShape.At(lips, p.X) - gap))))];
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. gums.Select(p => p - new SKPoint(0, 3)), .. edge.Reverse()], true);
         using var white = builder.Detach();
@@ -271,7 +274,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Round => 0,
             MouthForm.Angry => open * .34f,
-            _ when open is > 7 and < 11 => open,
+            _ when open < 7 => 0,
+            _ when open < 11 => open,
             _ => MathF.Min(open < 16 ? 7.6f : 6.4f, open * .56f),
         };
         Between(c, upper, lower, teeth, look.Marks.HasFlag(Mark.Fang) && teeth > 0 ? w * .46f : null);
