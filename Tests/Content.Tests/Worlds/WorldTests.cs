@@ -37,7 +37,7 @@ public sealed class WorldTests
     [InlineData("gachas.tsv", "|1|event 1 +0|", "||event 1 +0|", "whatever is asked for can be had: GashaPt 11")]
     [InlineData("cards.tsv", "16|4|2||51", "16|4|2||", "a great success likelier: card 16")]
     [InlineData("lenders.tsv", "310482905117", "900001", "a public id has 12 digits")]
-    [InlineData("missions.tsv", "standard|ResearchArea|3", "standard|ResearchArea|1", "the district without runs: missions.tsv:34")]
+    [InlineData("missions.tsv", "standard|ResearchArea|3", "standard|ResearchArea|1", "the district without runs: missions.tsv:35")]
     [InlineData("campaigns.tsv", "turn +3", "8 January", "campaigns.tsv:6: '8 January' in column 'from' is no day")]
     [InlineData("stories.tsv", "event|5|1", "event|4|2", "every event has a story, a card in each of its four sets, and a reward to aim at: event 5")]
     [InlineData("chaoskills.tsv", "74|15 16", "74|1 16", "chaoskills.tsv: hero 15 has no pair")]

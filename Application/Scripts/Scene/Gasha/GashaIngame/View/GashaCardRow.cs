@@ -37,7 +37,7 @@ public sealed class GashaCardRow : Component
             await Frames.Delay(SecondsBetweenCards, token);
             item.PlayInAnim();
         }
-        if (_gashaLinkItems.Count == 1) return;
+        if (_gashaLinkItems.Count < 2) return;
         var best = _gashaLinkItems.MaxBy(static item => (item.CardModel.Rarity, item.Data?.IsNew))!;
         best.Lead();
         _light.Transform.LocalPosition = best.Transform.LocalPosition;
