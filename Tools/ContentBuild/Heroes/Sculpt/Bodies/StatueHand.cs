@@ -134,7 +134,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         // on the back of a glove shade lies between the knuckles, and narrows towards the wrist
         var dip = stuff.Finish == Finish.Skin ? stuff
-            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind }.Fold;
+            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
         for (var digit = 0; digit <= 5; digit++)
             HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsDip(at) ? dip : stuff, digit == 0 ? _group : clay.NewGroup()), At);
 
