@@ -42,7 +42,6 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["countsBirds"] = static (look, wear) => new BirdwatchingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
-        ["blocksTheWay"] = static (look, wear) => new CrossingStatue(look, wear),
         ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
