@@ -184,13 +184,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void ThighPocket(SKCanvas c, Ribbon leg, int side)
     {
         var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
-        foreach (var (depth, shape) in new[] { (5f, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
-            (3, "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+        foreach (var (depth, tone, shape) in new[] { (5f, _cloth, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
+            (3, Shades.Of(wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
             on.Paint([shape], cloth =>
             {
                 c.Throw(cloth, 1, depth);
-                c.Part(cloth, _cloth, 2, .4f);
-                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, _cloth)));
+                c.Part(cloth, tone, 2, .4f);
+                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, tone)));
             });
         var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);

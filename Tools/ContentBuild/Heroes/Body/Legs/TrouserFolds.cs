@@ -12,7 +12,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     const float Knee = .5f;
 
     /// <summary>What is deepest in the shade is cooler too.</summary>
-    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA);
+    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA), Cool = new(0xE2, 0xEA, 0xFF);
 
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
@@ -22,7 +22,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
+        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
@@ -49,8 +49,11 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>The front of thigh and shin is turned to the lamp.</summary>
     void Shine(SKCanvas c, Shades tone, float from, float to, int way)
     {
-        using var front = leg.Slice(from, to, t => way * (.5f + .17f * Swell(t)), t => way * (.5f - .17f * Swell(t)));
-        c.Soft(front, tone.Light.Thin(.42f), 6);
+        foreach (var (half, strong, soft) in new[] { (.3f, .34f, 6f), (.17f, .4f, 1.6f) })
+        {
+            using var front = leg.Slice(from, to, t => way * (.46f + half * Swell(t)), t => way * (.46f - half * Swell(t)));
+            c.Soft(front, tone.Light.Thin(strong), soft);
+        }
 
         float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
     }
