@@ -188,7 +188,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var lining = Shades.Of(jacket.Accent);
+        var lining = jacket.Has(JacketDetail.Split) ? tone : Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         // a split back lets one see the legs between its tails
         var vent = jacket.Has(JacketDetail.Split)

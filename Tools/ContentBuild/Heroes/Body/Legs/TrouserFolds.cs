@@ -49,7 +49,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>The front of thigh and shin is turned to the lamp.</summary>
     void Shine(SKCanvas c, Shades tone, float from, float to, int way)
     {
-        foreach (var (half, strong, soft) in new[] { (.3f, .34f, 6f), (.17f, .4f, 1.6f) })
+        foreach (var (half, strong, soft) in new[] { (.3f, .34f, 6f), (.15f, .26f, 2.4f) })
         {
             using var front = leg.Slice(from, to, t => way * (.46f + half * Swell(t)), t => way * (.46f - half * Swell(t)));
             c.Soft(front, tone.Light.Thin(strong), soft);
