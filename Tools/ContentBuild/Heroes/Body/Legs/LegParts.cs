@@ -139,12 +139,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        var motif = new TrouserMotifs(leg, side, wear);
+        var (motif, seams) = (new TrouserMotifs(leg, side, wear), new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, () =>
         {
-            new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade).Draw(c, wear.Bottom);
+            seams.Draw(c, wear.Bottom);
             motif.Draw(c);
-        }, () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends));
+        }, () =>
+        {
+            new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends);
+            seams.DrawOver(c, wear.Bottom);
+        });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
