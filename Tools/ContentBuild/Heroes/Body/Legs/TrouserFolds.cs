@@ -95,9 +95,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 156 + Vary(9, 14), 21 - 14 * raised, 3);
-        yield return Fold(13.4f + Vary(11, .6f), 130 + Vary(12, 14), 24 - 12 * raised, 2.6f);
-        yield return Fold(6.4f, 108 + Vary(13, 14), 9 - 6 * raised, 1.8f);
+        yield return Fold(9.4f + Vary(9, .6f), 132 + Vary(9, 20), 29 - 20 * raised, 2.7f);
+        yield return Fold(14.4f + Vary(11, .6f), 96 + Vary(12, 20), 27 - 14 * raised, 2.2f);
+        yield return Fold(5.8f, 112 + Vary(13, 24), 10 - 7 * raised, 1.7f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>
