@@ -48,17 +48,17 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         static float Shifted(float t) => t switch { < .15f => 0, < .27f => .13f, < .49f => -.04f, < .57f => .12f, < .86f => -.02f, < .92f => .12f, _ => -.03f };
     }
 
-    /// <summary>A second layer of the same cloth, darker as it is new, with a seam inside its border.</summary>
+    /// <summary>Of stronger cloth in the colour of the jacket, with a seam inside its border.</summary>
     void Knee(SKCanvas c)
     {
-        var cloth = wear.BottomColor.Mix(Shades.Of(wear.BottomColor).Shade, .8f);
+        var cloth = wear.Patch;
         _on.Paint(["-62,43.4! 0,41.6 66,43! 84,50 68,57.6! 0,60.4 -60,58! -78,50.6"], piece =>
         {
             c.Line(piece, Shades.Of(cloth).Line.Thin(.8f), 3.4f);
             c.Fill(piece, cloth);
             c.Inside(piece, () =>
             {
-                c.Line(piece, wear.BottomColor.Mix(Tone.White, .22f), 12);
+                c.Line(piece, cloth.Mix(Tone.White, .3f), 12);
                 c.Line(piece, cloth, 8);
             });
         });
