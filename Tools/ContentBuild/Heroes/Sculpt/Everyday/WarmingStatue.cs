@@ -8,9 +8,11 @@ sealed class WarmingStatue(HeroLook look, Costume wear) : TableStatue(look, wear
     static readonly Stuff _blue = Stuff.Of("3E7AD8", Finish.Leather), _cream = Stuff.Of("F4E4D0", Finish.Leather), _inside = Stuff.Of("F4F0FF"),
         _cocoa = Stuff.Of("9A5A3A", Finish.Leather), _rest = Stuff.Of("C8A890"), _saucer = Stuff.Of("FFF8F0", Finish.Leather);
 
+    public override float Away => 150;
+
     protected override void Sit(Sculpture clay, DressedBody body, Place table)
     {
-        var cup = View with { Origin = Eyes + new Vector3(3, -33, 25) };
+        var cup = View with { Origin = Eyes + new Vector3(3, -33, 22) };
         Cup(clay, cup, _blue, _cocoa);
         // one hand is round it, and the other lies over its fingers
         body.Arm(-1, cup.At(-8.2f, -4.6f, -5.4f), View.Way(-1, -1, .1f), cup.Way(.1f, .3f, .95f), cup.Way(-1, .1f, .1f))
