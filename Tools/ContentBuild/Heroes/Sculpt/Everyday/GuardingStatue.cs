@@ -13,6 +13,7 @@ sealed class GuardingStatue(HeroLook look, Costume wear) : EverydayStatue(look w
     protected override Place Chest => _view.Turned(-6, 16, 8) with { Origin = Hips.At(0, 29, 3) };
     protected override bool IsSeated => true;
     public override float Away => 128;
+    public override float Tall => base.Tall * .9f;
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
