@@ -227,12 +227,6 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Wand(SKCanvas c)
     {
         Rod(c, -30, 120, 6);
-        for (var i = 1; i <= 3; i++)
-        {
-            var (radius, wide) = (44 + i * 19, 6.4f - i);
-            Glass(c, new Ribbon([.. Enumerable.Range(-4, 9).Select(at => at * MathF.PI / 17)
-                .Select(turn => new SKPoint(MathF.Sin(turn) * radius, 112 + MathF.Cos(turn) * radius))], Ribbon.Widths(1, wide, wide, 1)).Outline);
-        }
         Inlaid(c, Geo.Svg("M0 84C-40 114-46 138-34 150-20 162-4 154 0 140 4 154 20 162 34 150 46 138 40 114 0 84z"), Metal, 7, 19);
         Emblem(c, 88, 11);
     }
