@@ -48,7 +48,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.Part(shape, _cloth, 2.6f, 0);
             c.Inside(shape, () =>
             {
-                if (_isLong) c.Down(shape, hem - 330, hem + 20, _cloth.Base, _cloth.Base.Mix(wear.Top.Accent, .75f));
+                if (_isLong) c.Down(shape, hem - 380, hem + 20, _cloth.Base, wear.Top.Accent.Mix(_cloth.Base, .2f), wear.Top.Accent.Mix(Tone.White, .3f));
                 Fold(c);
                 c.Cool(new(-Flare, y), new(Flare, hem + 60));
                 if (_isLong) NightSky(c, Flare, hem);
