@@ -154,9 +154,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!
-                {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
-                {Front(470)},470");
+            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .42f} {wide + high * .2f},{470 + high * .74f}
+                {wide + high * .38f},{hem - 26}! {wide + high * .24f},{hem + 8} {wide * .94f},{hem - 8}! {wide * .8f},{hem + 16} {wide * .5f},{hem + 2}!
+                {wide * .4f},{hem + 20} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
     }
 
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
@@ -188,7 +188,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var lining = Shades.Of(jacket.Accent);
+        var lining = jacket.Has(JacketDetail.Split) ? tone : Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         // a split back lets one see the legs between its tails
         var vent = jacket.Has(JacketDetail.Split)

@@ -32,7 +32,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
     {
         var stuff = look(at);
         return !stuff.IsDeep || stuff.Base is not { X: > .6f, Y: > .42f } ? stuff : _folds.GetOrAdd(stuff, static light =>
-            new(light.Base is { Y: > .7f, Z: > .6f } ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Shades.Of(light.Colour).Shade, .3f))
+            new(light.Base is { Y: > .7f, Z: > .6f } ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Tone.Hex("8A4A38"), .3f))
             { Kind = light.Kind });
     };
 
