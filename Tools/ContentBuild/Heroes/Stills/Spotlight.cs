@@ -50,12 +50,9 @@ static class Spotlight
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
-            float below = clamp((here - hull.eval(at + float2(0, 18) * scale).a) * 1.8, 0, 1);
-            float away = clamp((here - hull.eval(at - toward * 16 * scale).a) * 1.8, 0, 1);
             float edge = clamp((here - hull.eval(at + toward * 25 * scale).a) * 1.7, 0, 1);
             // thin things would be all edge
             free *= smoothstep(.45, .75, here);
-            p = lit(p, dusk * dusk * free * (1 - .7 * before.g) * (1 - warm) * (.7 * below + .8 * away * (1 - near)));
             p = lit(p, key * 1.7 * edge * free * (1 - .4 * sinks));
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }
