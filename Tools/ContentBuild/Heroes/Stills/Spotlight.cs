@@ -46,7 +46,8 @@ static class Spotlight
             p = full(p, 1 + .12 * near);
             // warm things keep their hue in it
             float warm = smoothstep(.04, .2, p.r - p.b);
-            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), deep * sinks);
+            // and white ones stay white
+            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;

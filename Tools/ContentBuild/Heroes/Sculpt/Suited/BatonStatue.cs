@@ -13,7 +13,7 @@ sealed class BatonStatue(Suit suit) : Statue
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
-        _deep = Stuff.Of("1E8A80"), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
+        _deep = Stuff.Of("1E8A80"), _coat = new(suit.Colour), _mint = Stuff.Of("5CDDB8", Finish.Silk), _boot = new(suit.Colour, Finish.Leather),
         _gold = Stuff.Of("FFCB52", Finish.Metal), _gem = Stuff.Of("2AD88A", Finish.Crystal), _crystal = Stuff.Of("A8FFE0", Finish.Crystal, .3f);
 
     public override void Build(Sculpture clay)
@@ -63,9 +63,9 @@ sealed class BatonStatue(Suit suit) : Statue
 
         Cravat(clay, body);
         clay.Collar(_chest, StatueWear.Trimmed(_teal, _gold, .8f), 4, .9f, _deep);
-        var flap = StatueWear.Trimmed(_teal, _gold, .7f);
-        clay.Skirt(body, flap, .29f, .03f, .24f, v => 18 - 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        clay.Skirt(body, flap, .29f, .26f, .47f, v => 13 + 6 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        var flap = StatueWear.Trimmed(_coat, _gold, 1.2f);
+        clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
+        clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
         Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);

@@ -77,8 +77,10 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
-        clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
-        clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .3f, .1f, 1.6f, 0, 3);
+        // pleats that fly out would tear it
+        var (left, right, waves) = pose == FanPose.Spin ? (.06f, .26f, 1) : (0, 1, 5);
+        clay.Skirt(body, Valance, .3f, left, right, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * waves)), 7, new(-3, 0, 2), 2 * waves, 1.6f);
+        clay.Belt(body, StatueWear.Trimmed(_red, _gold, .7f), .295f, .12f, 3.6f, 0, 3);
     }
 
     /// <summary>With an arm the whole shoulder rises, and takes the cloth of the chest along.</summary>

@@ -38,7 +38,7 @@ sealed class LanternStatue(Suit suit) : Statue
         Stuff Sleeve(Vector3 at) => at.X < .74f ? _coat : at.X is < .765f or > .9f and < .925f ? _gold : _glove;
 
         var shaft = new Vector3(.05f, .87f, .44f).Unit();
-        var grip = Eyes + new Vector3(25.6f, -24.5f, 18);
+        var grip = Eyes + new Vector3(27.4f, -25.5f, 18);
         body.Hold(1, grip, shaft, 1.7f, new(.1f, -1, -.1f), Sleeve, _glove, .95f);
         clay.As(FigurePart.Weapon, () => Lantern(clay, Place.Along(grip, shaft, new(0, -.5f, 1))));
 

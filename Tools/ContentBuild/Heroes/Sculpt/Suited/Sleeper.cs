@@ -11,7 +11,7 @@ sealed class Sleeper : Statue
     public override void Build(Sculpture clay) { }
 
     static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
-        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE8D8")) with { Shade = Tone.Hex("FBCABC") };
+        _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFECE0")) with { Shade = Tone.Hex("FCD2C6") };
 
     static void Legs(SKCanvas c)
     {
@@ -125,11 +125,11 @@ sealed class Sleeper : Statue
     static void Arm(SKCanvas c)
     {
         // four fingers press into the cloth, and the thumb lies on top
-        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!", $"284,868 296,871", $"281,889 294,890", $"285,909 297,908");
+        Back(c, $"352,842 306,838 276,846 258,862 254,888 262,914 286,930 352,934!");
         Fingers(c, "276,919 238,928 208,942", "268,901 222,905 182,921", "267,881 218,880 176,896", "273,862 228,856 190,868");
         Fingers(c, "318,850 284,832 250,832");
         // the other arm comes round the pillow from behind
-        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!", $"76,570 75,584", $"101,572 101,587", $"126,570 128,584");
+        Back(c, $"44,530 36,562 46,588 74,600 118,602 150,590 164,564 156,530!");
         Fingers(c, "66,580 61,604 67,626", "89,585 86,618 91,644", "112,585 112,618 115,645", "134,580 137,606 138,630");
         Wool(c, (44, 530, 20), (70, 522, 25), (100, 518, 27), (131, 522, 25), (156, 531, 19));
         using var shoulder = Geo.Disc(590, 660, 74);
@@ -145,14 +145,10 @@ sealed class Sleeper : Statue
             (486, 616, 42), (518, 586, 40));
     }
 
-    /// <summary>The back of a hand, with the hollows between its knuckles.</summary>
-    static void Back(SKCanvas c, FormattableString outline, params FormattableString[] hollows)
+    static void Back(SKCanvas c, FormattableString outline)
     {
         using var back = Curve.Closed(outline);
-        c.Shaped(back, _skin, () =>
-        {
-            foreach (var hollow in hollows) c.Stroke(hollow, 7, _skin.Shade, .5f, .1f);
-        });
+        c.Shaped(back, _skin, static () => { });
     }
 
     /// <summary>Each from its knuckle to its tip, below which the cloth gives way.</summary>
