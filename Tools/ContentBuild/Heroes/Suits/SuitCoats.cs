@@ -28,8 +28,8 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
             Shades.Of(Stone.Base.Mix(Cloth.Base, .3f)));
         Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
-            $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
-        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })
+            $"{-H - 70},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 120},{Frame.Low(860)}", 10, 5, 3).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(970), H + 84), (1, "R", Frame.Low(900), H + 136) })
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
             {
                 var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
