@@ -18,7 +18,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         _deep = Stuff.Of("9A1C42", Finish.Silk), _lining = Stuff.Of("5A1438"), _silk = Stuff.Of("FFAE96", Finish.Silk, .2f),
         _wine = Stuff.Of("A81E48", Finish.Leather),
         _valley = Stuff.Of("8E1238") with { Kind = "C42048FF8C78" },
-        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove" }, _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove" },
+        _glove = Stuff.Of("FFF2EA", Finish.Silk, .1f) with { Kind = "glove", IsGlove = true },
+        _dim = Stuff.Of("9A84CC", Finish.Silk) with { Kind = "glove", IsGlove = true },
         _gilt = Stuff.Of("FFC84A", Finish.Leather), _gold = Stuff.Of("FFC84A", Finish.Metal),
         _gem = Stuff.Of("F0386A", Finish.Crystal);
 
@@ -51,7 +52,7 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
         // it may be behind her hair
         var isBefore = pose.Raised.Z > 0;
         clay.IsBefore = isBefore;
-        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .3f);
+        var raised = body.Arm(-1, Eyes + pose.Raised, pose.Elbow, Raised, 1.14f, covered: .36f);
         RaisedSleeve(clay, body, raised.Elbow - body.Shoulder(-1));
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, pose.Hand.Up, pose.Hand.Back), -1, 1.2f).Pose(11, pose.Curls);
         foreach (var (side, arm) in new[] { (-1, raised), (1, shows) })
