@@ -91,9 +91,15 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Gust(SKCanvas c)
     {
         c.Spot(27, 146, 52, 74, Suit.Glow.Fade(.9f), .2f);
-        foreach (var (y, half, wide) in new[] { (114f, 56f, 10f), (76, 42, 8), (44, 29, 6) })
-            Burn(c, Stone, wide * .8f, Streak([new(27 - half, y - half * .2f), new(27 - half * .5f, y + half * .35f), new(27 + half * .5f, y + half * .1f),
-                new(27 + half, y - half * .7f)], 0, wide, wide, 0));
+        const float turns = 2.5f;
+        // thin where it passes behind the shaft
+        var wind = new Ribbon([.. Enumerable.Range(0, 41).Select(i =>
+        {
+            var (way, (sin, cos)) = (i / 40f, MathF.SinCos(i / 40f * turns * MathF.Tau));
+            var half = 56 - 40 * way;
+            return new SKPoint(27 - cos * half, 122 - 96 * way + sin * half * .36f);
+        })], t => MathF.Min(1, 10 * (1 - t)) * (1.6f + (8 - 4 * t) * MathF.Max(0, MathF.Sin(t * turns * MathF.Tau))));
+        using (var whole = wind.Outline) Burn(c, Stone, 5, whole);
         foreach (var (x, y, turn, size) in new[] { (96f, 96f, 14f, 1f), (-40, 76, -12, .86f), (76, 168, 8, .7f), (-14, 150, -8, .6f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
@@ -175,7 +181,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
             Fading(c, new(x, from), new(x, to), () => Burn(c, Air, wide * .8f, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .4f, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-92,170 -74,250 -34,298 0,308 34,298 74,250 92,170"), 0, 4, 7, 8, 7, 4, 0));
+        Burn(c, Air, 5, Streak(Curve.Points("-84,176 -72,244 -36,290 0,302 36,290 72,244 84,176"), 0, 4, 7, 8, 7, 4, 0));
     }
 
     void Petals(SKCanvas c)

@@ -26,7 +26,7 @@ sealed class Weapons(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         c.Move(27, 0, () =>
         {
             Crystal(c, 3, 3.6f, 132, 0, -nock);
-            c.Part($"-13,112! 0,176! 13,112! 0,124!", Stone, .6f);
+            c.Part($"-15,108! 0,182! 15,108! 0,124!", Stone with { Base = Suit.Glow.Mix(Stone.Base, .3f) }, .6f);
         });
     }
 
