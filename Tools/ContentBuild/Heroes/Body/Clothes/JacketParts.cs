@@ -47,11 +47,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>How far a waisted one reaches aside at its hem, which stands off the hips.</summary>
-    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 16;
+    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 34;
 
     /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
     string Below(float ease, float hem) => wear.Jacket!.Has(JacketDetail.Waisted)
-        ? FormattableString.Invariant($"{trunk.Flank(ease, 410)[..^1]} {Flared(ease, hem)},{hem}! {Front(hem)},{hem + 12}!")
+        ? FormattableString.Invariant($@"{trunk.Flank(ease, 410)[..^1]} {Flared(ease, hem) - 12},{hem - 34} {Flared(ease, hem)},{hem - 6}!
+                {Flared(ease, hem) * .76f},{hem + 15} {Flared(ease, hem) * .56f},{hem + 3} {Front(hem)},{hem + 12}!")
         : wear.Along == Belonging.Tails
         ? FormattableString.Invariant($"{trunk.Flank(ease, hem)} {trunk.Width(hem, ease) * .72f},{hem - 16} {Front(hem) + 6},{hem - 62}!")
         : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
@@ -92,7 +93,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            if (jacket.Has(JacketDetail.Waisted)) c.Trace($"{side * Front(hem)},{hem + 6}! {side * Flared(ease, hem)},{hem - 6}!", accent.Base, 9);
+            if (jacket.Has(JacketDetail.Waisted))
+                c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
+                    {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             c.Edge(shape, tone);
