@@ -43,7 +43,9 @@ static class Spotlight
 
             p = lit(p, key * .3 * near * clamp(dot(off, toward) / 260 + .5, 0, 1));
             p = full(p, 1 + .12 * near);
-            p = mix(p, full(p * mix(float3(1), dusk, .55) * .62, 1.25), .75 * sinks);
+            // warm things keep their hue in it
+            float warm = smoothstep(.04, .2, p.r - p.b);
+            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), .75 * sinks);
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
@@ -51,8 +53,8 @@ static class Spotlight
             float away = clamp((here - hull.eval(at - toward * 16 * scale).a) * 1.8, 0, 1);
             float edge = clamp((here - hull.eval(at + toward * 25 * scale).a) * 1.7, 0, 1);
             // thin things would be all edge
-            free *= smoothstep(.3, .65, here);
-            p = lit(p, dusk * dusk * free * (1 - .7 * before.g) * (.7 * below + .8 * away * (1 - near)));
+            free *= smoothstep(.45, .75, here);
+            p = lit(p, dusk * dusk * free * (1 - .7 * before.g) * (1 - warm) * (.7 * below + .8 * away * (1 - near)));
             p = lit(p, key * 1.7 * edge * free * (1 - .4 * sinks));
             return half4(half3(clamp(p, 0, 1) * color.a), color.a);
         }

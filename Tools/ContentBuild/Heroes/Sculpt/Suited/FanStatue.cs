@@ -73,7 +73,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
             clay.Shoe(Place.Along(ankle, knee - ankle, new(side * .1f, -.5f, 1)), _ => _wine, _gold, 5, .9f);
         }
 
-        clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
+        // beside an arm that is stretched upwards it would break
+        if (pose != FanPose.Spin) clay.Collar(_chest, StatueWear.Trimmed(_red, _gold, 1), 7.5f, 1, _deep);
         foreach (var (from, to, first, last, flare, wind) in pose.Gown)
             clay.Skirt(body, Gown, .29f, from, to, v => first + (last - first) * v, flare, wind, Folds, .8f, _lining, from > 0 ? 9 : 0);
         clay.Skirt(body, Valance, .3f, 0, 1, v => 11 + 6 * MathF.Abs(MathF.Sin(v * MathF.PI * 5)), 7, new(-3, 0, 2), 10, 1.6f);
@@ -84,8 +85,8 @@ sealed class FanStatue(Suit suit, FanPose pose) : Statue
     void RaisedSleeve(Sculpture clay, StatueBody body, Vector3 upper)
     {
         var joint = body.Shoulder(-1);
-        clay.Tube(_red, _chest.Front, [new(_chest.At(-7, -2, 0), 5, 6, 6), new(_chest.At(-10.5f, 5, -.6f), 6.4f, 6.8f, 6.8f),
-            new(joint + upper * .08f, 6.8f, 6.6f, 6.6f), new(joint + upper * .3f, 6, 6, 6), new(joint + upper * .6f, 5.2f, 5.2f, 5.2f)], null, body.Group);
+        clay.Tube(_red, _chest.Front, [new(_chest.At(-8, -1, 0), 5, 6, 6), new(_chest.At(-12, 6, -.6f), 5.8f, 6.2f, 6.2f),
+            new(joint + upper * .12f, 5.8f), new(joint + upper * .35f, 5.3f), new(joint + upper * .6f, 4.9f)], null, body.Group);
     }
 
     /// <summary>Laced up to the thigh.</summary>
