@@ -14,6 +14,7 @@ static class Spotlight
         uniform shader close;
         uniform float2 face;
         uniform float scale;
+        uniform float deep;
         uniform float2 toward;
         uniform float3 key;
         uniform float3 dusk;
@@ -45,7 +46,7 @@ static class Spotlight
             p = full(p, 1 + .12 * near);
             // warm things keep their hue in it
             float warm = smoothstep(.04, .2, p.r - p.b);
-            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), .75 * sinks);
+            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), deep * sinks);
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;
@@ -77,8 +78,8 @@ static class Spotlight
         dusk /= MathF.Max(dusk.X, MathF.Max(dusk.Y, dusk.Z));
         using var shader = Effect.ToShader(new(Effect)
         {
-            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["toward"] = new[] { light.Toward.X, light.Toward.Y },
-            ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
+            ["face"] = new[] { face.X, face.Y }, ["scale"] = scale, ["deep"] = .45f + .3f * light.Depth,
+            ["toward"] = new[] { light.Toward.X, light.Toward.Y }, ["key"] = new[] { key.X, key.Y, key.Z }, ["dusk"] = new[] { dusk.X, dusk.Y, dusk.Z },
         }, new(Effect) { ["figure"] = sharp, ["hull"] = hulls, ["close"] = before });
         using var paint = new SKPaint { Shader = shader };
         return Picture.Draw(figure.Width, figure.Height, c => c.DrawPaint(paint));

@@ -67,8 +67,8 @@ sealed class BowStatue(Suit suit) : Statue
                     at => Foliage(at, light), length, wide, -5);
             }
             for (var i = 0; i < 4; i++)
-                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7.5f - i, 4 + i), new(.9f, .75f - i * .42f, -.1f), new(.2f, .5f, 1)),
-                    at => Foliage(at, i * .12f - .1f), 21 - i * 1.5f, 5.4f, 2);
+                clay.Leaf(Place.Along(body.Shoulder(1) + new Vector3(-4 + i * 1.5f, 7 - i, 1 + i * 2.6f), new(.9f, .8f - i * .42f, -.1f), new(.2f, .5f, 1)),
+                    at => Foliage(at, i * .12f - .34f), 17 - i, 4.2f, 2);
         });
         clay.Belt(body, StatueWear.Trimmed(_strap, _gold, .4f), .29f, .045f, 3.2f, .004f);
         clay.Gem(_gem, _gold, body.Spot(.29f, .25f, 4), 2.6f, 3);
