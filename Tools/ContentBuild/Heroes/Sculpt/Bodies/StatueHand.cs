@@ -134,7 +134,7 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         var nail = stuff.Finish == Finish.Skin ? new Stuff(stuff.Colour.Mix(Tone.Hex("FFF4F0"), .6f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         // on the back of a glove shade lies between the knuckles, and narrows towards the wrist
         var dip = stuff.Finish == Finish.Skin ? stuff
-            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind }.Fold;
+            : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
         var crease = stuff.Finish == Finish.Skin
             ? new Stuff(stuff.Colour.Mix(Shades.Skin(stuff.Colour).Line, .35f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         for (var digit = 0; digit <= 5; digit++)

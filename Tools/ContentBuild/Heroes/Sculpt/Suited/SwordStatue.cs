@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -48,15 +49,16 @@ sealed class SwordStatue(Suit suit, SwordPose pose) : Statue
         clay.As(FigurePart.Weapon, () => Sword(clay, Place.Along(grip, shaft, pose.Flat)));
 
         // what was its side looks up now
+        var raised = new Stuff(_cloth.Colour.Mix(Tone.Hex("4A64E0"), .16f)) { Kind = "raised" };
         Stuff Raised(Vector3 at) => at.X > .86f ? Trousers(at) : at.X is > .29f and < .35f ? at.X is > .3f and < .34f ? _belt : _gold
-            : MathF.Abs(at.Y - .31f) < .045f ? _orange : _cloth;
+            : MathF.Abs(at.Y - .31f) < .045f ? _orange : raised;
         Stuff Trousers(Vector3 at) => at.X > .9f ? _white : at.X > .86f ? _orange : MathF.Abs(at.Y - .5f) < .04f || at.Y is < .04f or > .96f ? _orange : _cloth;
         var (knee, _) = body.Leg(-1, pose.Kick, pose.KickKnee, pose == SwordPose.Leap ? Raised : Trousers);
         var group = clay.Forms[^1].Group;
         Shoe(clay, pose == SwordPose.Leap ? Place.Along(pose.Kick, knee - pose.Kick, new(-.9f, -.1f, .5f))
             : Place.Along(pose.Kick, (knee - pose.Kick).Unit() - Vector3.UnitZ, new(-.3f, 1, .3f)), 1.2f);
         // so much bent, it would break
-        clay.Ball(_cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
+        clay.Ball(pose == SwordPose.Leap ? raised : _cloth, Place.World with { Origin = knee }, 6, 6, 6, group);
         var bent = ((knee - pose.Kick).Unit() + (knee - pose.Hips.Origin).Unit() + Vector3.UnitZ * 4).Unit();
         var pad = Place.Along(knee + bent * 5.4f, Vector3.UnitY - bent * bent.Y, bent);
         clay.Plate(_ => _leather, _gold, pad, [(0, -4.8f), (4, -2.4f), (4, 2.4f), (0, 4.8f), (-4, 2.4f), (-4, -2.4f)], 1.4f, .9f, .8f, false);
