@@ -77,7 +77,7 @@ public sealed class FilmEnemyMaker : IMaker
         c.Restore();
         c.Silhouette(figure, Tone.Ink, 4);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.8f), .8f);
+        Eyes(c, place, player, colour.Mix(Tone.White, .3f).Fade(.7f), .5f);
     }
 
     static void Eyes(SKCanvas c, SKMatrix place, RigPlayer player, SKColor fire, float size)
