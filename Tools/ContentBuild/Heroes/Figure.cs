@@ -96,7 +96,8 @@ static class Figure
         {
             var size = weapons.IsWorn ? 1.35f : 1.6f;
             arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), size, mirror: suit.Weapon == Weapon.Cannon), worn: weapons.IsWorn, across: weapons.IsAimed);
-            if (hasHead && new Flourish(look, suit).Draw is { } flourish) arms.Leave(c => c.Move(0, 0, () => flourish(c), size));
+            if (hasHead && new Flourish(look, suit).Draw is { } flourish) arms.Leave(c => c.Move(0, 0, () => flourish(c), size),
+                suit.Weapon == Weapon.Wand ? "calls" : ArmParts.Trail);
         }
         if (suit.Weapon == Weapon.Bow)
         {

@@ -60,12 +60,19 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()
     {
-        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(1000), H + 260), (1, "R", Frame.Low(780), H + 190) })
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(990), H + 220), (1, "R", Frame.Low(880), H + 260) })
         {
-            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
-                $"{side * (W + 14)},388 {side * 4},396", $"{side * (H + far * .34f)},{end * .3f + 300} {side * H * .4f},{end * .3f + 350}",
-                $"{side * far},{end} {side * (far - 50)},{end - 50} {side * (far - 130)},{end - 130}", Waving(22), 4, 2, 3) { Turned = true }
-                .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f), .9f);
+            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c =>
+            {
+                // between the outside and the legs one looks into the coat, down to the same hem
+                var cream = Shades.Of(Tone.Hex("F6DFA8"));
+                new Drapery($"{side * W},396 {-side * 10},396", $"{side * (H + 90)},590 {-side * H * .2f},630",
+                    $"{side * (far - 60)},{end - 40} {side * H * .7f},{end - 150} {-side * H * .3f},{end - 210}", Waving(14), 4, 3, 4, 3)
+                    .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
+                new Drapery($"{side * (W + 14)},388 {side * 4},396", $"{side * (H + 160)},590 {side * H * .34f},610",
+                    $"{side * far},{end} {side * (far - 80)},{end - 30} {side * (H + 30)},{end - 130}", Waving(26), 5, 2, 4)
+                    .Draw(c, Colour, Metal.Light, Lustre.Silk, trim: Metal.Base, border: .026f);
+            }, .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }

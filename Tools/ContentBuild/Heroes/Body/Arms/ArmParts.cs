@@ -104,10 +104,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>What the thing in the right hand leaves in the air while it is swung, behind the whole figure.</summary>
-    public void Leave(Action<SKCanvas> trail)
+    public void Leave(Action<SKCanvas> trail, string name = Trail)
     {
         puppet.Parameter("Swung", 0, 1, steps: true);
-        puppet.Part(Trail, 3, puppet.On("shaft"), Held(trail)).In("Swung", 1);
+        puppet.Part(name, 3, puppet.On("shaft"), Held(trail)).In("Swung", 1);
     }
 
     /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>

@@ -69,15 +69,24 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         return new(x + sin * radius, y + cos * radius);
     }
 
-    /// <summary>The blade rises as the sun does: all of its edge burns in the air, up to the height from which it came.</summary>
-    void Sunrise(SKCanvas c) => Fading(c, new(-40, 250), new(-286, 100), () =>
+    /// <summary>The blade rises as the sun does: all of its edge burns in the air, and the way that it came ends in a point.</summary>
+    void Sunrise(SKCanvas c) => Fading(c, new(-60, 300), new(-330, 40), () =>
     {
-        static float Half(float way) => 82 * (1 - way * way);
-        var crescent = new Ribbon([.. Enumerable.Range(0, 13).Select(i => Around(0, 8, 303 - Half(i / 12f) - i * 2, -1 - i * 6))], Half);
-        using (var whole = crescent.Outline) c.Soft(whole, Fire.Base.Fade(.5f), 10);
-        // the colours run together towards the end of the stroke
-        foreach (var (inner, gains, tone) in new[] { (-1f, 0f, Fire.Base), (-.5f, .3f, Tone.Hex("FF9A24")), (.1f, .5f, Fire.Light), (.72f, .2f, Tone.White) })
-            using (var band = crescent.Slice(0, 1, t => -inner - gains * t, _ => -.97f)) c.Fill(band, tone);
+        // each colour lies within the last one, along the outer edge
+        foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")), (.09f, Tone.White) })
+        {
+            float Half(float way) => 78 * share * MathF.Pow(1 - way, .8f);
+            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -i * 4.6f))], Half);
+            using var whole = new[] { (-14f, .95f), (-29, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
+            {
+                var (turn, size) = tongue;
+                var root = 303 - Half(-turn / 83) * 1.5f;
+                return Streak([Around(0, 8, root, turn + 5), Around(0, 8, root - 14 * share, turn - 7), Around(0, 8, root - 52 * size * share, turn - 21)],
+                    22 * size * share, 17 * size * share, 0);
+            }).Aggregate(crescent.Outline, static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
+            if (share == 1) c.Soft(whole, Fire.Base.Fade(.5f), 10);
+            c.Fill(whole, tone);
+        }
     });
 
     /// <summary>Each claw draws a stroke of fire.</summary>
@@ -151,10 +160,11 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Burn(c, Sea, 26, wave.Outline);
         foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
             c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
-        // foam lies along the outer edge of the crest
-        Burn(c, Sea, 4, [.. new[] { (.40f, 10f), (.45f, 16), (.505f, 22), (.565f, 25), (.62f, 22), (.67f, 19), (.72f, 16), (.77f, 12) }
-            .Select(lobe => Geo.Disc(wave.Point(lobe.Item1, wave.DarkEdge).X, wave.Point(lobe.Item1, wave.DarkEdge).Y, lobe.Item2))]);
-        foreach (var (x, y, radius) in new[] { (96f, 74f, 9f), (62, 96, 6), (70, 132, 4.5f), (140, 60, 5), (-254, 186, 9), (-224, 172, 5) })
+        // one edge of foam lies along the crest, in lobes that overlap
+        Burn(c, Sea, 4, [new Ribbon([.. Enumerable.Range(0, 9).Select(i => wave.Point(.36f + i * .055f, wave.DarkEdge * .9f))], Ribbon.Widths(0, 9, 14, 17, 16, 14, 11, 8)).Outline,
+            .. new[] { (.44f, 15f), (.52f, 25), (.595f, 20), (.67f, 25), (.745f, 15), (.8f, 10) }
+                .Select(lobe => Geo.Disc(wave.Point(lobe.Item1, wave.DarkEdge).X, wave.Point(lobe.Item1, wave.DarkEdge).Y, lobe.Item2))]);
+        foreach (var (x, y, radius) in new[] { (88f, 66f, 10f), (52, 104, 6), (236, 66, 7) })
             Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
@@ -168,10 +178,10 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Calls(SKCanvas c)
     {
         var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, strength) in new[] { (1, 1f), (2, .85f), (3, .6f) })
+        foreach (var (i, strength) in new[] { (1, 1f), (2, .85f), (3, .7f) })
             c.Layer(SKBlendMode.SrcOver, () =>
             {
-                Burn(c, rose, 6, Streak(Arc(0, 112, 46 + i * 22, -46 + i * 3, 46 - i * 3), 0, 6, 8, 6, 0));
+                Burn(c, rose, 6, Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
                 c.DrawColor(Tone.White.Fade(strength), SKBlendMode.DstIn);
             });
     }
