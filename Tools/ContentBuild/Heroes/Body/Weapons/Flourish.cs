@@ -75,9 +75,9 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         // each colour lies within the last one, along the outer edge
         foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")), (.09f, Tone.White) })
         {
-            float Half(float way) => 78 * share * MathF.Pow(1 - way, .8f);
-            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -i * 4.6f))], Half);
-            using var whole = new[] { (-14f, .95f), (-29, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
+            float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
+            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -3 - i * 4.5f))], Half);
+            using var whole = new[] { (-18f, .95f), (-31, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
             {
                 var (turn, size) = tongue;
                 var root = 303 - Half(-turn / 83) * 1.5f;
@@ -96,26 +96,46 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
     });
 
-    /// <summary>Wind winds round the arrow, ever closer towards its feathers, and takes leaves along.</summary>
+    /// <summary>What lies before the figure and its weapon.</summary>
+    public Action<SKCanvas>? Before => Suit.Weapon == Weapon.Bow ? c => Wind(c, near: true) : null;
+
+    /// <summary>Wind takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        c.Spot(27, 146, 52, 74, Suit.Glow.Fade(.9f), .2f);
-        const float turns = 2.5f;
-        // thin where it passes behind the shaft
-        var wind = new Ribbon([.. Enumerable.Range(0, 41).Select(i =>
-        {
-            var (way, (sin, cos)) = (i / 40f, MathF.SinCos(i / 40f * turns * MathF.Tau));
-            var half = 56 - 40 * way;
-            return new SKPoint(27 - cos * half, 122 - 96 * way + sin * half * .36f);
-        })], t => MathF.Min(1, 10 * (1 - t)) * (1.6f + (8 - 4 * t) * MathF.Max(0, MathF.Sin(t * turns * MathF.Tau))));
-        using (var whole = wind.Outline) Burn(c, Stone, 5, whole);
-        foreach (var (x, y, turn, size) in new[] { (96f, 96f, 14f, 1f), (-40, 76, -12, .86f), (76, 168, 8, .7f), (-14, 150, -8, .6f) })
+        Wind(c, near: false);
+        foreach (var (x, y, turn, size) in new[] { (126f, 96f, 20f, 1f), (-74, 108, -16, .9f), (90, 186, 10, .74f), (-30, 192, -10, .64f) })
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
+    }
+
+    /// <summary>It winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <param name="near">the halves of its turns before the shaft, which are broad; the others are thin</param>
+    void Wind(SKCanvas c, bool near)
+    {
+        const int halves = 5;
+        for (var half = near ? 0 : 1; half < halves; half += 2)
+        {
+            var (from, wide) = (half, near ? 11.5f - half * 1.2f : 4.4f - half * .5f);
+            var strand = Streak([.. Enumerable.Range(0, 13).Select(i =>
+            {
+                var way = from + i / 12f;
+                var (sin, cos) = MathF.SinCos(way * MathF.PI);
+                var far = 76 - 11 * way;
+                return new SKPoint(27 - cos * far, 44 + 21 * way + sin * far * .2f);
+            })], near ? [0, wide, wide * 1.2f, wide, 0] : [wide, wide]);
+            c.Soft(strand, Stone.Base.Fade(.5f), 7);
+            c.Fill(strand, Stone.Base);
+            if (near) c.Crescent(strand, new(0, -wide * .5f), Suit.Glow.Mix(Tone.White, .4f));
+            strand.Dispose();
+        }
     }
 
     /// <summary>They come from the blade, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
+        // glitter marks the way from the tip on which they came
+        using (var way = Streak(Curve.Points("4,296 -46,316 -104,290 -150,226 -142,160 -96,110 -52,96"), 2, 9, 13, 11, 8, 4, 0))
+            Fading(c, new(-40, 290), new(-90, 60), () => c.Soft(way, Tone.Hex("FFC83C").Fade(.75f), 5));
+        Sparks(c, Gold, (-46, 306, 13), (-70, 296, 7), (-156, 224, 11), (-112, 214, 6), (-150, 120, 8), (-60, 92, 7));
         foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f), (-92, 108, 222, .56f, .7f, 1) })
             c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
@@ -171,7 +191,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     void Lightning(SKCanvas c)
     {
         foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
-            c.Move(0, 30, () => Burn(c, Gold, 8, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
+            c.Move(0, 30, () =>
+            {
+                // between pale blades only a dark edge shows it
+                var bolt = Curve.Poly(-4, 20, 15, 92, 3, 96, 20, 160, 8, 163, 15, 236, -16, 150, -4, 147, -19, 84, -6, 81);
+                c.Line(bolt, Tone.Hex("D8620A"), 5);
+                Burn(c, Gold, 8, bolt);
+            }, size, turn);
     }
 
     /// <summary>What the heart sends out grows fainter with the distance.</summary>
@@ -191,7 +217,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     {
         foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
             Fading(c, new(x, from), new(x, to), () => Burn(c, Air, wide * .8f, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .4f, 0)));
-        Burn(c, Air, 5, Streak(Curve.Points("-84,176 -72,244 -36,290 0,302 36,290 72,244 84,176"), 0, 4, 7, 8, 7, 4, 0));
+        Burn(c, Air, 5, Streak(Curve.Points("-80,150 -70,232 -38,284 0,300 38,284 70,232 80,150"), 0, 5, 9, 12, 9, 5, 0));
     }
 
     void Petals(SKCanvas c)
