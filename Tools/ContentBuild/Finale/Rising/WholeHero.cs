@@ -65,12 +65,6 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
             Farthest(likeness, middle) is { } tip ? view.MapPoint(tip) : null);
     }
 
-    public byte[] Shining() => Brushes.Picture.Photo(Width, Height, c =>
-    {
-        c.DrawImage(Picture, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(Picture, .14f);
-    });
-
     public byte[] Moving() => Brushes.Picture.Photo(Motion.Width, Motion.Height, c => c.DrawImage(Motion, 0, 0, SKSamplingOptions.Default));
 
     static Statue Pose(Glory glory, Suit suit) => suit.Hero switch

@@ -15,6 +15,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <summary>Units of the head in a centimetre.</summary>
     const float Unit = 6.8f;
 
+    bool _hasHead = true;
+
     /// <param name="pose">without one it is that for all pictures but the card</param>
     public static SculptPainter Of(LookBook book, Studio studio, CardLook card, SKSizeI size, SKPoint face, float scale,
         Func<Glory, Suit, Statue>? pose = null)
@@ -31,7 +33,11 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     });
 
     /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
-    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms };
+    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
+
+    /// <summary>The same picture with some of its forms alone.</summary>
+    public SculptPainter Of(Func<Form, bool> shows, bool hasHead) =>
+        new(book, studio, card, statue, light, size, face, scale) { _forms = new(() => [.. _forms.Value.Where(shows)]), _hasHead = hasHead };
 
     public bool HasGround => _forms.Value.Exists(IsOfCard);
 
@@ -138,6 +144,7 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     /// <param name="without">what is taken out of the body, with the hair behind that</param>
     SKImage WithHead(SKImage body, SKImage? before, SKPointI corner, Func<Rig, int, bool>? shows = null, SKImage? without = null)
     {
+        if (!_hasHead) return Picture.Draw(size.Width, size.Height, c => c.DrawImage(body, corner.X, corner.Y, SKSamplingOptions.Default));
         var painter = new StatueHead(book, studio, card, light, face, scale);
         var far = painter.Around(SKRectI.Create(size), IsBehind);
         using var behind = painter.Paint(far, IsBehind);
