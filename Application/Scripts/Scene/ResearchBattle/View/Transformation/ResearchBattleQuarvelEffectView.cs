@@ -99,12 +99,12 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         Prepare(_imageEyeL, _imageOldSelf, _imageOpenWorld);
         Prepare(_imageCharaColors);
         Pixels.Prepare(_suitParts[0].Picture);
-        Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         _playableStart.Stop();
         _playableEnd.Play();
         await Frames.Until(() => _revealed.ActiveSelf, token);
         // The open place fills the screen from now on, and drawing the other beneath it would make frames late.
         _field.SetActive(false);
+        Prepare([.. _linkPride.Object.GetComponentsInChildren<Image>(true)]);
         await Near(PosterNear);
         Prepare(_imageBacklit, _imagePoster, _imageLeap, _imageName, _imageTeam, _imageEndScreen);
         await Near(FilmNear);
