@@ -20,10 +20,10 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     static readonly double[] Cut = [0, .5, 1.05, 1.75, CloseBy];
 
     /// <summary>How long the hero is seen as a shadow on the ground, and then with the weapon coming at us before the name is called.</summary>
-    const double Stood = .48, Struck = .2, Posed = Stood + Struck;
+    const double Stood = .48, Struck = .1, Posed = Stood + Struck;
 
     /// <summary>While the name is called, the hero leaps at us.</summary>
-    const double Leapt = .4;
+    const double Leapt = .44;
 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
@@ -77,7 +77,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = .85, shadow = 1.75, shown = CloseBy + 2.16;
+        const double dark = .85, shadow = 1.75, shown = CloseBy + 1.88;
         var suit = shadow + Whole;
         return $"""
             <timeline length="{suit + shown:0.##}">

@@ -37,7 +37,7 @@ sealed record WholeHero(SKImage Picture, SKImage Weapon, SKImage Motion, float U
     {
         var (look, middle) = (card with { Face = book.Suit(card.Hero).Face }, new SKPoint(Sheet / 2f, Sheet * .4f));
         var likeness = SculptPainter.Of(book, studio, look, new(Sheet, Sheet), middle, Small,
-            stands ? (glory, suit) => new LungingStatue(FilmHero.Statue(suit.Hero, glory, suit), _upright) : Pose);
+            stands ? (glory, suit) => new LowStatue(FilmHero.Statue(suit.Hero, glory, suit), _upright) : Pose);
         using var shape = likeness.Shape(FigurePart.All);
         var painted = Bounds(shape);
         var larger = Math.Clamp(MathF.Min((Width - 2 * Edge) / painted.Width, (Height - 2 * Edge) / painted.Height), Least / Small, Most / Small);
