@@ -17,8 +17,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
             for (var x = Math.Max(2, Math.Min(from, fromBelow) - 1); x < Math.Min(Math.Max(to, toBelow), _width - 2); x++)
             {
                 var i = y * _width + x;
-                Test(i, i + 1, 1);
-                Test(i, i + _width, _width);
+                if (!GoesOn(i, i + 1, 1)) Test(i, i + 1, 1);
+                if (!GoesOn(i, i + _width, _width)) Test(i, i + _width, _width);
             }
         }
         SoftBorder.Draw(lines, _width, _height, .25f, .5f);
@@ -40,6 +40,16 @@ sealed class SculptLines(Raster raster, GloryLight light)
             width = MathF.Max(1, isContour ? width * light.Contour : width);
             Stamp(lines, owners, owner, width);
         }
+    }
+
+    /// <summary>Whether one surface runs on without a line, as it does nearly everywhere.</summary>
+    bool GoesOn(int a, int b, int step)
+    {
+        var near = raster.Near;
+        var (na, nb) = (near[a], near[b]);
+        if (na == 0) return nb == 0;
+        return MathF.Min(MathF.Abs(2 * na - near[a - step] - nb), MathF.Abs(2 * nb - near[b + step] - na)) < MathF.Min(na, nb) * na
+            && raster.Stuffs.IsSame(a, b) && raster.Forms.IsSame(a, b) && Vector3.Dot(raster.Normals[a], raster.Normals[b]) >= .35f;
     }
 
     /// <summary>The nearer one. Where two surfaces meet that would change from pixel to pixel, so there it is the one with the darker line.</summary>
