@@ -251,7 +251,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     void Part(SKCanvas c, MouthForm form, float w, float s, float open)
     {
-        var lip = look.Mouth == RestingMouth.Cat ? 3.5f : 0;
+        var lip = look.Mouth == RestingMouth.Cat && open < 10 ? 3.5f : 0;
         var (upper, lower) = form switch
         {
             MouthForm.Round => (Half(-open * .58f), Half(open * .58f)),
@@ -273,6 +273,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         var teeth = form switch
         {
             MouthForm.Round => 0,
+            _ when lip > 0 => 0,
             MouthForm.Angry => open * .34f,
             _ when open < 7 => 0,
             _ when open < 11 => open,

@@ -130,6 +130,17 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
         });
     }
 
+    /// <summary>Red where the figure is a weapon, and green where it comes at the viewer: that and all that is nearer than the face.</summary>
+    public SKImage Close()
+    {
+        var lens = Lens(1, default);
+        using var seen = See(Forms(false), lens, size, 1, RasterDetail.Outline);
+        var face = 1 / lens.See(statue.Eyes).Z;
+        return Raster.Image(size.Width, size.Height, [.. Enumerable.Range(0, size.Width * size.Height).Select(pixel =>
+            seen.Forms[pixel] is not { } form ? SKColors.Black : form.Part == FigurePart.Weapon ? SKColors.Yellow
+                : new SKColor(0, (byte)(255 * Vectors.Step(0, 30, face - 1 / seen.Near[pixel])), 0))]);
+    }
+
     SKImage Flat()
     {
         var (place, larger) = (CardPainter.Face(card), scale / CardPainter.Scale(card));

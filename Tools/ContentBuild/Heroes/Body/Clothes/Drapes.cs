@@ -110,7 +110,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 30), 12);
     }
 
-    /// <summary>Its corners are tied before the chest, as children do who play at heroes, and it drags along the floor behind.</summary>
+    /// <summary>Still round the shoulders as in bed, and it drags along the floor behind.</summary>
     public void Blanket()
     {
         var (cloth, gold) = (Shades.Of(Tone.Hex("FFD488")) with { Shade = Tone.Hex("EFAE6C") }, Shades.Of(Tone.Hex("FFF3D6")));
@@ -140,36 +140,25 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }, 50);
         trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c =>
         {
-            foreach (var side in new[] { -1, 1 }) c.Move(0, 0, () => OverShoulder(c, side < 0), mirror: side < 0);
-            foreach (var side in new[] { -1, 1 })
-            {
-                var end = side < 0 ? 340 : 318;
-                using var corner = Curve.Closed($@"{side * 2},234! {side * 16},254 {side * 22},286 {side * 36},{end - 14}!
-                    {side * 22},{end - 6} {side * 6},{end}! {side * 2},280 0,246!");
-                c.Throw(corner);
-                c.Part(corner, cloth, 2.8f, .7f);
-                c.Inside(corner, () => c.Line(corner, gold.Base, 7));
-            }
-            using var knot = Curve.Closed($"-13,226 0,220 13,226 15,238 9,249 -8,250 -15,239");
-            c.Throw(knot);
-            c.Part(knot, cloth, 2.8f, .9f);
-            c.Stroke($"-8,231 0,237 3,246", 2.6f, cloth.Line.Thin(.7f), .4f);
+            // it has slipped, so that one corner hangs lower
+            foreach (var (side, end) in new[] { (-1, 372f), (1, 440) }) c.Move(0, 0, () => OverShoulder(c, end, side < 0), mirror: side < 0);
         }, 40), 12);
 
-        void OverShoulder(SKCanvas c, bool mirrored)
+        void OverShoulder(SKCanvas c, float end, bool mirrored)
         {
-            using var strand = Curve.Closed($@"6,226! {n + 8},192 {n + 16},{frame.Slope(n + 16) - 14}! {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 19},240 {s + 16},318! {s * .84f},334 {s * .5f},310 {s * .2f},268 6,244!");
-            c.Throw(strand);
-            c.Part(strand, cloth, 3, 0);
-            c.Inside(strand, () =>
+            var low = end - 250;
+            using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14} {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
+                {s + 20},240 {s + 17},{250 + low * .42f} {s + 24},{end - 42}! {s * .9f},{end - 34} {s * .72f},{end - 8} {s * .5f},{end}!
+                {s * .5f},{250 + low * .62f} {s * .36f},{250 + low * .1f} {n + 8},206");
+            c.Throw(front);
+            c.Part(front, cloth, 3, 0);
+            c.Inside(front, () =>
             {
-                // all folds go to the knot
-                c.Hanging(strand, cloth, mirrored, (34, $"{s * .9f},330 {s * .5f},270 8,238"), (28, $"{s * 1.16f},250 {s * .66f},226 8,232"),
-                    (22, $"{s * .6f},150 {s * .4f},190 8,228"));
-                Stars(c, gold, (s * .8f, 204, 17), (s * .62f, 280, 11));
-                c.Trace($"{s + 16},314 {s * .84f},330 {s * .5f},306 {s * .2f},264 6,240", gold.Base, 9);
-                c.Edge(strand, cloth);
+                // all folds come down from the shoulder
+                c.Hanging(front, cloth, mirrored, (34, $"{s * .66f},{end} {s * .74f},270 {s * .6f},170"), (30, $"{s * 1.06f},{end - 30} {s},270 {s * .82f},176"),
+                    (22, $"{s * .46f},{end - 60} {s * .48f},250 {n + 18},180"));
+                Stars(c, gold, (s * .84f, 226, 15), (s * .72f, 250 + low * .5f, 12), (s * 1.02f, 250 + low * .42f, 9));
+                c.Line(front, gold.Base, 12);
             });
         }
 

@@ -47,14 +47,23 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>How far a waisted one reaches aside at its hem, which stands off the hips.</summary>
-    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 16;
+    float Flared(float ease, float hem) => trunk.Width(hem, ease) + 34;
 
     /// <summary>The outline of a short one from the shoulder to the open edge. Above tails it is cut away in front.</summary>
-    string Below(float ease, float hem) => wear.Jacket!.Has(JacketDetail.Waisted)
-        ? FormattableString.Invariant($"{trunk.Flank(ease, 410)[..^1]} {Flared(ease, hem)},{hem}! {Front(hem)},{hem + 12}!")
-        : wear.Along == Belonging.Tails
-        ? FormattableString.Invariant($"{trunk.Flank(ease, hem)} {trunk.Width(hem, ease) * .72f},{hem - 16} {Front(hem) + 6},{hem - 62}!")
-        : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
+    string Below(float ease, float hem)
+    {
+        var (front, wide, flared) = (Front(hem), trunk.Width(hem, ease), Flared(ease, hem));
+        return FormattableString.Invariant(wear.Jacket! switch
+        {
+            var jacket when jacket.Has(JacketDetail.Waisted) => $@"{trunk.Flank(ease, 410)[..^1]} {flared - 12},{hem - 34} {flared},{hem - 6}!
+                {flared * .76f},{hem + 15} {flared * .56f},{hem + 3} {front},{hem + 12}!",
+            _ when wear.Along == Belonging.Tails => $"{trunk.Flank(ease, hem)} {wide * .72f},{hem - 16} {front + 6},{hem - 62}!",
+            // what is knitted hangs lower between its folds
+            { Kind: JacketKind.Shawl } => $@"{trunk.Flank(ease, hem - 30)[..^1]} {wide + 12},{hem - 4}! {wide * .84f},{hem + 17} {wide * .62f},{hem + 5}
+                {front},{hem + 12}!",
+            _ => (FormattableString)$"{trunk.Flank(ease, hem)} {front},{hem + 12}!",
+        });
+    }
 
     /// <summary>A short jacket stands off, and so throws a hard shadow on hips and thighs.</summary>
     void Shadow(SKCanvas c, Jacket jacket, int side)
@@ -92,7 +101,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (!IsLong(jacket)) Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            if (jacket.Has(JacketDetail.Waisted)) c.Trace($"{side * Front(hem)},{hem + 6}! {side * Flared(ease, hem)},{hem - 6}!", accent.Base, 9);
+            if (jacket.Has(JacketDetail.Waisted))
+                c.Trace($@"{side * Front(hem)},{hem + 7}! {side * Flared(ease, hem) * .56f},{hem - 2} {side * Flared(ease, hem) * .76f},{hem + 10}
+                    {side * Flared(ease, hem)},{hem - 11}!", accent.Base, 9);
             c.DrawPicture(light);
             if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             c.Edge(shape, tone);
@@ -154,9 +165,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
                 {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
                 {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .12f},{470 + high * .5f} {wide + high * .26f},{hem - 16}!
-                {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
-                {Front(470)},470");
+            : FormattableString.Invariant($@"{flank} {wide + high * .1f},{470 + high * .42f} {wide + high * .2f},{470 + high * .74f}
+                {wide + high * .38f},{hem - 26}! {wide + high * .24f},{hem + 8} {wide * .94f},{hem - 8}! {wide * .8f},{hem + 16} {wide * .5f},{hem + 2}!
+                {wide * .4f},{hem + 20} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
     }
 
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
@@ -188,7 +199,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var lining = Shades.Of(jacket.Accent);
+        var lining = jacket.Has(JacketDetail.Split) ? tone : Shades.Of(jacket.Accent);
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         // a split back lets one see the legs between its tails
         var vent = jacket.Has(JacketDetail.Split)

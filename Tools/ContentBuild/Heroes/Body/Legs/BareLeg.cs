@@ -14,7 +14,7 @@ static class BareLeg
     public static void Shade(SKCanvas c, Ribbon leg, int side, Stance.Leg stance, Shades tone, SKPath? cast = null, bool shines = false)
     {
         const float soft = 1.2f;
-        var (dark, away) = (tone.Darker().Mix(SKColors.White, .1f), side < 0 ? InnerSide : OuterSide);
+        var (dark, away) = (tone.Darker().Mix(new SKColor(0xF0, 0xEA, 0xFF), .34f), side < 0 ? InnerSide : OuterSide);
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         var lit = shines ? Sheen : Lit;
         thigh.Paint(lit[..1], Gleam);

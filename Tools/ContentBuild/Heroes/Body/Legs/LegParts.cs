@@ -139,12 +139,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var ends = Shod && wear.Shoes == ShoeKind.Boot ? boot : ankle;
         using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
         c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
-        var motif = new TrouserMotifs(leg, side, wear);
+        var (motif, seams) = (new TrouserMotifs(leg, side, wear), new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, () =>
         {
-            new TrouserSeams(leg, side, _cloth, look.Accent, wear.Jacket?.Color ?? _cloth.Shade).Draw(c, wear.Bottom);
+            seams.Draw(c, wear.Bottom);
             motif.Draw(c);
-        }, () => new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends));
+        }, () =>
+        {
+            new TrouserFolds(leg, side, frame.Stance.On(side)).Draw(c, _cloth, ends);
+            seams.DrawOver(c, wear.Bottom);
+        });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         motif.DrawOver(c);
         if (wear.Motif == Motif.Turnups) return;
@@ -184,13 +188,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void ThighPocket(SKCanvas c, Ribbon leg, int side)
     {
         var (on, far) = (new LegPlanes(leg, side), side > 0 && !frame.Stance.On(side).IsFlat);
-        foreach (var (depth, shape) in new[] { (5f, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
-            (3, "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
+        foreach (var (depth, tone, shape) in new[] { (5f, _cloth, "103,24! 60,25 18,24! 20,31 24,37.4! 44,39 78,38.8 104,37! 106,30"),
+            (3, Shades.Of(wear.Patch), "105,22.6! 60,23.6 14,22.6! 16,26.4! 60,28 106,26.8!") })
             on.Paint([shape], cloth =>
             {
                 c.Throw(cloth, 1, depth);
-                c.Part(cloth, _cloth, 2, .4f);
-                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, _cloth)));
+                c.Part(cloth, tone, 2, .4f);
+                if (far) c.Inside(cloth, () => on.Paint(["140,18! 62,18! 54,26 62,32 56,42! 140,42!"], shade => c.Shade(shade, tone)));
             });
         var button = leg.Point(.262f, -.6f * side);
         using var round = Geo.Disc(button.X, button.Y, 3.6f);

@@ -12,7 +12,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     const float Knee = .5f;
 
     /// <summary>What is deepest in the shade is cooler too.</summary>
-    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA);
+    static readonly SKColor Dusk = new(0xB2, 0xAE, 0xEA), Cool = new(0xE2, 0xEA, 0xFF);
 
     /// <summary>How far a knee is bent for its folds, from stretched at 0 to closed at 1.</summary>
     readonly float _bent = Math.Clamp((MathF.Abs(stance.Bent) - 12) / 46, 0, 1);
@@ -22,7 +22,7 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     public void Draw(SKCanvas c, Shades tone, float hem = 1, bool rests = true)
     {
         // the back of the knee is where the shin turns to
-        var (dark, inwards, hollow) = (tone.Darker(), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
+        var (dark, inwards, hollow) = (tone.Darker().Times(Cool), new LegPlanes(leg, -side), new LegPlanes(leg, stance.Bent > 0 ? side : -side));
         var (thigh, shin) = LegPlanes.Lit(leg, side, stance);
         (LegPlanes Where, string[] Shapes)[] folds = [(inwards, [.. Crotch()]), (hollow, [.. Hollow()]), (new(leg, -side, hem), rests ? [.. Pile()] : [])];
         var turned = side > 0 && stance.IsFlat ? -1 : 1;
@@ -49,8 +49,11 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     /// <summary>The front of thigh and shin is turned to the lamp.</summary>
     void Shine(SKCanvas c, Shades tone, float from, float to, int way)
     {
-        using var front = leg.Slice(from, to, t => way * (.5f + .17f * Swell(t)), t => way * (.5f - .17f * Swell(t)));
-        c.Soft(front, tone.Light.Thin(.42f), 6);
+        foreach (var (half, strong, soft) in new[] { (.3f, .34f, 6f), (.15f, .26f, 2.4f) })
+        {
+            using var front = leg.Slice(from, to, t => way * (.46f + half * Swell(t)), t => way * (.46f - half * Swell(t)));
+            c.Soft(front, tone.Light.Thin(strong), soft);
+        }
 
         float Swell(float t) => MathF.Sqrt(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)));
     }
@@ -92,9 +95,9 @@ sealed class TrouserFolds(Ribbon leg, int side, Stance.Leg stance)
     IEnumerable<string> Crotch()
     {
         var raised = Math.Clamp(MathF.Abs(stance.Raised) / 60, 0, 1);
-        yield return Fold(9.4f + Vary(9, .6f), 156 + Vary(9, 14), 21 - 14 * raised, 3);
-        yield return Fold(13.4f + Vary(11, .6f), 130 + Vary(12, 14), 24 - 12 * raised, 2.6f);
-        yield return Fold(6.4f, 108 + Vary(13, 14), 9 - 6 * raised, 1.8f);
+        yield return Fold(9.4f + Vary(9, .6f), 132 + Vary(9, 20), 29 - 20 * raised, 2.7f);
+        yield return Fold(14.4f + Vary(11, .6f), 96 + Vary(12, 20), 27 - 14 * raised, 2.2f);
+        yield return Fold(5.8f, 112 + Vary(13, 24), 10 - 7 * raised, 1.7f);
     }
 
     /// <summary>From behind the knee one fold runs down round the calf and, if it is bent, one up into the thigh. None crosses the kneecap.</summary>

@@ -20,6 +20,7 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
             case Motif.Braid: Braid(c); break;
             case Motif.Stars: Stars(c); break;
             case Motif.Patches when side < 0: Patch(c); break;
+            case Motif.Turnups when side < 0: Note(c); break;
         }
     }
 
@@ -48,17 +49,17 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         static float Shifted(float t) => t switch { < .15f => 0, < .27f => .13f, < .49f => -.04f, < .57f => .12f, < .86f => -.02f, < .92f => .12f, _ => -.03f };
     }
 
-    /// <summary>A second layer of the same cloth, darker as it is new, with a seam inside its border.</summary>
+    /// <summary>Of stronger cloth in the colour of the jacket, with a seam inside its border.</summary>
     void Knee(SKCanvas c)
     {
-        var cloth = wear.BottomColor.Mix(Shades.Of(wear.BottomColor).Shade, .8f);
+        var cloth = wear.Patch;
         _on.Paint(["-62,43.4! 0,41.6 66,43! 84,50 68,57.6! 0,60.4 -60,58! -78,50.6"], piece =>
         {
             c.Line(piece, Shades.Of(cloth).Line.Thin(.8f), 3.4f);
             c.Fill(piece, cloth);
             c.Inside(piece, () =>
             {
-                c.Line(piece, wear.BottomColor.Mix(Tone.White, .22f), 12);
+                c.Line(piece, cloth.Mix(Tone.White, .3f), 12);
                 c.Line(piece, cloth, 8);
             });
         });
@@ -89,6 +90,15 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
         });
         _on.Paint(["12,43.6! -38,52! -4,52! -20,58.6! 38,49.8! 4,49.8! 22,43.6!"], bolt => c.Part(bolt, Shades.Of(wear.Top.Color), 1.6f, 0));
     }
+
+    /// <summary>Sewn on by someone who hums at it.</summary>
+    void Note(SKCanvas c) => _on.Paint(["-6,29! 62,28.4! 66,38.6! -2,39.4!"], patch =>
+    {
+        var (box, cloth) = (patch.Bounds, Shades.Of(wear.Jacket!.Color));
+        c.Part(patch, cloth, 2.2f, 0);
+        c.Inside(patch, () => c.Line(patch, wear.Jacket.Accent, 7));
+        c.Icon("note", box.MidX, box.MidY, box.Height * .62f, Tone.Paper, Tone.Paper, 0);
+    });
 
     /// <summary>The pale inside of the denim, as a flat band with a seam along its upper edge.</summary>
     void Turnup(SKCanvas c)

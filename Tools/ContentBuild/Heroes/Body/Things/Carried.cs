@@ -53,7 +53,7 @@ static class Carried
     public static bool HidesHand(Costume wear) => wear.Along == Belonging.Gloves || IsClasped(wear);
 
     /// <summary>Too wide for a fist: the fingers lie behind it and the thumb before it.</summary>
-    public static bool IsClasped(Costume wear) => wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
+    public static bool IsClasped(Costume wear) => wear.Along == Belonging.Roll || wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet);
 
     public static HandShape Hand(Costume wear) => wear.Along switch
     {
@@ -62,7 +62,6 @@ static class Carried
         Belonging.Pan or Belonging.Umbrella => HandShape.Haft,
         Belonging.Case => HandShape.Loose,
         _ when wear.Has(Trim.Tools) || wear.Has(Trim.Spanner) => HandShape.Haft,
-        Belonging.Roll => HandShape.Pinch,
         _ when wear.Has(Trim.Fan) => HandShape.Pinch,
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
@@ -86,12 +85,16 @@ static class Carried
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
     }, 1.17f);
 
-    /// <summary>All lines of the city on one sheet, which still stands in its folds.</summary>
-    static void Map(SKCanvas c) => c.Move(-44, 0, () =>
+    /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
+    static void Map(SKCanvas c) => c.Move(-26, 0, () =>
     {
+        const float nearer = .0011f;
+        var space = SKMatrix.CreateIdentity();
+        space.Persp0 = nearer;
+        c.Concat(in space);
         const int panels = 4;
         var (paper, line) = (Shades.Of(Tone.Hex("FFF8E6")) with { Shade = Tone.Hex("DCD2E8") }, 8);
-        // the fingers crumple its edge
+        // the thumb crumples its edge
         using var sheet = Curve.Poly([.. Enumerable.Range(0, panels + 1).SelectMany(i => Fold(i, 0)),
             .. Enumerable.Range(0, panels + 1).Reverse().SelectMany(i => Fold(i, 1)), 60, 34, 40, 4, 61, -30]);
         c.Throw(sheet, 4, 6);

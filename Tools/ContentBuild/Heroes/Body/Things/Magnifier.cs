@@ -17,7 +17,7 @@ sealed class Magnifier(Puppet puppet, Frame frame, HeroLook look)
     public void AddEye()
     {
         // the forearm is folded up when the hand is at the face
-        const float half = 96, folded = 190;
+        const float half = 88, folded = 190;
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         puppet.Part("lensEye", 172.26f, puppet.On("handR"), c => c.Move(grip.X, grip.Y, () => c.Move(0, Middle * Size, () => Eye(c), turn: 180),
             turn: -Frame.Hanging)).In("HandR", (float)HandShape.Carry).While("ForeR", half, folded);

@@ -3,13 +3,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// What the weapon leaves in the air as it is swung, behind the whole figure: white-hot within, full of colour around it, and with a dark edge,
-/// so that it is seen before any sky. Painted as the weapon itself.
+/// What the weapon leaves in the air as it is swung, behind the whole figure. Light has no outline: it is white within, full of colour around that,
+/// deeper towards its edge, and it fades with the way from the weapon. Painted as the weapon itself.
 /// </summary>
 sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
 {
-    static readonly Shades Fire = Shades.Of(Tone.Hex("FF7A1E")) with { Light = Tone.Hex("FFD83E") }, Gold = Shades.Of(Tone.Hex("FFB21E")),
-        Sea = Shades.Of(Tone.Hex("2E8CEC")), Air = Shades.Of(Tone.Hex("2EB4E8"));
+    static readonly Shades Fire = Glowing("FF7A1E", "FFD83E", "E8480E"), Gold = Glowing("FFB21E", "FFE45A", "F08A0E"),
+        Sea = Glowing("2E9CF4", "8CDCFF", "1A62D0"), Air = Glowing("38C8F4", "A8F0FF", "1E94DC");
 
     /// <summary>None for those round whom enough is flying already.</summary>
     public Action<SKCanvas>? Draw => Suit.Weapon switch
@@ -20,6 +20,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         Weapon.Pin => Butterflies,
         Weapon.Anchor => Wave,
         Weapon.Claw => Lightning,
+        Weapon.Wand => Calls,
         Weapon.Spear => Rush,
         Weapon.Fan => Petals,
         Weapon.Wrench => Turning,
@@ -27,23 +28,30 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         _ => null,
     };
 
+    static Shades Glowing(string full, string light, string edge) => Shades.Of(Tone.Hex(full)) with { Light = Tone.Hex(light), Shade = Tone.Hex(edge) };
+
     /// <param name="half">how far it is from the edge to the white core</param>
     static void Burn(SKCanvas c, Shades tone, float half, params SKPath[] pieces)
     {
         using var whole = pieces.Aggregate(static (a, b) => a.Op(b, SKPathOp.Union) ?? a);
-        c.Soft(whole, tone.Base.Fade(.5f), 9);
-        c.Line(whole, tone.Shade.Mix(tone.Line, .45f), 4.6f);
+        c.Soft(whole, tone.Base.Fade(.6f), 9);
         c.Fill(whole, Tone.White);
         c.Inside(whole, () =>
         {
-            foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.74f, tone.Light.Mix(tone.Base, .5f)), (.46f, tone.Base) })
+            foreach (var (deep, colour) in new[] { (1, tone.Light.Mix(Tone.White, .3f)), (.78f, tone.Light), (.56f, tone.Base), (.16f, tone.Shade) })
                 c.Line(whole, colour, 2 * half * deep);
         });
     }
 
+    static void Fading(SKCanvas c, SKPoint full, SKPoint gone, Action paint) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        paint();
+        c.Wash(SKBlendMode.DstIn, full, gone, Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(0));
+    });
+
     static void Sparks(SKCanvas c, Shades tone, params (float X, float Y, float Radius)[] sparks)
     {
-        foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .3f, Geo.Star(x, y, radius, 4, .42f));
+        foreach (var (x, y, radius) in sparks) Burn(c, tone, radius * .26f, Geo.Star(x, y, radius * 1.15f, 4, .34f));
     }
 
     static SKPath Streak(SKPoint[] way, params float[] widths) => new Ribbon(way, Ribbon.Widths(widths)).Outline;
@@ -51,110 +59,156 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
     /// <param name="end">how far from the middle the arc ends; it begins at the radius</param>
     static SKPoint[] Arc(float x, float y, float radius, float from, float to, float? end = null) => [.. Enumerable.Range(0, 13).Select(i =>
     {
-        var (sin, cos) = MathF.SinCos((from + (to - from) * i / 12) * MathF.PI / 180);
         var far = radius + ((end ?? radius) - radius) * i / 12;
-        return new SKPoint(x + sin * far, y + cos * far);
+        return Around(x, y, far, from + (to - from) * i / 12);
     })];
 
-    /// <summary>The blade rises as the sun does, and its tip leaves a burning sickle.</summary>
-    void Sunrise(SKCanvas c)
+    static SKPoint Around(float x, float y, float radius, float turn)
     {
-        Burn(c, Fire, 26, [Streak(Arc(0, 20, 284, 0, -90, 140), 0, 15, 27, 31, 22, 10, 0),
-            .. new[] { (-22f, 258f, 12f), (-38, 232, 13), (-54, 205, 11), (-70, 176, 8) }.Select(lick =>
-                Streak(Arc(0, 20, lick.Item2, lick.Item1, lick.Item1 - 21, lick.Item2 + 10), lick.Item3, lick.Item3, lick.Item3 * .6f, 0))]);
-        Sparks(c, Gold, (-160, 194, 14), (-200, 120, 9), (-196, 30, 12), (-106, 104, 8), (-164, 2, 8));
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return new(x + sin * radius, y + cos * radius);
     }
+
+    /// <summary>The blade rises as the sun does: all of its edge burns in the air, up to the height from which it came.</summary>
+    void Sunrise(SKCanvas c) => Fading(c, new(-40, 250), new(-286, 100), () =>
+    {
+        static float Half(float way) => 82 * (1 - way * way);
+        var crescent = new Ribbon([.. Enumerable.Range(0, 13).Select(i => Around(0, 8, 303 - Half(i / 12f) - i * 2, -1 - i * 6))], Half);
+        using (var whole = crescent.Outline) c.Soft(whole, Fire.Base.Fade(.5f), 10);
+        // the colours run together towards the end of the stroke
+        foreach (var (inner, gains, tone) in new[] { (-1f, 0f, Fire.Base), (-.5f, .3f, Tone.Hex("FF9A24")), (.1f, .5f, Fire.Light), (.72f, .2f, Tone.White) })
+            using (var band = crescent.Slice(0, 1, t => -inner - gains * t, _ => -.97f)) c.Fill(band, tone);
+    });
 
     /// <summary>Each claw draws a stroke of fire.</summary>
-    void Flames(SKCanvas c)
+    void Flames(SKCanvas c) => Fading(c, new(10, 130), new(-280, 40), () =>
     {
-        foreach (var (radius, to, wide) in new[] { (396f, -48f, 15f), (350, -56, 19), (302, -50, 14) })
-            Burn(c, Fire, wide * .7f, Streak(Arc(20, -240, radius, -6, to), 6, wide, wide * .7f, 0));
-    }
+        foreach (var (radius, to, wide) in new[] { (402f, -46f, 14f), (350, -58, 20), (300, -44, 12) })
+            Burn(c, Fire, wide * .8f, Streak(Arc(20, -240, radius, -4, to), 4, wide, wide * .7f, 0));
+    });
 
-    /// <summary>Wind winds ever closer round the arrow and takes leaves along.</summary>
+    /// <summary>Wind winds round the arrow, ever closer towards its feathers, and takes leaves along.</summary>
     void Gust(SKCanvas c)
     {
-        Burn(c, Stone, 9, [.. new[] { -1, 1 }.Select(side => Streak([.. Enumerable.Range(0, 25).Select(i =>
-            new SKPoint(27 + side * MathF.Sin(i * MathF.PI / 12) * (74 - i * 2.5f), 24 + i * 7.4f))], 0, 10, 11, 8, 6, 4, 0))]);
-        foreach (var (x, y, turn, size) in new[] { (112f, 84f, 40f, 1f), (-60, 104, -50, .9f), (86, 160, 20, .8f), (-20, 184, -30, .7f) })
-            c.Move(x, y, () => c.Part($"0,-24! 15,-4 0,30! -15,-4", Stone, .6f), size, turn);
-        Sparks(c, Stone, (27, 204, 17), (62, 196, 8));
+        c.Spot(27, 146, 52, 74, Suit.Glow.Fade(.9f), .2f);
+        const float turns = 2.5f;
+        // thin where it passes behind the shaft
+        var wind = new Ribbon([.. Enumerable.Range(0, 41).Select(i =>
+        {
+            var (way, (sin, cos)) = (i / 40f, MathF.SinCos(i / 40f * turns * MathF.Tau));
+            var half = 56 - 40 * way;
+            return new SKPoint(27 - cos * half, 122 - 96 * way + sin * half * .36f);
+        })], t => MathF.Min(1, 10 * (1 - t)) * (1.6f + (8 - 4 * t) * MathF.Max(0, MathF.Sin(t * turns * MathF.Tau))));
+        using (var whole = wind.Outline) Burn(c, Stone, 5, whole);
+        foreach (var (x, y, turn, size) in new[] { (96f, 96f, 14f, 1f), (-40, 76, -12, .86f), (76, 168, 8, .7f), (-14, 150, -8, .6f) })
+            c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
+    /// <summary>They come from the blade, each with its wings in another place.</summary>
     void Butterflies(SKCanvas c)
     {
-        foreach (var (x, y, turn, size) in new[] { (-92f, 262f, 200f, 1f), (-128, 170, 170, .74f), (-104, 92, 215, .52f) })
-            c.Move(x, y, () => Butterfly(c), size, turn);
-        Sparks(c, Gold, (-40, 300, 12), (-60, 210, 9), (-84, 130, 8), (-160, 230, 9), (-150, 110, 6));
+        foreach (var (x, y, turn, size, near, far) in new[] { (-104f, 266f, 190f, 1f, 1f, .78f), (-136, 168, 150, .8f, 1, .34f), (-92, 108, 222, .56f, .7f, 1) })
+            c.Move(x, y, () => Butterfly(c, near, far), size, turn);
     }
 
-    void Butterfly(SKCanvas c)
+    /// <param name="near">how much of a wing is seen of its width</param>
+    void Butterfly(SKCanvas c, float near, float far)
     {
         var brown = Shades.Of(Suit.Panel);
-        foreach (var side in new[] { -1, 1 })
+        c.Spot(0, 0, 74, 66, Suit.Glow.Fade(.8f));
+        foreach (var (side, wide) in new[] { (-1, far), (1, near) })
         {
-            c.Part($"0,4! {side * 14},8 {side * 38},14 {side * 34},40 {side * 16},40", brown, 0);
-            c.Part($"0,6! {side * 10},-22 {side * 44},-48 {side * 58},-36 {side * 50},2 {side * 24},14", brown, 0);
-            using var upper = Curve.Closed($"{side * 7},2! {side * 16},-18 {side * 40},-36 {side * 46},-26 {side * 38},-2");
-            c.Fill(upper, Tone.Orange, Tone.Hex("FFE45A"));
-            using var lower = Curve.Closed($"{side * 8},12! {side * 30},18 {side * 26},32 {side * 16},32");
-            c.Fill(lower, Tone.Orange);
+            c.Save();
+            c.Scale(side * wide, 1);
+            foreach (var (outline, veins, spots) in new[]
+            {
+                ("0,4! 18,8 42,16 38,42 18,42", new[] { "4,8! 24,18 32,36" }, new[] { (33f, 36f) }),
+                ("0,6! 10,-24 46,-52 62,-40 54,2 26,14", ["4,2! 30,-18 52,-38", "4,4! 30,-6 50,-8"], [(56, -38), (56, -24), (53, -10)]),
+            })
+            {
+                using var wing = Curve.Closed(outline);
+                c.Line(wing, brown.Base, 4);
+                c.Fill(wing, Tone.Hex("FF8A1E"), Tone.Hex("FFDE4E"));
+                c.Inside(wing, () =>
+                {
+                    c.Line(wing, brown.Base, 7);
+                    foreach (var vein in veins)
+                        using (var line = Streak(Curve.Points(vein), 1.4f, 1, .4f)) c.Fill(line, brown.Base);
+                });
+                foreach (var (x, y) in spots) c.Spot(x, y, 3, 3, Tone.White, .8f);
+            }
+            c.Restore();
         }
-        c.Part($"0,-16 5,0 0,34! -5,0", brown, 0);
+        c.Part($"0,-18 4,0 0,32! -4,0", brown, 0);
     }
 
     /// <summary>The sea breaks on the anchor.</summary>
     void Wave(SKCanvas c)
     {
-        Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0));
-        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 240,204 200,132 140,136"), Ribbon.Widths(0, 26, 46, 44, 30, 8));
-        Burn(c, Sea, 36, wave.Outline);
-        foreach (var (from, to, tone) in new[] { (.5f, .74f, Sea.Shade), (-.66f, -.5f, Tone.White) })
-            c.Fill(wave.Slice(.16f, .84f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
-        // its crest breaks into fingers of foam
-        Burn(c, Sea, 7, [.. new[] { "246,150 206,106 160,118 128,156", "226,130 176,132 154,180", "236,150 202,160 186,206", "206,122 150,106 108,126" }
-            .Select(finger => Streak(Curve.Points(finger), 9, 17, 13, 0))]);
-        foreach (var (x, y, radius) in new[] { (118f, 190f, 10f), (92, 158, 6), (156, 222, 7), (264, 112, 9), (-254, 186, 9), (-224, 172, 5) })
+        Fading(c, new(-120, 400), new(-250, 200), () => Burn(c, Sea, 22, Streak(Curve.Points("0,424 -130,380 -214,300 -236,216"), 0, 26, 26, 0)));
+        var wave = new Ribbon(Curve.Points("-40,420 110,392 216,306 244,204 206,124 138,112 104,158 130,194 156,178"),
+            Ribbon.Widths(0, 26, 46, 44, 32, 23, 16, 9, 0));
+        Burn(c, Sea, 26, wave.Outline);
+        foreach (var (from, to, tone) in new[] { (.46f, .72f, Sea.Shade), (-.6f, -.42f, Tone.White) })
+            c.Fill(wave.Slice(.1f, .9f, t => wave.DarkEdge * (from + .1f * MathF.Sin(t * 12)), t => wave.DarkEdge * (to - .5f * MathF.Abs(t - .5f))), tone);
+        // foam lies along the outer edge of the crest
+        Burn(c, Sea, 4, [.. new[] { (.40f, 10f), (.45f, 16), (.505f, 22), (.565f, 25), (.62f, 22), (.67f, 19), (.72f, 16), (.77f, 12) }
+            .Select(lobe => Geo.Disc(wave.Point(lobe.Item1, wave.DarkEdge).X, wave.Point(lobe.Item1, wave.DarkEdge).Y, lobe.Item2))]);
+        foreach (var (x, y, radius) in new[] { (96f, 74f, 9f), (62, 96, 6), (70, 132, 4.5f), (140, 60, 5), (-254, 186, 9), (-224, 172, 5) })
             Burn(c, Sea, radius * .6f, Geo.Disc(x, y, radius));
     }
 
     void Lightning(SKCanvas c)
     {
         foreach (var (turn, size) in new[] { (-24f, .96f), (0, 1.08f), (24, .96f) })
-            c.Move(0, 30, () => Burn(c, Gold, 9, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
+            c.Move(0, 30, () => Burn(c, Gold, 8, Curve.Poly(-4, 20, 13, 92, 1, 96, 17, 160, 6, 163, 14, 232, -14, 150, -3, 147, -17, 84, -5, 81)), size, turn);
     }
 
-    /// <summary>Air that the runner leaves behind, and the wave before the tips that part it.</summary>
+    /// <summary>What the heart sends out grows fainter with the distance.</summary>
+    void Calls(SKCanvas c)
+    {
+        var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
+        foreach (var (i, strength) in new[] { (1, 1f), (2, .85f), (3, .6f) })
+            c.Layer(SKBlendMode.SrcOver, () =>
+            {
+                Burn(c, rose, 6, Streak(Arc(0, 112, 46 + i * 22, -46 + i * 3, 46 - i * 3), 0, 6, 8, 6, 0));
+                c.DrawColor(Tone.White.Fade(strength), SKBlendMode.DstIn);
+            });
+    }
+
+    /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
     void Rush(SKCanvas c)
     {
-        foreach (var (x, from, to, wide) in new[] { (206f, -120f, -420f, 5f), (232, -150, -310, 3), (54, -180, -480, 5), (16, -180, -430, 3),
-            (-26, -180, -500, 5.5f), (-140, -190, -460, 4.5f) })
-            Burn(c, Air, wide, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .5f, 0));
-        Burn(c, Air, 5, Streak(Curve.Points("-42,262 -25,289 0,299 25,289 42,262"), 0, 4, 6, 4, 0));
+        foreach (var (x, from, to, wide) in new[] { (214f, -120f, -400f, 7f), (60, -230, -480, 9), (-20, -170, -420, 7), (-84, -240, -500, 5), (-150, -210, -440, 8) })
+            Fading(c, new(x, from), new(x, to), () => Burn(c, Air, wide * .8f, Streak([new(x, from), new(x, (from + to) / 2), new(x, to)], 0, wide, wide * .8f, wide * .4f, 0)));
+        Burn(c, Air, 5, Streak(Curve.Points("-84,176 -72,244 -36,290 0,302 36,290 72,244 84,176"), 0, 4, 7, 8, 7, 4, 0));
     }
 
     void Petals(SKCanvas c)
     {
-        Burn(c, Colour, 12, Streak(Arc(0, 0, 160, -36, -124), 0, 13, 17, 10, 0));
+        Fading(c, new(-100, 110), new(-150, -90), () => Burn(c, Glowing("F03A6A", "FFA0B8", "C41E4E"), 13, Streak(Arc(0, 0, 160, -36, -124), 4, 15, 17, 10, 0)));
         foreach (var (turn, radius, size) in new[] { (-38f, 190f, .9f), (-62, 200, .7f), (-84, 190, .8f), (-74, 130, .6f), (-108, 184, .6f) })
         {
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            c.Move(sin * radius, cos * radius, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
+            var at = Around(0, 0, radius, turn);
+            c.Move(at.X, at.Y, () => c.Part($"0,-26! 14,-12 13,8 0,26! -9,8 -10,-12", Stone, .6f), size, turn * 3);
         }
     }
 
     /// <summary>Two strokes round its jaws show which way it turns.</summary>
     void Turning(SKCanvas c)
     {
-        foreach (var from in new[] { 20f, 200 }) Burn(c, Stone, 10, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 10, 12, 0));
+        foreach (var from in new[] { 20f, 200 })
+            Fading(c, Around(0, 186, 106, from + 104), Around(0, 186, 106, from - 8),
+                () => Burn(c, Stone, 9, Streak(Arc(0, 186, 106, from, from + 104), 0, 6, 11, 13, 0)));
     }
 
-    /// <summary>Where the bolster lands, stars fly out to both sides.</summary>
-    void Impact(SKCanvas c) => Sparks(c, Gold, [.. new[] { (-50f, 102f, 19f), (-70, 138, 13), (-46, 168, 9), (-92, 118, 9), (127, 124, 17),
-        (138, 158, 10) }.Select(star =>
+    /// <summary>Where the bolster lands, air is driven out along the ground, and stars fly to both sides.</summary>
+    void Impact(SKCanvas c)
     {
-        var (sin, cos) = MathF.SinCos(star.Item1 * MathF.PI / 180);
-        return (-118 - cos * star.Item2, 188 + sin * star.Item2, star.Item3);
-    })]);
+        SKPoint At(float turn, float far) => new(-118 - MathF.Cos(turn * MathF.PI / 180) * far, 188 + MathF.Sin(turn * MathF.PI / 180) * far);
+        foreach (var (turn, from, to, wide) in new[] { (-43f, 90f, 210f, 8f), (-58, 94, 176, 6), (-74, 90, 150, 5), (127, 104, 180, 7), (141, 112, 168, 5) })
+            Fading(c, At(turn, from), At(turn, to), () => Burn(c, Gold, wide * .7f, Streak([At(turn, from), At(turn, (from + to) / 2), At(turn, to)], 2, wide, wide * .6f, 0)));
+        Sparks(c, Gold, [.. new[] { (-50f, 204f, 22f), (-66, 156, 17), (-84, 138, 12), (-72, 204, 11), (134, 150, 19), (148, 184, 12) }
+            .Select(star => (At(star.Item1, star.Item2).X, At(star.Item1, star.Item2).Y, star.Item3))]);
+    }
 }

@@ -23,6 +23,9 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>One of such steps, from 0 to 1.</summary>
     public static Stuff Of(Stuff[] run, float at) => run[(int)(Math.Clamp(at, 0, 1) * (run.Length - 1))];
 
+    /// <summary>A hand tells as much as a face, and is as light.</summary>
+    public bool IsGlove { get; init; }
+
     Stuff? _fold;
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>

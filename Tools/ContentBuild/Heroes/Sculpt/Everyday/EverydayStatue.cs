@@ -42,6 +42,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["countsBirds"] = static (look, wear) => new BirdwatchingStatue(look, wear),
         ["shares"] = static (look, wear) => new SharingStatue(look, wear),
         ["treats"] = static (look, wear) => new TreatingStatue(look, wear),
+        ["foretells"] = static (look, wear) => new ForetellingStatue(look, wear),
+        ["spots"] = static (look, wear) => new SpottingStatue(look, wear),
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
 

@@ -80,9 +80,12 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
         var color = Finished(stuff, Tones(stuff, normal, turned, hollow, open, lit), point, normal, view, open, lit);
         color *= Vector3.Lerp(Vector3.One, _dusk * .45f + new Vector3(.52f), .5f * far * (1 - lit));
         // skin stays rosy in the dusk
-        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, stuff.Finish == Finish.Skin ? .8f : 0);
+        color = Vector3.Lerp(color, stuff.Light, stuff.Glow) * Vector3.Lerp(Broad(x, y), Vector3.One, IsBare(stuff) ? .8f : 0);
         return color * Sinking(i, (y - face.Y) / lens.Size(raster.Near[i]));
     }
+
+    /// <summary>Whether it is a face or a hand.</summary>
+    static bool IsBare(Stuff stuff) => stuff.Finish == Finish.Skin || stuff.IsGlove;
 
     /// <summary>Beyond the middle of a figure each form has more shade, from 0 to 1. What the hero holds gleams there too.</summary>
     float FarSide(int x, int pixel)
@@ -180,7 +183,7 @@ sealed class SculptLight(GloryLight light, Vector2 face, NearLens lens, Raster r
 
     /// <summary>From the chest on a figure sinks into the dusk, so that its face is brightest; weapons still gleam, and hands belong to the face.</summary>
     Vector3 Sinking(int pixel, float below) => Vector3.Lerp(Vector3.One, _dusk * .6f + new Vector3(.12f),
-        (raster.Forms[pixel]!.Part == FigurePart.Weapon || raster.Stuffs[pixel]!.Finish == Finish.Skin ? .2f : .46f) * Vectors.Step(18, 125, below));
+        (raster.Forms[pixel]!.Part == FigurePart.Weapon || IsBare(raster.Stuffs[pixel]!) ? .2f : .46f) * Vectors.Step(18, 125, below));
 
     /// <summary>Broad light lies over one side of the whole figure, and dusk over the other.</summary>
     Vector3 Broad(int x, int y)

@@ -14,7 +14,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("C58A66", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _colour = new(suit.Colour),
         _plate = new(suit.Colour, Finish.Leather), _gold = Stuff.Of("FFC23A", Finish.Metal), _inlay = Stuff.Of("FFC23A", Finish.Leather, .2f),
-        _glove = Stuff.Of("F2EEEA"),
+        _glove = Stuff.Of("F2EEEA") with { IsGlove = true },
         _gem = Stuff.Of("F0386A", Finish.Crystal), _iron = Stuff.Of("E8304A", Finish.Metal), _bright = Stuff.Of("FA5448", Finish.Metal),
         _top = Stuff.Of("FF6A4E", Finish.Leather),
         _face = Stuff.Of("D8284E", Finish.Leather),
@@ -109,7 +109,9 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
 
         var (end, up) = (body.Shoulder(-1) + new Vector3(-24, 26, -10), new Vector3(-.3f, 1, .1f).Unit());
         body.Hold(-1, end, up, 1.6f, new(-.6f, -1, -.3f), Sleeve, _glove, 1.2f);
-        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, grip - crown * 14, body.Shoulder(1) + new Vector3(22, 16, -4), Eyes + new Vector3(24, 44, -24),
+        // its first link hangs in the ring
+        var (ring, next) = (grip - crown * 13, body.Shoulder(1) + new Vector3(22, 16, -4));
+        clay.As(FigurePart.Weapon, () => clay.Chain(_gold, ring + (next - ring).Unit() * 3.4f, next, Eyes + new Vector3(24, 44, -24),
             Eyes + new Vector3(-20, 38, -26), end + up * 4, end - up * 14, end + new Vector3(-14, -34, 10)));
     }
 

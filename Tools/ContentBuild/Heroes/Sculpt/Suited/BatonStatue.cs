@@ -85,12 +85,12 @@ sealed class BatonStatue(Suit suit) : Statue
             u => new Vector3(0, 1, .5f - 1.7f * Vectors.Step(.35f, .9f, u)) * side, 2, _mint);
     }
 
-    /// <summary>Lace that falls in three steps.</summary>
+    /// <summary>Lace that falls in two steps.</summary>
     void Cravat(Sculpture clay, StatueBody body)
     {
-        for (var i = 2; i >= 0; i--)
-            clay.Sheet(at => at.X > .88f ? _teal : _white, (u, v) => body.On(.8f - u * (.06f + .05f * i), .25f + (v - .5f) * (.04f + .14f * u),
-                2.8f - i * .9f + u + .8f * u * MathF.Sin(v * MathF.Tau * 3)), .3f, null, 16, 40);
+        for (var i = 1; i >= 0; i--)
+            clay.Sheet(at => at.X > .9f ? _teal : _white, (u, v) => body.On(.79f - u * (.1f + .1f * i), .25f + (v - .5f) * (.03f + .1f * u),
+                2.8f - i * 1.1f + u + .9f * u * MathF.Sin(v * MathF.Tau * 2.5f)), .3f, null, 16, 40);
         clay.Gem(_gem, _gold, body.Spot(.75f, .25f, 3.8f), 2, 2.3f);
     }
 

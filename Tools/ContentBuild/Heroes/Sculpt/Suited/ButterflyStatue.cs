@@ -26,7 +26,8 @@ sealed class ButterflyStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _blade = Stuff.Run("FFC040", "FFF6C0", Finish.Leather);
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _gold = Stuff.Of("FFC23A", Finish.Metal), _amber = new(suit.Colour),
         _ribbon = new(suit.Colour, Finish.Leather);
-    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f), _boot = Stuff.Of("E8A23A", Finish.Leather),
+    readonly Stuff _blouse = Stuff.Of("F4F0FA"), _glove = Stuff.Of("FFF6E2", Finish.Leather, .25f) with { IsGlove = true },
+        _boot = Stuff.Of("E8A23A", Finish.Leather),
         _sole = Stuff.Of("5A2A24"), _lace = Stuff.Of("FFF4DC");
     readonly Stuff _vein = Stuff.Of("6A2A1A", Finish.Leather), _red = Stuff.Of("C8382E"), _skin = Stuff.Of("FFEBE2", Finish.Skin),
         _eye = Stuff.Of("FFF0B0", Finish.Crystal, .4f);

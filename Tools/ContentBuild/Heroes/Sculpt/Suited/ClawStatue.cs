@@ -17,7 +17,8 @@ sealed class ClawStatue(Suit suit, bool strikes = false) : Statue
     readonly Stuff[] _talon = [.. Stuff.Run("F0401E", "FFE070", Finish.Crystal, Steps).Select(stuff => stuff with { Glow = .22f })];
 
     readonly Stuff _cloth = new(suit.Cloth), _panel = new(suit.Panel), _plate = new(suit.Colour, Finish.Metal), _gold = Stuff.Of("FFC23A", Finish.Metal),
-        _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .45f), _joint = Stuff.Of("4A2450", Finish.Leather),
+        _glove = Stuff.Of("D8283C", Finish.Leather), _wrap = Stuff.Of("FFF2DE", glow: .45f) with { IsGlove = true },
+        _joint = Stuff.Of("4A2450", Finish.Leather),
         _pale = Stuff.Of("FFE0A0", Finish.Crystal), _gem = Stuff.Of("F0386A", Finish.Crystal),
         _glint = Stuff.Of("FFFBEA", Finish.Crystal, .5f) with { Kind = "F0401EFFE070" },
         _red = new(suit.Colour), _lapel = new(suit.Colour, Finish.Leather);

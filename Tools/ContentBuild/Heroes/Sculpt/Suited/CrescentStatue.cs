@@ -53,8 +53,8 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
         else
         {
             // she holds it by one of its rays
-            var star = Place.World.Turned(0, 0, 28);
-            star = star with { Origin = hand.Pinch(.8f) + star.Way(3.6f, 5, 0) };
+            var star = Place.World.Turned(0, 0, 44);
+            star = star with { Origin = hand.Pinch(.8f) + new Vector3(1.6f, 6.6f, -.8f) };
             clay.Plate(_ => _star, _gold, star, Outlines.Star(5, 7.4f, 3.9f), 1.6f, 1.2f, 1.2f, false);
         }
         var fore = offers.Wrist - offers.Elbow;
@@ -108,7 +108,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
     static bool IsFold(Vector3 at)
     {
         var down = -MathF.Cos(at.Y * MathF.Tau);
-        return at.X is > .3f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
+        return at.X is > .42f and < .9f && down > -.8f && MathF.Sin(at.X * 30 + down * 3) > 1 - .16f * MathF.Sin((down + .8f) / 1.8f * MathF.PI);
     }
 
     static bool IsTwinkle(Vector3 at)

@@ -16,7 +16,7 @@ sealed class LanternStatue(Suit suit) : Statue
 
     readonly Stuff _under = new(suit.Panel) { Kind = "under" };
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _panel = new(suit.Panel), _coat = new(suit.Colour),
-        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA"), _belt = Stuff.Of("2A2A5A", Finish.Leather),
+        _boot = Stuff.Of("6A4234", Finish.Leather), _glove = Stuff.Of("FFF6EA", glow: .25f) with { IsGlove = true }, _belt = Stuff.Of("2A2A5A", Finish.Leather),
         _gold = Stuff.Of("FFC84A", Finish.Metal), _brass = Stuff.Of("FFC84A", Finish.Leather), _gem = Stuff.Of("2A6AF0", Finish.Crystal),
         _steel = Stuff.Of("D8DCF6", Finish.Metal),
         _roof = Stuff.Of("3450B8", Finish.Leather), _ice = Stuff.Of("BCE8FF", Finish.Crystal, .35f), _lining = Stuff.Of("B0623C", Finish.Silk);
@@ -45,7 +45,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.IsBefore = true;
         var raised = body.Arm(-1, Eyes + new Vector3(-19, -2, 14), new(-.7f, -.5f, .9f), Sleeve);
         new StatueHand(clay, _glove, Place.Along(raised.Wrist, new(.42f, .9f, .1f), new(-.5f, .25f, .8f)), -1, 1.05f) { IsThumbBelow = true }
-            .Pose(3, (10, 16, 10), (22, 26, 14), (34, 32, 16), (46, 36, 18));
+            .Pose(2, (30, 40, 20), (34, 44, 22), (40, 46, 24), (48, 48, 26));
         clay.IsBefore = false;
 
         foreach (var side in new[] { -1, 1 })

@@ -57,9 +57,9 @@ sealed class RocketStatue : Statue
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -40, -8), 2.2f), new(bar.At(0, -12, -4), 2.2f), new(bar.Origin, 1.8f)], null, 0, 24, 20);
         clay.Tube(_gold, _ride.Front, [new(bar.At(0, -15, -4), 5.6f), new(bar.At(0, -10.2f, -4), 5.6f), new(bar.At(0, -9, -4), 4), new(bar.At(0, -7, -4), 2)],
             null, 0, 24, 32);
-        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-20, -1, -6), 2), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
-            new(bar.At(12, 0, -1), 1.5f), new(bar.At(20, -1, -6), 2)], null, 0, 60, 20);
-        var near = body.Hold(_side, bar.At(_side * 14, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
+        clay.Tube(at => at.X is < .3f or > .7f ? _boot : _gold, _ride.Up, [new(bar.At(-23, -1, -6), 2.2f), new(bar.At(-12, 0, -1), 1.5f), new(bar.Origin, 1.5f),
+            new(bar.At(12, 0, -1), 1.5f), new(bar.At(23, -1, -6), 2.2f)], null, 0, 60, 20);
+        var near = body.Hold(_side, bar.At(_side * 9, 0, 0), bar.Right * -_side, 1.4f, _ride.Way(_side * .85f, .3f, -.95f), Sleeve, _glove, 1.15f);
         var far = body.Arm(-_side, Eyes + new Vector3(_side * -38, 19, -2), new(-_side, -.8f, 0), Sleeve);
         new StatueHand(clay, _glove, Place.Along(far.Wrist, far.Wrist - far.Elbow + new Vector3(0, 0, 5), new(_side * -.7f, .2f, -1)), -_side, 1.4f)
             .Fist();

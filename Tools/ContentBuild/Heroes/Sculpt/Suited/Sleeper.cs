@@ -10,7 +10,7 @@ sealed class Sleeper : Statue
     public override Action<SKCanvas>[] Drawn => [Legs, Gown, Pillow, Arm];
     public override void Build(Sculpture clay) { }
 
-    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("FFEEE6")) with { Shade = Tone.Hex("FBDFE2") },
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B898F0")), _hose = Shades.Of(Tone.Hex("F6F0FF")) with { Shade = Tone.Hex("D6C6F6") },
         _felt = Shades.Of(Tone.Hex("F0A0D0")), _skin = Shades.Skin(Tone.Hex("FFE8D8")) with { Shade = Tone.Hex("FBCABC") };
 
     static void Legs(SKCanvas c)

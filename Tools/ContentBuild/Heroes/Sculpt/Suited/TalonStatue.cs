@@ -114,12 +114,12 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         for (var i = 0; i < 4; i++)
         {
             var aside = i - 1.5f;
-            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, 15 + aside * 13);
+            var knuckle = hand.To(aside * 3.3f, 11.4f - MathF.Abs(aside) * .8f, .4f).Turned(0, 0, (leaps ? 15 : 26) + aside * 13);
             // a splint for each finger leaves the glove free between them
             clay.Tube(_plate, hand.Front, [new(hand.At(aside * 2.4f, 5, 2.9f), 1.3f, .9f, .9f),
                 new(hand.At(aside * 3.2f, 10.4f - MathF.Abs(aside) * .7f, 1.6f), 1.5f, 1, 1)], null, 0, 16, 20);
             // all are bent to the same side, like a cat's
-            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(-18, -3, 8));
+            clay.Blade(_blade, knuckle, (leaps ? 37 : 33) - MathF.Abs(aside) * 3, leaps ? 3.2f : 2.1f, new(leaps ? -18 : -13, -3, 8));
             clay.Ball(_gold, knuckle, 1.7f, 2.2f, 2.3f);
         }
         if (!leaps) return;

@@ -44,8 +44,8 @@ sealed class TridentStatue(Suit suit) : Statue
 
         foreach (var side in new[] { -1, 1 })
         {
-            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(15, -36, 14), new(.9f, 1.1f, .8f), Trousers, 1.3f)
-                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, 1.3f);
+            var leg = side > 0 ? body.Leg(side, _hips.Origin + new Vector3(15, -36, 14), new(.9f, 1.1f, .8f), Trousers, .5f)
+                : body.Leg(side, _hips.Origin + new Vector3(-62, -20, -28), new(-.3f, -1, .6f), Trousers, .5f);
             var shin = leg.Knee - leg.Ankle;
             clay.Sleeve(Place.Along(leg.Ankle, shin, Vector3.UnitZ), at => at.X > .88f ? _panel : _orange, 27, u => 4.5f + 1.8f * u, 2, .1f);
             // one foot comes down on its heel, the other pushes off
@@ -66,7 +66,7 @@ sealed class TridentStatue(Suit suit) : Statue
 
     Stuff Trousers(Vector3 at)
     {
-        if (at.X < .615f) return at.X > .585f || MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
+        if (at.X < .615f) return at.X > .595f ? _gilt : MathF.Abs(MathF.Abs(at.Y - .25f) - .2f) < .03f ? _panel : _yellow;
         return at.X > .66f ? at.X < .69f ? _panel : _orange : MathF.Abs(at.Y - .25f) < .035f ? _yellow : _cloth;
     }
 

@@ -27,12 +27,12 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     readonly ConcurrentDictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The same look, in which the folds of light cloth are painted: in white blue ones, and in colours those of its shade.</summary>
+    /// <summary>The same look, in which the folds of light cloth are painted: in white they are blue, and in colours brown.</summary>
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);
         return !stuff.IsDeep || stuff.Base is not { X: > .6f, Y: > .42f } ? stuff : _folds.GetOrAdd(stuff, static light =>
-            new(light.Base is { Y: > .7f, Z: > .6f } ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Shades.Of(light.Colour).Shade, .3f))
+            new(light.Base is { Y: > .7f, Z: > .6f } ? light.Colour.Mix(Tone.Hex("7C78D8"), .42f) : light.Colour.Mix(Tone.Hex("8A4A38"), .3f))
             { Kind = light.Kind });
     };
 
