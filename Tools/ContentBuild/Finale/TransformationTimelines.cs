@@ -219,7 +219,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Posed)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(-Struck)}:0.24:step"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="nearWorld" set="active" keys="0:yes {At(-Posed)}:no"/>
+            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
               {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.3"/>
