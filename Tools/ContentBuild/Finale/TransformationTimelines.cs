@@ -183,7 +183,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,56:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
               {At(Stood)}:1.04"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
