@@ -155,7 +155,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (from, tone) = wear.Bottom switch
         {
             BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
-            BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
+            BottomKind.Joggers => (.9f, Shades.Of(wear.Patch)),
             _ => (.98f, _cloth),
         };
         using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
