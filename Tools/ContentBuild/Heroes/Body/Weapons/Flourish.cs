@@ -114,13 +114,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         const int halves = 5;
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
-            var (from, wide) = (half, near ? 11.5f - half * 1.2f : 4.4f - half * .5f);
+            var (from, wide) = (half, near ? 10f - half : 4.6f - half * .4f);
             var strand = Streak([.. Enumerable.Range(0, 13).Select(i =>
             {
                 var way = from + i / 12f;
                 var (sin, cos) = MathF.SinCos(way * MathF.PI);
                 var far = 76 - 11 * way;
-                return new SKPoint(27 - cos * far, 44 + 21 * way + sin * far * .2f);
+                return new SKPoint(27 - cos * far, 40 + 23 * way + (near ? sin * far * .16f : 0));
             })], near ? [0, wide, wide * 1.2f, wide, 0] : [wide, wide]);
             c.Soft(strand, Stone.Base.Fade(.5f), 7);
             c.Fill(strand, Stone.Base);
