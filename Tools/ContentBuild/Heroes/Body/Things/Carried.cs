@@ -86,7 +86,7 @@ static class Carried
     }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
-    static void Map(SKCanvas c) => c.Move(-26, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-10, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
