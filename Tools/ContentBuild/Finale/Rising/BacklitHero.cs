@@ -1,11 +1,10 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.DoorArt;
 using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The hero from head to foot before a light: one dark shape with a bright edge all round, a gleam in the eye, and its mirror image on the ground.
+/// The hero from head to foot before a light: one dark shape with a bright edge on one side, eyes that glow, and its mirror image on the ground.
 /// </summary>
 sealed class BacklitHero(WholeHero hero, Suit suit)
 {
@@ -22,13 +21,13 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
         using SKImage figure = Seen(hero.Picture, view, 5, .4f), weapon = Seen(hero.Weapon, view, 5, .4f);
         Mirror(c, figure);
         c.Aura(figure, _light, 16);
-        c.Silhouette(figure, _light, 5);
+        c.Move(6, -5, () => c.Silhouette(figure, _light, 1));
         c.Silhouette(figure, _dark, 0);
         if (suit.Back is SuitBack.Butterfly or SuitBack.Panes)
         {
-            // a little light falls through them, or head and shoulders would be lost before them
+            // hardly lighter, or head and shoulders would be lost before them
             using var solid = Seen(hero.Picture, view, 30, .92f);
-            c.Silhouette(figure, _dark.Mix(suit.Colour, .26f), 0);
+            c.Silhouette(figure, _dark.Mix(suit.Colour, .15f), 0);
             c.Silhouette(solid, _dark, 0);
         }
         if (suit.Weapon == Weapon.Hammer) Stripes(c, weapon, view);
@@ -38,8 +37,14 @@ sealed class BacklitHero(WholeHero hero, Suit suit)
             c.Silhouette(weapon, _light, 2.5f);
             c.Silhouette(weapon, _dark, 0);
         });
-        DoorGuest.Gleam(c, view.MapPoint(hero.Eye), 28, suit.Glow);
+        foreach (var aside in (float[])[0, -2 * WholeHero.EyeAside]) Glow(c, view.MapPoint(hero.Eye + new SKPoint(aside * hero.Unit, 0)), hero.Unit * scale);
     });
+
+    void Glow(SKCanvas c, SKPoint eye, float unit)
+    {
+        c.Spot(eye.X, eye.Y, 44 * unit, 30 * unit, suit.Glow.Fade(.8f));
+        c.Spot(eye.X, eye.Y, 17 * unit, 9 * unit, Tone.White, .7f);
+    }
 
     /// <summary>Without them the hammer would be a balloon.</summary>
     void Stripes(SKCanvas c, SKImage weapon, SKMatrix view) => c.Layer(SKBlendMode.SrcATop, () =>

@@ -48,12 +48,12 @@ sealed class Relief(SKCanvas c)
 
     /// <summary>With a flat roof.</summary>
     /// <param name="pitch">between two windows; 0 for none</param>
-    public void Block(float w, float d, float h, float turn, SKColor wall, SKColor roof, float pitch = 0, float foot = 0)
+    public void Block(float w, float d, float h, float turn, SKColor wall, SKColor roof, float pitch = 0)
     {
         var plan = Plan(w, d, turn);
-        Walls(plan, foot, foot + h, wall, pitch);
-        using var top = Poly(0, [.. plan.Select(p => P(p.X, p.Y - foot - h))]);
-        using var inner = Poly(0, [.. plan.Select(p => P(p.X * .78f, p.Y * .78f - foot - h))]);
+        Walls(plan, 0, h, wall, pitch);
+        using var top = Poly(0, [.. plan.Select(p => P(p.X, p.Y - h))]);
+        using var inner = Poly(0, [.. plan.Select(p => P(p.X * .78f, p.Y * .78f - h))]);
         c.Line(top, roof.Edge().Fade(.7f), 1.8f);
         c.Fill(top, P(-w / 2, 0), P(w / 2, 0), roof.Mix(Warm, .6f), roof.Light());
         c.Fill(inner, P(-w / 2, 0), P(w / 2, 0), roof.Shade(), roof);

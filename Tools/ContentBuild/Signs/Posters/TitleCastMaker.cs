@@ -14,15 +14,15 @@ static class TitleCastMaker
 
     /// <summary>From the back to the front: hero, place of the face and width of the head.</summary>
     static readonly (int Hero, float X, float Y, float Head)[]
-        Behind = [(4, 446, 156, 110), (5, 1190, 222, 122)],
-        Before = [(2, 232, 306, 156), (3, 946, 302, 144), (1, 680, 252, 188)];
+        Behind = [(4, 414, 178, 116), (5, 1124, 228, 106)],
+        Before = [(2, 196, 306, 156), (3, 872, 302, 140), (1, 622, 252, 188)];
 
     const float Foot = 900;
 
     /// <summary>Middle, tip, width, lean and colour of each crystal; each grows before a hero of its colour.</summary>
     static readonly (float X, float Top, float Width, float Lean, SKColor Colour)[] Crystals = [
         (110, 560, 96, -26, Tone.Red), (300, 590, 90, 20, Tone.Red), (420, 620, 100, -16, Tone.Orange), (930, 616, 100, 18, Tone.Blue),
-        (1050, 574, 96, -18, Tone.Blue), (1234, 520, 110, 0, Violet),
+        (1050, 574, 96, -18, Tone.Blue), (1216, 506, 128, 4, Violet),
         (30, 500, 126, -54, Tone.Red), (206, 566, 110, -10, Tone.Pink), (520, 650, 110, 10, Tone.Orange), (820, 650, 110, -10, Tone.Gold),
         (1146, 560, 112, 12, Violet), (1306, 496, 130, 56, Violet),
         (84, 620, 120, -40, Tone.Pink), (346, 640, 124, 16, Tone.Orange), (1000, 640, 124, -14, Tone.Blue), (1256, 620, 120, 36, Tone.Blue)];

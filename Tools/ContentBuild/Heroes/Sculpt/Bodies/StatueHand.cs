@@ -135,11 +135,12 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
         // on the back of a glove shade lies between the knuckles, and narrows towards the wrist
         var dip = stuff.Finish == Finish.Skin ? stuff
             : new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
-        var bare = stuff.Finish == Finish.Skin;
-        var crease = bare ? new Stuff(stuff.Colour.Mix(Shades.Skin(stuff.Colour).Line, .35f), Finish.Skin) { Kind = stuff.Kind } : stuff;
+        var crease = stuff.Finish == Finish.Skin
+            ? new Stuff(stuff.Colour.Mix(Shades.Skin(stuff.Colour).Line, .35f), Finish.Skin) { Kind = stuff.Kind } : stuff;
         for (var digit = 0; digit <= 5; digit++)
-            HandSkin.Lay(hand, digit, clay.New(at => at.X > .5f ? nail : IsDip(at) ? dip : bare && IsCrease(at) ? crease : stuff,
-                digit == 0 ? _group : clay.NewGroup()), At);
+            HandSkin.Lay(hand, digit, clay.New(Look, digit == 0 ? _group : clay.NewGroup()), At);
+
+        Stuff Look(Vector3 at) => at.X > .5f ? nail : IsDip(at) ? dip : IsCrease(at) ? crease : stuff;
 
         static bool IsDip(Vector3 at) => at.Z is > 16 and < 52 && MathF.Abs(at.Y) < 13
             && MathF.Abs(at.Y - MathF.Round(at.Y / 9.3f) * 9.3f) < MathF.Min(MathF.Pow((at.Z - 16) / 30, 1.4f) * 3.4f, (52 - at.Z) * .36f);

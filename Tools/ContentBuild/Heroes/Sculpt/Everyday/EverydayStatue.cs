@@ -47,6 +47,8 @@ abstract class EverydayStatue(HeroLook look, Costume wear) : Statue
         ["unmasks"] = static (look, wear) => new UnmaskedStatue(look, wear),
     };
 
+    public static bool IsPose(string word) => _poses.ContainsKey(word);
+
     /// <summary>The one that a row of a scene names, if any.</summary>
     public static EverydayStatue? Of(SceneLayer layer, HeroLook look, Costume wear) =>
         layer.Words.Select(word => _poses.GetValueOrDefault(word)).FirstOrDefault(pose => pose != null)?.Invoke(look, wear);

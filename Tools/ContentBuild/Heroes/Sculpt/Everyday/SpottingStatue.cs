@@ -12,7 +12,7 @@ sealed class SpottingStatue(HeroLook look, Costume wear) : EverydayStatue(look, 
 
     protected override void Pose(Sculpture clay, DressedBody body)
     {
-        body.Arm(1, body.Shoulder(1) + new Vector3(29, 28, -32), new(.3f, -1, .1f), new(.68f, .7f, -.3f), new(-.4f, .5f, .8f)).Point();
+        body.Arm(1, body.Shoulder(1) + new Vector3(31, 30, -32), new(.3f, -1, .1f), new(.68f, .7f, -.3f), new(-.4f, .5f, .8f)).Point();
         clay.IsBefore = true;
         body.Arm(-1, body.Chest.At(-2, 0, 13.5f), new(-1, -.9f, .1f), new(.9f, .5f, .1f), new(-.1f, .1f, 1)).Relax(16, 3);
         clay.IsBefore = false;

@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Inks the borders of depth, crease and material.</summary>
 sealed class SculptLines(Raster raster, GloryLight light)
 {
+    static readonly Vector<float> _lanes = Vector.ConvertToSingle(Vector<int>.Indices);
+
     readonly int _width = raster.Width, _height = raster.Height;
 
     /// <summary>How strong the line is at each pixel, and to which pixel it belongs.</summary>
@@ -17,8 +19,8 @@ sealed class SculptLines(Raster raster, GloryLight light)
             for (var x = Math.Max(2, Math.Min(from, fromBelow) - 1); x < Math.Min(Math.Max(to, toBelow), _width - 2); x++)
             {
                 var i = y * _width + x;
-                Test(i, i + 1, 1);
-                Test(i, i + _width, _width);
+                if (!GoesOn(i, i + 1, 1)) Test(i, i + 1, 1);
+                if (!GoesOn(i, i + _width, _width)) Test(i, i + _width, _width);
             }
         }
         SoftBorder.Draw(lines, _width, _height, .25f, .5f);
@@ -40,6 +42,16 @@ sealed class SculptLines(Raster raster, GloryLight light)
             width = MathF.Max(1, isContour ? width * light.Contour : width);
             Stamp(lines, owners, owner, width);
         }
+    }
+
+    /// <summary>Whether one surface runs on without a line, as it does nearly everywhere.</summary>
+    bool GoesOn(int a, int b, int step)
+    {
+        var near = raster.Near;
+        var (na, nb) = (near[a], near[b]);
+        if (na == 0) return nb == 0;
+        return MathF.Min(MathF.Abs(2 * na - near[a - step] - nb), MathF.Abs(2 * nb - near[b + step] - na)) < MathF.Min(na, nb) * na
+            && raster.Stuffs.IsSame(a, b) && raster.Forms.IsSame(a, b) && Vector3.Dot(raster.Normals[a], raster.Normals[b]) >= .35f;
     }
 
     /// <summary>The nearer one. Where two surfaces meet that would change from pixel to pixel, so there it is the one with the darker line.</summary>
@@ -74,12 +86,20 @@ sealed class SculptLines(Raster raster, GloryLight light)
         // its smooth border may reach a little further
         const float faint = .001f;
         var (x, y, reach) = (at % _width, at / _width, (int)MathF.Ceiling(radius) + 1);
-        for (var dy = -reach; dy <= reach; dy++)
-            for (var dx = -reach; dx <= reach; dx++)
+        for (var row = Math.Max(0, y - reach); row <= Math.Min(_height - 1, y + reach); row++)
+            for (var from = Math.Max(0, x - reach); from <= Math.Min(_width - 1, x + reach); from += Vector<float>.Count)
             {
-                if (x + dx < 0 || x + dx >= _width || y + dy < 0 || y + dy >= _height) continue;
-                var (strength, pixel) = (Math.Clamp(radius + .5f - MathF.Sqrt(dx * dx + dy * dy), faint, 1), (y + dy) * _width + x + dx);
-                if (strength > lines[pixel]) (lines[pixel], owners[pixel]) = (strength, at);
+                // several pixels at once, and none beyond the end of the row
+                var left = Math.Min(from, _width - Vector<float>.Count);
+                var across = new Vector<float>(left - x) + _lanes;
+                var strength = Vector.Min(Vector.Max(
+                    new Vector<float>(radius + .5f) - Vector.SquareRoot(across * across + new Vector<float>((row - y) * (row - y))), new(faint)), Vector<float>.One);
+                ref var line = ref lines[row * _width + left];
+                ref var owner = ref owners[row * _width + left];
+                var (known, owned) = (Vector.LoadUnsafe(ref line), Vector.LoadUnsafe(ref owner));
+                var isStronger = Vector.GreaterThan(strength, known) & Vector.LessThanOrEqual(Vector.Abs(across), new(reach));
+                Vector.ConditionalSelect(isStronger, strength, known).StoreUnsafe(ref line);
+                Vector.ConditionalSelect(isStronger, new Vector<int>(at), owned).StoreUnsafe(ref owner);
             }
     }
 }

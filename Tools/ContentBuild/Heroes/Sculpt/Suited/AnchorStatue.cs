@@ -77,7 +77,7 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             pose.Coat.Wind, 5, 1.4f, _lining);
         if (pose.Sash is var (from, to, wind))
             clay.Skirt(body, StatueWear.Trimmed(_cloth, _gold, .9f), .25f, from, to, v => 30 + 10 * v, 5, wind, 2, 1.6f);
-        clay.As(FigurePart.Loose, () => Cloak(clay));
+        clay.AsPride(() => clay.As(FigurePart.Loose, () => Cloak(clay)));
         clay.As(FigurePart.Ground, () => Deck(clay));
     }
 

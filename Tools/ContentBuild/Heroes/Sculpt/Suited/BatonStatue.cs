@@ -66,8 +66,11 @@ sealed class BatonStatue(Suit suit) : Statue
         var flap = StatueWear.Trimmed(_coat, _gold, 1.2f);
         clay.Skirt(body, flap, .29f, .03f, .24f, v => 27 - 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
         clay.Skirt(body, flap, .29f, .26f, .47f, v => 20 + 7 * v, 5, new(-2, 0, 3), 2, 1.2f, _deep);
-        Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
-        Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
+        clay.AsPride(() =>
+        {
+            Tail(clay, body.On(.29f, .85f, 2), -1, 1, 26);
+            Tail(clay, body.On(.29f, .65f, 2), 1, .9f, -36);
+        });
         clay.Belt(body, StatueWear.Trimmed(_cloth, _gold, .5f), .285f, .035f, .7f);
     }
 

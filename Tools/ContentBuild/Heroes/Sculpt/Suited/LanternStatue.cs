@@ -63,7 +63,7 @@ sealed class LanternStatue(Suit suit) : Statue
         clay.As(FigurePart.Loose, () =>
         {
             Cape(clay, raised.Elbow, _chest.At(28, -6, -34));
-            Cloak(clay);
+            clay.AsPride(() => Cloak(clay));
         });
         clay.Collar(_chest.To(0, 0, 3), StatueWear.Trimmed(_coat, _gold, 1), 10, 1, _coat);
         clay.Gem(_gem, _gold, body.Spot(.74f, .25f, 1.4f), 2.6f, 3.4f);

@@ -79,7 +79,7 @@ sealed class RocketStatue : Statue
         clay.Gem(_gem, _gold, body.Spot(.68f, .25f, 2), 2.4f, 2.8f);
         for (var i = 0; i < 3; i++) clay.Plate(_ => _white, _white, body.Spot(.42f + i * .08f, .25f, .6f), _button, .5f, .3f, .5f, false);
         clay.Belt(body, StatueWear.Trimmed(_dark, _gold, .5f), .3f, .05f, 1.6f);
-        Rocket(clay);
+        clay.AsPride(() => Rocket(clay));
     }
 
     void Leg(Sculpture clay, StatueBody body, int side)

@@ -80,7 +80,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         var joint = Place.Along(body.Shoulder(-1), _chest.Way(-.8f, .75f, .15f), _chest.Front);
         for (var i = 2; i >= 0; i--)
             clay.Shell(joint.To(-1 - i * 2.3f, -2.4f - i * 2.6f, 0), StatueWear.Trimmed(_plate, _gold), 9.4f, 10, 9.4f - i * .3f, 56, 56);
-        clay.As(FigurePart.Loose, () => Tail(clay));
+        clay.AsPride(() => clay.As(FigurePart.Loose, () => Tail(clay)));
         clay.As(FigurePart.Ground, () => Roof(clay));
         // it takes him for one of its own
         clay.As(FigurePart.Guest, () => RidgeCat.Sit(clay, Place.World.Turned(10) with { Origin = new(-19, Ridge, 6) }));

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public sealed class GashaLinkItem : Component
 {
     /// <summary>The treasure is seen first.</summary>
-    const float SizeOfBest = 1.18f, SizeOfSSR = 1.14f, SizeOfSR = 1.1f, SizeOfR = .86f;
+    const float SizeOfBest = 1.28f, SizeOfSSR = 1.22f, SizeOfSR = 1.18f, SizeOfR = .84f;
 
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;

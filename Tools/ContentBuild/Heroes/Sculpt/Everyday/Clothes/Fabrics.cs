@@ -27,7 +27,7 @@ sealed class Fabrics(HeroLook look, Costume wear)
 
     readonly ConcurrentDictionary<Stuff, Stuff> _folds = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The same look, in which the folds of light cloth are painted: in white blue ones, and in colours those of its shade.</summary>
+    /// <summary>The same look, in which the folds of light cloth are painted: in white they are blue, and in colours brown.</summary>
     public Func<Vector3, Stuff> Inked(Func<Vector3, Stuff> look) => at =>
     {
         var stuff = look(at);

@@ -4,9 +4,15 @@ namespace Pelso.ContentBuild.Heroes;
 
 static class SteamedBun
 {
-    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE6BC", glow: .7f), _sauce = Meat("8A4228");
+    static readonly Stuff _dough = Stuff.Of("FFF8EC", glow: .6f), _crumb = Stuff.Of("FFE6BC", glow: .7f), _sauce = Meat("642612");
 
-    static readonly Stuff[] _bits = [Meat("A85632"), Meat("B8663C"), Meat("9A4C2C"), Meat("B05E38"), Meat("A85632"), Meat("9A4C2C"), Meat("6E9A3E")];
+    /// <summary>How far across the filling a bit reaches, of which half is 1.</summary>
+    const float Bit = .115f;
+
+    /// <summary>Bits on a side of the square from which the filling is cut.</summary>
+    const int Bits = 22;
+
+    static readonly (Vector2 At, Stuff Look)[,] _minced = Mince();
 
     static Stuff Meat(string colour) => Stuff.Of(colour, Finish.Leather, .2f) with { Kind = "meat" };
 
@@ -25,7 +31,7 @@ static class SteamedBun
             var (wide, high) = Side(u);
             return place.At((v * 2 - 1) * wide, high, .5f * MathF.Sin(v * 19) * MathF.Sin(u * 11));
         }, 0, null, 50, 30);
-        clay.Sheet(Minced, (u, v) =>
+        clay.Sheet(Filling, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(v * MathF.Tau);
             var far = half * u * (1 + .05f * MathF.Sin(v * MathF.Tau * 5) + .04f * MathF.Sin(v * MathF.Tau * 8));
@@ -40,22 +46,30 @@ static class SteamedBun
         }
     }
 
+    static (Vector2 At, Stuff Look)[,] Mince()
+    {
+        var (dice, bits) = (new Random(9), new (Vector2, Stuff)[Bits, Bits]);
+        Stuff[] looks = [Meat("8E3E22"), Meat("A4502C"), Meat("7E341C"), Meat("964626"), Meat("6E9A3E")];
+        for (var i = 0; i < Bits; i++)
+            for (var j = 0; j < Bits; j++)
+                bits[i, j] = (new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()), looks[dice.Next(8) is 7 ? 4 : dice.Next(4)]);
+        return bits;
+    }
+
     /// <summary>Meat and leek, finely chopped: each place belongs to the nearest of many bits.</summary>
     /// <param name="at">from the middle outwards, and around</param>
-    static Stuff Minced(Vector3 at)
+    static Stuff Filling(Vector3 at)
     {
-        const float apart = .115f;
         var (sin, cos) = MathF.SinCos(at.Y * MathF.Tau);
-        var (x, y) = (cos * at.X / apart, sin * at.X / apart * .63f);
-        var (nearest, next, kind) = (9f, 9f, 0);
-        for (var i = (int)MathF.Floor(x) - 1; i <= MathF.Floor(x) + 1; i++)
-            for (var j = (int)MathF.Floor(y) - 1; j <= MathF.Floor(y) + 1; j++)
+        var place = new Vector2(cos, sin * .63f) * (at.X / Bit) + new Vector2(Bits / 2f);
+        var (nearest, next, look) = (9f, 9f, _sauce);
+        for (var i = (int)place.X - 1; i <= (int)place.X + 1; i++)
+            for (var j = (int)place.Y - 1; j <= (int)place.Y + 1; j++)
             {
-                var dice = new Random(i * 71 + j * 13 + 999);
-                var far = Vector2.Distance(new(x, y), new(i + .15f + .7f * dice.NextSingle(), j + .15f + .7f * dice.NextSingle()));
-                if (far < nearest) (nearest, next, kind) = (far, nearest, dice.Next(_bits.Length));
+                var far = Vector2.Distance(place, _minced[i, j].At);
+                if (far < nearest) (nearest, next, look) = (far, nearest, _minced[i, j].Look);
                 else next = MathF.Min(next, far);
             }
-        return nearest > .5f || next - nearest < .06f ? _sauce : _bits[kind];
+        return nearest > .5f || next - nearest < .06f ? _sauce : look;
     }
 }
