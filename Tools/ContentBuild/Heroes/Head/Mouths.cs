@@ -270,6 +270,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             using var lips = paint.Detach();
             c.Line(lips, Rouge, 4);
         }
+        // they show once the lips part, clenched at first, and then the upper ones alone
         var teeth = form switch
         {
             MouthForm.Round => 0,
