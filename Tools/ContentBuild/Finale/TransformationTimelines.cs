@@ -183,7 +183,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="rising" set="active" keys="0:no {At(.12)}:yes"/> <track on="ground" set="active" keys="0:no {At(0)}:yes {At(Stood)}:no"/>
             <track on="ground" set="shift.y" keys="0:0 {At(.12)}:0 {At(.14)}:-22 {At(.18)}:12 {At(.22)}:-6 {At(.27)}:0"/>
             <track on="imageBacklit" set="active" keys="0:no {At(-.36)}:yes {At(Stood)}:no"/>
-            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(0)}:0,56:step {At(.07)}:0:in-quad"/>
+            <track on="imageBacklit" set="shift" keys="0:0,2000 {At(.03)}:0,56:step {At(.07)}:0:in-quad"/>
             <track on="imageBacklit" set="scale" keys="0:1 {At(0)}:0.96,1.03:step {At(.07)}:0.98,1:in-quad {At(.11)}:1.03,0.94 {At(.19)}:1:out-back
               {At(Stood)}:1.04"/>
             <track on="dust" set="scale" keys="0:0 {At(.09)}:0 {At(.16)}:1.1,1 {At(.34)}:1.5,0.5 {At(Stood)}:0"/>
@@ -219,7 +219,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="halo" set="active" keys="0:no {At(-Posed)}:yes"/> <track on="glory" set="active" keys="0:no {At(.03 - Posed)}:yes"/>
             <track on="glory" set="Image.color.alpha" keys="0:0.75 {At(-Struck)}:0.24:step"/>
             <track on="wind" set="active" keys="0:no {At(.06)}:yes {At(end)}:no"/>
-            <track on="nearWorld" set="active" keys="0:yes {At(-Posed)}:no"/>
+            <track on="nearWorld" set="active" keys="0:yes {Cut[2]}:no {Cut[3]}:yes {At(-Posed)}:no"/>
             <track on="scene" set="active" keys="0:no {At(-Posed)}:yes"/>
             <track on="scene" set="scale" keys="0:1.05 {At(-Struck)}:1.08 {At(.02 - Struck)}:1.7 {At(.2 - Struck)}:1.14:out-cubic {At(Leapt)}:1.2
               {At(Leapt + .02)}:1.8 {At(Leapt + .2)}:1.2:out-cubic {At(end)}:1.3"/>

@@ -24,7 +24,7 @@ static class WeaponLight
         {
             c.DrawPicture(form);
             // a broad light on the side that is turned to it, and a narrow one along the edge
-            foreach (var (from, wide, soft, strength) in new[] { (0f, Broad, Broad * .3f, .42f), (Line, Wide, Soft, 1f) })
+            foreach (var (from, wide, soft, strength) in new[] { (0f, Broad, Broad * .3f, .28f), (Line, Wide, Soft, 1f) })
                 c.Layer(SKBlendMode.SrcATop, () =>
                 {
                     Flat(c, form, SKBlendMode.SrcOver, Away(from), soft, light.Thin(strength));

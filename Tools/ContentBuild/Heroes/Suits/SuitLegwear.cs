@@ -96,7 +96,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         if (Loose is (> 0, var end))
         {
             var trouser = Trousers(legs, side);
-            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () => new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end));
+            Legs.Cloth(c, trouser, side, Trouser, 0, end, shade: () =>
+            {
+                Lit(c, trouser, side, Trouser);
+                // the inner side of a wide leg lies in the shade of the other one
+                using (var inner = trouser.Slice(.02f, end, t => side * (.2f + .3f * MathF.Sin(t / end * MathF.PI)), _ => side * 1.1f)) c.Shade(inner, Trouser);
+                new TrouserFolds(trouser, side, Frame.Stance.On(side)).Draw(c, Trouser, end);
+            });
             if (Suit.Below is SuitBelow.Sailcloth or SuitBelow.Swallowtails)
             {
                 Shaft(c, legs.Close(side, 6), side);

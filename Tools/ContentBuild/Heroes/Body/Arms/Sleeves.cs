@@ -23,7 +23,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public void Rim(SKCanvas c)
     {
         using var arm = Worn;
-        c.Above(40, () => Outline(c, arm, sleeve.Kind == SleeveKind.None ? skin : _cloth));
+        var tone = sleeve.Kind == SleeveKind.None ? skin : _cloth;
+        // white shoulders would fade into a pale ground
+        c.Above(40, () => c.Line(arm, tone.Line, sleeve.Yoke == null ? Line * 2 * tone.Bold : 8));
     }
 
     public void ElbowRim(SKCanvas c)

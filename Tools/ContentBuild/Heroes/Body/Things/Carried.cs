@@ -66,8 +66,8 @@ static class Carried
         _ => IsClasped(wear) ? HandShape.Carry : HandShape.Fist,
     };
 
-    /// <summary>In its case, which stands on the ground while he listens, with his hand on top of it.</summary>
-    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 404, () =>
+    /// <summary>In its case, which stands on the ground while he listens, and bears whoever leans on it.</summary>
+    static void Guitar(SKCanvas c, SKColor trim) => c.Move(0, 0, () => c.Move(0, 404, () =>
     {
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
@@ -83,10 +83,10 @@ static class Carried
         foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
             {y * .14f + 70},{y + 28}!", Shades.Brass, .4f);
         c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
-    }, 1.17f);
+    }, 1.17f), turn: 8);
 
     /// <summary>All lines of the city on one sheet, which still stands in its folds, and whose far end comes towards us.</summary>
-    static void Map(SKCanvas c) => c.Move(-26, 0, () =>
+    static void Map(SKCanvas c) => c.Move(-10, 0, () =>
     {
         const float nearer = .0011f;
         var space = SKMatrix.CreateIdentity();
