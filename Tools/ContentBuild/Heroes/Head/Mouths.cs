@@ -234,6 +234,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Curve.Points($@"{-w},{-s * .8f} {-w * .85f},{open * .32f - s * .2f} {-w * .48f},{open * .83f} 0,{open}
                     {w * .48f},{open * .83f} {w * .85f},{open * .32f - s * .2f} {w},{-s * .8f}")),
         };
+        // they show once the lips part, clenched at first, and then the upper ones alone
         var teeth = form switch
         {
             MouthForm.Round => 0,
