@@ -120,7 +120,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var hold = puppet.Along(p => p.Y, (190, "chest"), (330, "blanket"));
         puppet.Part("blanketBack", 5, hold, c =>
         {
-            FormattableString border = $@"0,190! {s * .1f},330 {s * .4f},480 {s * .7f},600 {s + 12},710 {s + 66},810 {s + 122},{floor - 100}
+            FormattableString border = $@"0,190! {s * .1f},330 {s * .5f},480 {s * .96f},600 {s + 46},710 {s + 100},810 {s + 144},{floor - 100}
                 {s + 184},{floor - 28} {s + 260},{floor + 6} {s + 330},{floor - 6} {s + 440},{floor + 6}! {s + 476},{floor - 22} {s + 420},{floor - 52}
                 {s + 320},{floor - 74} {s + 232},850 {s + 164},680 {s + 104},500 {s + 50},330 {s + 8},190!";
             using var back = Curve.Closed(border);

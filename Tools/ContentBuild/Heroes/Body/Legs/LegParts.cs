@@ -91,7 +91,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var tone = Shades.Of(socks);
         Legs.Cloth(c, sock, side, tone, from, 1, () => Rings(c, sock, from), () =>
         {
-            BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung);
+            BareLeg.Shade(c, sock, side, frame.Stance.On(side), tone, hung, gleam: .26f);
             Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
             Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
         });

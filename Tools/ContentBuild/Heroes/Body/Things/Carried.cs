@@ -210,8 +210,18 @@ static class Carried
         c.Part(frame, Shades.Of(Tone.Hex("4A52B4")), 3.4f, .4f);
         using var screen = Geo.Round(Geo.Box(-54, 22, 108, 134), 7);
         c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
-        c.Trace($"-42,124! -18,92! 4,110! 40,52!", glow.Base, 6);
-        foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
+        // the city from above, and where she wants us to go
+        c.Inside(screen, () =>
+        {
+            foreach (var (x, y, wide, high) in new[] { (-50, 26, 34, 36), (24, 26, 28, 62), (-50, 70, 30, 44), (-50, 122, 30, 30), (24, 112, 28, 40) })
+            {
+                using var block = Geo.Round(Geo.Box(x, y, wide, high), 4);
+                c.Fill(block, glow.Base.Thin(.5f));
+            }
+        });
+        c.Trace($"-52,118! 4,118! 4,70!", Tone.White, 8);
+        using var goal = Geo.Disc(4, 58, 14);
+        c.Part(goal, Shades.Of(Tone.Hex("FF5C93")), 2, 0);
     }
 
     /// <summary>Fat and soft, it is dragged along by one corner.</summary>
