@@ -16,7 +16,7 @@ sealed class Creases(float slim, params Crease[] folds)
     /// <param name="bend">of the elbow: 0 is straight, 1 a right angle</param>
     public static Creases CloseSleeve(float bend) => new(2.1f,
         new(new(.15f, .96f), new(.38f, .3f), .085f, .7f),
-        new(new(.48f, .28f), new(.33f, -.02f), .08f, 1.1f * bend), new(new(.52f, .22f), new(.69f, .54f), .08f, 1.1f * bend));
+        new(new(.48f, .28f), new(.33f, -.02f), .1f, .35f + .75f * bend), new(new(.52f, .22f), new(.69f, .54f), .1f, .35f + .75f * bend));
 
     /// <summary>Those of trousers: two from the groin, and three from the hollow of the knee. Around: 0 is the inner side, .25 the front.</summary>
     /// <param name="hip">how far it is bent: 0 is straight, 1 a right angle;  knee: the same</param>
@@ -49,9 +49,9 @@ sealed class Creases(float slim, params Crease[] folds)
 
     bool IsDeep(float along, float around)
     {
-        const float drawn = .3f;
+        const float drawn = .62f;
         foreach (var fold in folds)
-            if (MathF.Abs(fold.High) > .5f && Across(fold, along, around) is { Off: > -.05f } at && at.Off < drawn * at.Left) return true;
+            if (MathF.Abs(fold.High) > .3f && Across(fold, along, around) is { Off: > -.05f } at && at.Off < drawn * at.Left) return true;
         return false;
     }
 

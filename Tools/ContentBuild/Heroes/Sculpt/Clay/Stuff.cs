@@ -26,10 +26,13 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
     /// <summary>A hand tells as much as a face, and is as light.</summary>
     public bool IsGlove { get; init; }
 
+    /// <summary>Cloth, or what is sewn like it.</summary>
+    public bool IsWoven => Finish is Finish.Cloth or Finish.Silk or Finish.Leather;
+
     Stuff? _fold;
 
     /// <summary>The same in the depth of a fold, where hardly any light comes.</summary>
-    public Stuff Fold => Finish is Finish.Cloth or Finish.Silk or Finish.Leather ? _fold ??= this with { IsDeep = true } : this;
+    public Stuff Fold => IsWoven ? _fold ??= this with { IsDeep = true } : this;
 
     public bool IsDeep { get; private init; }
 
