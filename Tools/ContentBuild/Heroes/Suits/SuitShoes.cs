@@ -129,7 +129,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
                     var (at, across) = (instep.Point(t, 0), last.Across.Times(19));
                     Sew(c, $@"{at.X - across.X},{at.Y - across.Y - 6}! {at.X},{at.Y - 13} {at.X + across.X},{at.Y + across.Y - 6}!
                         {at.X + across.X},{at.Y + across.Y + 6}! {at.X},{at.Y + 11} {at.X - across.X},{at.Y - across.Y + 6}!",
-                        _boots, Metal.Base, 1.8f, stuff: Steel);
+                        Metal, Metal.Light, 1.8f, stuff: Steel);
                 }
                 break;
             case SuitLegs.Boots:

@@ -76,7 +76,7 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
         foreach (var (share, tone) in new[] { (1f, Tone.Hex("FF5A1A")), (.72f, Fire.Base), (.47f, Tone.Hex("FFB42A")), (.24f, Tone.Hex("FFEE8A")), (.09f, Tone.White) })
         {
             float Half(float way) => 78 * share * (1 - MathF.Pow(way, 1.6f));
-            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -3 - i * 4.5f))], Half);
+            var crescent = new Ribbon([.. Enumerable.Range(0, 19).Select(i => Around(0, 8, 303 - Half(i / 18f), -1 - i * 4.6f))], Half);
             using var whole = new[] { (-18f, .95f), (-31, .84f), (-43, .7f), (-57, .5f) }.Select(tongue =>
             {
                 var (turn, size) = tongue;
