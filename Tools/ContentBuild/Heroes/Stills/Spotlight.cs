@@ -44,10 +44,11 @@ static class Spotlight
 
             p = lit(p, key * .3 * near * clamp(dot(off, toward) / 260 + .5, 0, 1));
             p = full(p, 1 + .12 * near);
-            // warm things keep their hue in it
+            // warm things turn towards red in it, as yellow would look green
             float warm = smoothstep(.04, .2, p.r - p.b);
+            float3 sunk = full(p * mix(mix(float3(1), dusk, .55), float3(1.04, .86, .76), warm) * .62, 1.25);
             // and white ones stay white
-            p = mix(p, full(p * mix(float3(1), dusk, .55 * (1 - warm)) * .62, 1.25), deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
+            p = mix(p, sunk, deep * sinks * (1 - .35 * smoothstep(.45, .75, pale(p))));
 
             // how steeply the figure ends towards a side
             float here = hull.eval(at).a;

@@ -9,7 +9,7 @@ sealed class BatonStatue(Suit suit) : Statue
     static readonly Place _chest = Place.World.Turned(-6, -4, 18) with { Origin = _hips.At(5, 28, 1) };
 
     public override Vector3 Eyes => _chest.At(0, 25.5f, 1) + new Vector3(0, 9.5f, 8);
-    public override float Tall => .9f;
+    public override float Tall => .94f;
     public override float Away => 120;
 
     readonly Stuff _skin = Stuff.Of("FFE2D2", Finish.Skin), _cloth = new(suit.Cloth), _white = new(suit.Panel), _teal = new(suit.Colour, Finish.Silk),
@@ -18,7 +18,7 @@ sealed class BatonStatue(Suit suit) : Statue
 
     public override void Build(Sculpture clay)
     {
-        var body = new StatueBody(clay, new(17, 13.2f, 9, 12, .84f, .92f), _hips, _chest);
+        var body = new StatueBody(clay, new(18.2f, 13.8f, 9.8f, 12, .88f, .94f), _hips, _chest);
         body.Trunk(at =>
         {
             if (at.X > .88f) return _skin;

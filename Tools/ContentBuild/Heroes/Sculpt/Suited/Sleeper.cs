@@ -59,13 +59,13 @@ sealed class Sleeper : Statue
     /// <summary>It falls in at the waist, lies close on the hip, and ends above the knee.</summary>
     static void Gown(SKCanvas c)
     {
-        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,600 732,676 764,752 808,812 838,872 840,936 806,990 740,1026 640,1056
+        using var gown = Curve.Closed($@"490,590! 540,540 620,552 690,596 728,656 736,716 790,770 838,842 848,926 806,990 740,1026 640,1056
             560,1066! 532,1030 526,970 546,900! 536,800 510,700");
         c.Shaped(gown, _silk, () =>
         {
             c.Fill(gown, new SKPoint(760, 560), new SKPoint(640, 1090), Tone.Hex("F4E8FF"), Tone.Hex("D2B8FC"), Tone.Hex("A884EA"));
             // the back ends at the waist, the hip is round, and below it lies the thigh
-            c.Stroke($"700,690 692,750 640,800", 60, _silk.Shade.Fade(.8f), .6f, .05f);
+            c.Stroke($"722,742 700,790 640,820", 50, _silk.Shade.Fade(.8f), .3f, .05f);
             c.Spot(786, 840, 76, 84, Tone.White.Fade(.6f), .1f);
             c.Stroke($"846,930 760,930 640,952 500,1010", 40, _silk.Shade.Fade(.7f), .35f, .02f);
             c.Crease(_silk, 22, $"706,752 742,850 690,920 560,968");
@@ -75,12 +75,25 @@ sealed class Sleeper : Statue
                 using var star = Geo.Star(x, y, r, 5, .54f, 2);
                 c.Fill(star, Tone.Hex("FFF4C0"));
             }
-            foreach (var fold in new FormattableString[] { $"704,746 752,764 790,800", $"470,960 560,990 660,1040" }) Pull(c, _silk, fold);
+            foreach (var fold in new FormattableString[] { $"744,742 790,790 812,850", $"716,640 690,690 686,740", $"470,960 560,990 660,1040" })
+                Pull(c, _silk, fold);
             // the thigh is round, too
             c.Spot(560, 964, 170, 34, Tone.White.Fade(.5f), .1f);
             c.Trace($"560,1070! 532,1030 526,970 546,896!", Tone.Hex("FFF2D8"), 44);
             c.Trace($"584,1070! 556,1030 550,970 570,896!", Tone.Hex("FFD86A"), 8);
+            using var sash = new Ribbon(Curve.Points($"560,826 670,784 756,700"), Ribbon.Widths(22, 20, 17)).Outline;
+            c.Part(sash, _felt, 5);
         });
+        // its bow lies on her back
+        foreach (var loop in new FormattableString[] { $"738,712! 770,736 800,774 790,806! 776,792 768,802! 752,766",
+            $"738,712! 772,726 822,738 846,768! 826,768 820,784! 776,756",
+            $"738,706! 744,656 776,636 800,658 792,694", $"740,710! 784,676 828,678 836,708 806,728" })
+        {
+            using var ribbon = Curve.Closed(loop);
+            c.Shaped(ribbon, _felt, () => c.Crescent(ribbon, new(-5, -7), _felt.Shade));
+        }
+        using var knot = Geo.Disc(742, 710, 17);
+        c.Shaped(knot, _felt, static () => { });
     }
 
     /// <summary>What she fights with by day is what she sleeps on; it gives way to her head and her arm.</summary>
