@@ -67,7 +67,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 // between the outside and the legs one looks into the coat, down to the same hem
                 var cream = Shades.Of(Tone.Hex("F6DFA8"));
                 new Drapery($"{side * W},396 {side * 20},396", $"{side * (H + 40)},590 {side * H * .3f},620",
-                    $"{side * (far - 120)},{end - 66} {side * (H + 30)},{end - 150} {side * H * .36f},{end - 190}", Waving(14), 4, 3, 3)
+                    $"{side * (far - 70)},{end - 40} {side * (H + 60)},{end - 110} {side * H * .36f},{end - 180}", Waving(14), 4, 3, 3)
                     .Draw(c, cream, cream.Shade, Lustre.Wool, trim: Metal.Base, border: .026f);
                 new Drapery($"{side * (W + 14)},388 {side * W * .4f},396", $"{side * (H + 160)},590 {side * H * .74f},600",
                     $"{side * far},{end} {side * (far - 60)},{end - 26} {side * (H + 124)},{end - 84}", Waving(26), 5, 2, 4)

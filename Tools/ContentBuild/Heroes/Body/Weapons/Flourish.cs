@@ -200,16 +200,13 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             }, size, turn);
     }
 
-    /// <summary>What the heart sends out grows fainter with the distance.</summary>
+    /// <summary>What the heart sends out grows paler with the distance.</summary>
     void Calls(SKCanvas c)
     {
         var rose = Glowing("FF4E86", "FFA8C8", "E02A66");
-        foreach (var (i, strength) in new[] { (1, 1f), (2, .85f), (3, .7f) })
-            c.Layer(SKBlendMode.SrcOver, () =>
-            {
-                Burn(c, rose, 6, Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
-                c.DrawColor(Tone.White.Fade(strength), SKBlendMode.DstIn);
-            });
+        foreach (var (i, pale) in new[] { (1, 0f), (2, .16f), (3, .32f) })
+            Burn(c, rose with { Base = rose.Base.Mix(Tone.White, pale), Shade = rose.Shade.Mix(Tone.White, pale) }, 6,
+                Streak(Arc(0, 112, 48 + i * 23, -44, 44), 3, 6, 7, 6, 3));
     }
 
     /// <summary>Air that the runner leaves behind, and the wave that the tips push before them.</summary>
