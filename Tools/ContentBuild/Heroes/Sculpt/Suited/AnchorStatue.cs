@@ -60,8 +60,8 @@ sealed class AnchorStatue(Suit suit, AnchorPose pose) : Statue
             var joint = Place.Along(body.Shoulder(side) + _chest.Up * (isRaised ? 1.5f : -.5f), _chest.Way(side * (isRaised ? .2f : .55f), .9f, .1f),
                 _chest.Front);
             clay.Shell(joint, StatueWear.Trimmed(_plate, _gold, 1.3f), 12.5f, 11, 11.5f, 58, 62);
-            // fringes hang from its front and its outer side
-            for (var i = -15; i <= 7 && !isRaised; i++)
+            // fringes hang from its front and its outer side, unless the anchor's ring is before them
+            for (var i = -15; i <= 7 && !isRaised && (side < 0 || pose != AnchorPose.Hurl); i++)
             {
                 var (x, z) = i < -7 ? (1.01f + (i + 7) * .2f, 1.08f) : (1.01f, i * -.145f);
                 var root = joint.At(side * MathF.Sin(x) * 12.5f * (.75f + .25f * MathF.Cos(z)), MathF.Cos(x) * MathF.Cos(z) * 11, MathF.Sin(z) * 11.5f);

@@ -170,7 +170,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             if (at.X is > .93f and < .965f) return _gilt;
             var (turn, fold) = (Turn(at.Y), Uneven(Turn(at.Y)) * pleats);
             // what lies below the edge of a pleat is dark, the more the wider it opens
-            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .55f ? _valley
+            return at.X > .56f && fold - MathF.Floor(fold) < .34f * Vectors.Step(.56f, .9f, at.X) || Pulled(at.X, turn) > .8f ? _valley
                 : isOver && IsMoon(at.X, turn) ? _spark : IsWave(at.X, turn) ? _foam
                 : Stuff.Of(isOver ? _skirt : _behind, at.X * 1.3f - .3f);
         }, Turn), (u, v) =>
@@ -195,7 +195,7 @@ sealed class CrescentStatue(Suit suit, bool hasStar = false) : Statue
             var fold = Uneven(turn) * pleats;
             // each rises slowly and drops at its edge
             var rise = MathF.Min(fold - MathF.Floor(fold), (1 - fold + MathF.Floor(fold)) * 9) - .45f;
-            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - 1.3f * Pulled(t, turn) + _hollow.High(t, turn);
+            return rise * 2.8f * Vectors.Step(.55f, .95f, t) - .7f * Pulled(t, turn) + _hollow.High(t, turn);
         }
 
         // long folds from the hip, which meet at the knee

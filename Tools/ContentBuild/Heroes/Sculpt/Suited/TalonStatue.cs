@@ -30,8 +30,9 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         body.Trunk(at =>
         {
             var side = MathF.Abs(at.Y - .25f);
+            if (at.X < .25f) return _thigh;
             if (at.X > .8f || side < .045f) return side < .004f ? _gold : _under;
-            return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : at.X < .25f ? _thigh : _cloth;
+            return side < .053f || MathF.Abs(side - .16f) < .004f ? _yellow : _cloth;
         });
         Stuff Sleeve(Vector3 at) => at.X is > .4f and < .415f or > .45f and < .465f ? _blue : at.X < .74f ? _cloth : at.X < .76f || at.X > .97f ? _gold
             : _glove;
@@ -42,7 +43,7 @@ sealed class TalonStatue(Suit suit, bool leaps = false) : Statue
         new StatueHand(clay, _glove, Place.Along(down.Wrist, fingers, new(-.1f, 1, .2f)), -1, 1.15f).Pose(13, (10, 26, 26));
 
         // the other one strikes
-        var up = body.Arm(1, body.Shoulder(1) + new Vector3(19, 6, 32), new(1, -.9f, .1f), Sleeve);
+        var up = body.Arm(1, body.Shoulder(1) + new Vector3(16.4f, 6, 32), new(1, -.9f, .1f), Sleeve);
         var hand = Place.Along(up.Wrist, new(-.12f, .72f, .68f), new(-.3f, -.6f, .7f));
         new StatueHand(clay, _glove, hand, 1, 1.25f).Fist();
         Cuff(clay, Place.Along(hand.Origin, up.Wrist - up.Elbow, hand.Front));
