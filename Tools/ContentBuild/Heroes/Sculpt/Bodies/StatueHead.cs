@@ -19,7 +19,8 @@ sealed class StatueHead(LookBook book, Studio studio, CardLook card, GloryLight 
     {
         var hero = head.Book.Hero(head.Hero);
         if (head.Costume != Suit.Number) return Figure.Head(hero, head.Book.Wear(head.Hero, head.Costume), head.Density);
-        if (head.Density < _densities[^1]) return _heads.Get(head with { Density = _densities[^1] }).Shrunk(head.Density / _densities[^1]);
+        // all of these are needed in the second size as well
+        if (head.Density == _densities[0]) return _heads.Get(head with { Density = _densities[1] }).Shrunk(_densities[0] / _densities[1]);
         return Figure.Head(head.Book, hero with { Build = hero.Build.Facing(), Mouth = Proud(hero.Mouth) }, head.Density);
     }
 
