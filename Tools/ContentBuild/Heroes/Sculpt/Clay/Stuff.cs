@@ -36,6 +36,13 @@ sealed record Stuff(SKColor Colour, Finish Finish = Finish.Cloth, float Glow = 0
 
     public bool IsDeep { get; private init; }
 
+    Stuff? _crease;
+
+    /// <summary>The line that is drawn where a fold is deepest.</summary>
+    public Stuff Crease => IsWoven ? _crease ??= this with { IsDrawn = true } : this;
+
+    public bool IsDrawn { get; private init; }
+
     public Vector3 Base { get; } = Colour.ToVector();
     public Vector3 Shade { get; } = Shades(Colour, Finish).Shade.ToVector();
     public Vector3 Light { get; } = Shades(Colour, Finish).Light.ToVector();

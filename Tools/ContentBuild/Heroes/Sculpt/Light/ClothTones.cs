@@ -25,6 +25,7 @@ sealed class ClothTones(GloryLight light)
         // the sky draws a cool band along limbs, on the side that the lamp leaves alone
         var cool = Above(.7f, skyward) * (1 - .5f * Vectors.Step(.12f, .4f, pale)) * (1 - (1 - light.Bounce) * isWhite);
         shade = Vector3.Lerp(shade, stuff.Light * .45f + Vector3.Lerp(_dusk, Vector3.One, .25f) * .5f, .4f * cool);
+        if (stuff.IsDrawn) return Vector3.Lerp(stuff.Line, shade * .4f, .35f);
         if (stuff.IsDeep) return shade;
 
         var full = Vector3.Lerp(stuff.Light, stuff.Base * 2.7f + _key * .05f + _dusk * .07f, isDark);
