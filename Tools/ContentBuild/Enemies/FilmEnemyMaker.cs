@@ -5,10 +5,10 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
 
-/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and how the first blow bends it; and lit, for the list.</summary>
+/// <summary>Paints each enemy for the film before its fight: how it waits for the hero in the dark, and lit, as the hero finds it.</summary>
 public sealed class FilmEnemyMaker : IMaker
 {
-    public const string Waiting = "Waiting", Struck = "Struck", Lit = "Lit";
+    public const string Waiting = "Waiting", Lit = "Lit";
 
     const int Width = 860, Height = 720;
     const float Ground = 640, Size = 1.08f;
@@ -21,9 +21,8 @@ public sealed class FilmEnemyMaker : IMaker
         foreach (var (enemy, attribute) in EnemySheet.Load(root))
         {
             var colour = attribute.Color();
-            yield return Film(Waiting, () => Paint(book, enemy, colour, "01_Btlmtn_001_Idol", .6f, 0, (c, player) => Lurk(c, player, colour)));
-            yield return Film(Lit, () => Paint(book, enemy, colour, "01_Btlmtn_001_Idol", .6f, 0, (c, player) => Glare(c, player, colour)));
-            yield return Film(Struck, () => Paint(book, enemy, colour, "01_Btlmtn_007_Damage_In", .16f, -130, static (c, player) => player.Draw(c)));
+            yield return Film(Waiting, () => Paint(book, enemy, colour, (c, player) => Lurk(c, player, colour)));
+            yield return Film(Lit, () => Paint(book, enemy, colour, (c, player) => Glare(c, player, colour)));
 
             Product Film(string moment, Func<byte[]> paint) =>
                 new(PelsoPathGetter.GetFilmEnemyTexturePath((int)enemy, moment), $"{enemy} {attribute}{book.MotionSource}", paint);
@@ -31,13 +30,13 @@ public sealed class FilmEnemyMaker : IMaker
     }
 
     /// <summary>Without the shadow on a ground, since it flies.</summary>
-    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, string motion, float until, float aside, Action<SKCanvas, RigPlayer> draw)
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour, Action<SKCanvas, RigPlayer> draw)
     {
         var rig = EnemyRigs.Of(book, enemy, colour);
-        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), motion + Motions.Inverted, until);
+        using var player = MotionSheet.Play(rig.Only(i => rig.Parts[i].Name != "shadow"), "01_Btlmtn_001_Idol" + Motions.Inverted, .6f);
         return Picture.Photo(Width, Height, c =>
         {
-            c.Translate(Width / 2f + aside, Ground);
+            c.Translate(Width / 2f, Ground);
             c.Scale(Size / player.Rig.Scale);
             draw(c, player);
         });
