@@ -33,7 +33,8 @@ sealed class SculptPainter(LookBook book, Studio studio, CardLook card, Statue s
     });
 
     /// <summary>The same figure on another picture. Its forms take as long to build as to paint.</summary>
-    public SculptPainter On(SKSizeI other, SKPoint at, float larger) => new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
+    public SculptPainter On(SKSizeI other, SKPoint at, float larger) =>
+        new(book, studio, card, statue, light, other, at, larger) { _forms = _forms, _hasHead = _hasHead };
 
     /// <summary>The same picture with some of its forms alone.</summary>
     public SculptPainter Of(Func<Form, bool> shows, bool hasHead) =>

@@ -55,7 +55,8 @@ sealed class TrouserMotifs(Ribbon leg, int side, Costume wear)
     }
 
     /// <summary>Of stronger cloth in the colour of the jacket.</summary>
-    void Knee(SKCanvas c) => Patch(c, wear.Patch, "-64,43.2! 0,41.4 68,42.8! 84,50 70,58! 0,61 -62,58.4! -78,50.6", "-48,45 0,43.4 52,44.6 66,50 54,56 0,58.8 -46,56.4 -60,50.6");
+    void Knee(SKCanvas c) => Patch(c, wear.Patch, "-64,43.2! 0,41.4 68,42.8! 84,50 70,58! 0,61 -62,58.4! -78,50.6",
+        "-48,45 0,43.4 52,44.6 66,50 54,56 0,58.8 -46,56.4 -60,50.6");
 
     /// <summary>It bends with the knee: its upper half faces the lamp, and what lies below or away from it does not.</summary>
     void Patch(SKCanvas c, SKColor color, string border, string seam)

@@ -159,7 +159,8 @@ sealed class StatueHand(Sculpture clay, Stuff stuff, Place place, int thumb, flo
     /// <summary>On its back shade lies between the knuckles, and narrows towards the wrist.</summary>
     Func<Vector3, Stuff> Glove()
     {
-        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow) { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
+        var dip = new Stuff(stuff.Colour.Mix(Hands.Glove(stuff.Colour).Shade, .5f), stuff.Finish, stuff.Glow)
+            { Kind = stuff.Kind, IsGlove = stuff.IsGlove }.Fold;
         return at => IsDip(at) ? dip : stuff;
 
         // not on the tips of fingers that are bent back there
