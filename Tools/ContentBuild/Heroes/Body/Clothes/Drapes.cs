@@ -92,8 +92,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             // folded once: the half beneath looks out towards the arm
             using var beneath = Curve.Closed(
                 $"{x - 38},{low + 8}! {x},{(low + high) / 2 - 2} {x + 20},{high + 2}! {x + 24},{high + 190}! {x - 44},{low + 148}!");
-            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}! {x + 42},{high + 40} {x + 40},{high + 178}!
-                {x + 4},{high + 186} {x - 32},{low + 162}! {x - 33},{low + 70}");
+            using var cloth = Curve.Closed($@"{x - 27},{low + 2}! {x + 4},{(low + high) / 2 - 6} {x + 34},{high}! {x + 43},{high + 40} {x + 37},{high + 110} {x + 44},{high + 184}!
+                {x + 26},{high + 194} {x + 10},{high + 180} {x - 8},{high + 186} {x - 22},{low + 172} {x - 38},{low + 154}! {x - 30},{low + 70}");
             c.Throw(beneath);
             c.Part(beneath, linen.Far, 3, 0);
             c.Throw(cloth);
@@ -102,9 +102,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 foreach (var (inwards, wide) in new[] { (11f, 7f), (20, 2.6f) })
                     c.Trace($"{x + 34 - inwards},{high - 8} {x + 42 - inwards},{high + 44} {x + 40 - inwards},{high + 200}", look.Accent, wide);
-                foreach (var (from, to, down) in new[] { (-14f, -20f, 104f), (4, -2, 66) })
-                    c.Stroke($"{x + from},{(low + high) / 2 - 8} {x + (from + to) / 2 - 3},{high + down * .5f} {x + to},{high + down}", 7,
-                        linen.Shade, .2f, .02f);
+                c.Hanging(cloth, linen, false, (30, $"{x - 22},{low + 180} {x - 16},{low + 90} {x - 8},{low - 8}"),
+                    (28, $"{x + 12},{high + 190} {x + 6},{high + 100} {x + 12},{high - 8}"));
                 c.Edge(cloth, linen);
             });
         }, 30), 12);
@@ -136,7 +135,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 foreach (var (color, wide) in new[] { (cloth.Shade, 27f), (gold.Base, 21) }) c.Line(back, color, wide);
             });
         }, 50);
-        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c => c.Move(0, 0, () => OverShoulder(c, 352, true), mirror: true), 40), 12);
+        trunk.Round(puppet.Part("blanketFront", 61, trunk.Hold, c => c.Move(0, 0, () => OverShoulder(c, 420, true), mirror: true), 40), 12);
         // from the other shoulder it runs on into the train
         puppet.Part("blanketOver", 61, hold, c =>
         {
@@ -156,8 +155,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var low = end - 250;
             using var front = Curve.Closed($@"{n + 3},{frame.Slope(n + 3) - 4}! {n + 16},{frame.Slope(n + 16) - 14} {s * .74f},{frame.Slope(s * .74f) - 14} {s + 8},186
-                {s + 20},240 {s + 17},{250 + low * .42f} {s + 24},{end - 42}! {s * .9f},{end - 34} {s * .72f},{end - 8} {s * .5f},{end}!
-                {s * .5f},{250 + low * .62f} {s * .36f},{250 + low * .1f} {n + 8},206");
+                {s + 18},240 {s + 12},{250 + low * .42f} {s + 14},{end - 22}! {s * .76f},{end - 14} {s * .4f},{end}!
+                {s * .42f},{250 + low * .5f} {s * .36f},{250 + low * .06f} {n + 8},206");
             c.Throw(front);
             c.Part(front, cloth, 3, 0);
             c.Inside(front, () =>
