@@ -4,11 +4,11 @@ using Pelso.ContentBuild.Heroes;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// Lets a hero of any pose stand upright before us, seen from near the ground: one foot touches the ground with its tip, and the other one is still in the air.
+/// Lets a hero of any pose stand upright, seen from the side and near the ground: one foot touches the ground with its tip, and the other one is still in the air.
 /// </summary>
 sealed class Stride(Sculpture clay, int hero)
 {
-    static readonly Place _fromBelow = Place.World.Turned(16, -22, 6);
+    static readonly Place _fromAside = Place.World.Turned(70, -10, 0);
 
     /// <summary>The foot that touches the ground with its tip, and the other one, far behind.</summary>
     static readonly Step _alighting = new(Seen(-.12f, -1, .34f), Seen(.06f, -1, .1f), Seen(-.16f, -1, .42f)),
@@ -30,5 +30,5 @@ sealed class Stride(Sculpture clay, int hero)
     Place Upright => new(default, Seen(_hips.Right.X, _hips.Up.X, _hips.Front.X), Seen(_hips.Right.Y, _hips.Up.Y, _hips.Front.Y),
         Seen(_hips.Right.Z, _hips.Up.Z, _hips.Front.Z));
 
-    static Vector3 Seen(float x, float y, float z) => _fromBelow.Way(x, y, z);
+    static Vector3 Seen(float x, float y, float z) => _fromAside.Way(x, y, z);
 }
