@@ -85,7 +85,7 @@ sealed class RocketStatue : Statue
     void Leg(Sculpture clay, StatueBody body, int side)
     {
         var (knee, ankle) = body.Leg(side, _ride.At(side * 21, -14, 2), _ride.Way(side * .6f, .2f, 1), Hose, .6f, 2.2f);
-        clay.Shoe(Place.Along(ankle, knee - ankle, new(_side * 1.1f, -.3f, .5f)), at => at.X > .78f ? _gold : _shoe, _white, 3, 1.12f);
+        clay.Shoe(Place.Along(ankle, knee - ankle, new(side * 1.1f, -.3f, .6f)), at => at.X > .78f ? _gold : _shoe, _dark, 3, 1.12f);
         clay.Sleeve(Place.Along(ankle, knee - ankle, Vector3.UnitZ), at => at.X > .9f ? _gold : _shoe, 30, u => 4.6f + 2.4f * u, 2, .1f);
     }
 
