@@ -107,25 +107,23 @@ sealed class Flourish(HeroLook look, Suit suit) : WeaponCraft(look, suit)
             c.Move(x, y, () => c.Part($"0,-28! 11,-6 0,34! -11,-6", Stone, .6f), size, turn);
     }
 
-    /// <summary>It winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
-    /// <param name="near">the halves of its turns before the shaft, which are broad; the others are thin</param>
+    /// <summary>One thin tendril winds round the shaft, ever closer to the arrow's head, which stays free.</summary>
+    /// <param name="near">the halves of its turns before the shaft; the others lie in the shade</param>
     void Wind(SKCanvas c, bool near)
     {
-        const int halves = 5;
+        const int halves = 6, steps = 12;
+        var tendril = new Ribbon([.. Enumerable.Range(0, halves * steps + 1).Select(i =>
+        {
+            var way = (float)i / steps;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI);
+            return new SKPoint(27 - cos * (54 - 7 * way), 26 + 20 * way + sin * (23 - 2 * way));
+        })], Ribbon.Widths(0, 5, 6.4f, 6.4f, 5.6f, 4.8f, 4, 3, 2, 0));
         for (var half = near ? 0 : 1; half < halves; half += 2)
         {
-            var (from, wide) = (half, near ? 10f - half : 4.6f - half * .4f);
-            var strand = Streak([.. Enumerable.Range(0, 13).Select(i =>
-            {
-                var way = from + i / 12f;
-                var (sin, cos) = MathF.SinCos(way * MathF.PI);
-                var far = 76 - 11 * way;
-                return new SKPoint(27 - cos * far, 40 + 23 * way + (near ? sin * far * .16f : 0));
-            })], near ? [0, wide, wide * 1.2f, wide, 0] : [wide, wide]);
-            c.Soft(strand, Stone.Base.Fade(.5f), 7);
-            c.Fill(strand, Stone.Base);
-            if (near) c.Crescent(strand, new(0, -wide * .5f), Suit.Glow.Mix(Tone.White, .4f));
-            strand.Dispose();
+            using var strand = tendril.Slice((float)half / halves, (half + 1f) / halves, _ => -1, _ => 1);
+            c.Soft(strand, Stone.Base.Fade(.5f), 6);
+            c.Fill(strand, near ? Stone.Base : Stone.Base.Mix(Stone.Shade, .6f));
+            if (near) c.Crescent(strand, new(0, -2.6f), Suit.Glow.Mix(Tone.White, .4f));
         }
     }
 
